@@ -1,0 +1,62 @@
+import type { ActorRecord, ItemEntry, LinkRecord, MediaRecord } from './common';
+
+export type MentionRecord = { entityType: string; entity: ActorRecord };
+
+export type PostContext = { id?: string; type?: string; entity?: Record<string, unknown> };
+
+export type PostRecord = {
+  id: string;
+  actor?: ActorRecord & Record<string, unknown>;
+  context?: PostContext;
+  eventTime?: string;
+  createdAt?: string;
+  edited?: boolean;
+  pinned?: boolean;
+  /** The copy of a pinned post that the server puts at the top of a feed. */
+  injectedPinnedPost?: boolean;
+  saved?: boolean;
+  liked?: boolean;
+  likes?: number;
+  comments?: number;
+  views?: number;
+  shares?: number;
+  tags?: string[];
+  mentions?: MentionRecord[];
+  link?: LinkRecord | null;
+  hasPermissions?: boolean;
+  sharedEntity?: Partial<ItemEntry> & { highlighted?: boolean };
+  payload?: {
+    postType?: string;
+    postSubType?: string;
+    text?: string;
+    templateData?: Record<string, unknown>;
+    mediaGallery?: MediaRecord[];
+    [field: string]: unknown;
+  };
+  [field: string]: unknown;
+};
+
+export type ActivationRecord = { id: string; activationType?: string; [field: string]: unknown };
+
+export type CommentRecord = {
+  id: string;
+  actor?: ActorRecord;
+  text?: string;
+  media?: MediaRecord | null;
+  eventTime?: string;
+  mentions?: MentionRecord[];
+  liked?: boolean;
+  likes?: number;
+  hasPermissions?: boolean;
+  /** Ids of the replies. */
+  comments?: string[];
+  [field: string]: unknown;
+};
+
+export type StoryRecord = {
+  id: string;
+  rank?: number;
+  active?: boolean;
+  media?: MediaRecord;
+  [field: string]: unknown;
+};

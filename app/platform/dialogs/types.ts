@@ -1,0 +1,15 @@
+export type AlertButton = { text: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void };
+
+export type DateRequest = { date?: Date; minDate?: Date; maxDate?: Date; spinner?: boolean };
+/** Months count from 0. */
+export type PickedDate = { year: number; month: number; day: number };
+
+export type TimeRequest = { hour: number; minute: number; is24Hour: boolean };
+export type PickedTime = { hour: number; minute: number };
+
+/** The system's own dialogs. A dismissed picker answers null. */
+export interface Dialogs {
+  alert(title: string, message?: string, buttons?: AlertButton[], options?: { cancelable?: boolean }): void;
+  pickDate(request: DateRequest): Promise<PickedDate | null>;
+  pickTime(request: TimeRequest): Promise<PickedTime | null>;
+}

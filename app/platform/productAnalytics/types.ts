@@ -1,0 +1,15 @@
+export type Properties = Record<string, unknown>;
+
+/** The product-analytics service. Calls made before `init` has finished are the caller's to hold back. */
+export interface ProductAnalytics {
+  init(settings: { token: string; standInUrl?: string }): Promise<void>;
+  track(name: string, properties?: Properties): void;
+  identify(id: string): Promise<void>;
+  alias(id: string): void;
+  registerSuperProperties(properties: Properties): void;
+  setPeople(properties: Properties): void;
+  setPeopleOnce(properties: Properties): void;
+  incrementPeople(name: string, by: number): void;
+  setPushToken(token: string): void;
+  reset(): void;
+}

@@ -1,0 +1,48 @@
+import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
+
+import { makeStore } from './makeStore';
+
+const member = { id: 'm1', token: 'secret' };
+
+const loadedStore = () => {
+  const initial = makeStore().getState();
+  const initialState = {
+    ...initial,
+    auth: { ...initial.auth, user: member },
+    general: { ...initial.general, annotations: { welcome: true }, isAppMenuOpen: true },
+    groups: { ...initial.groups, suggested: { loading: true } },
+  };
+  return { initial, store: makeStore({ initialState }) };
+};
+
+describe('the store', () => {
+  it('returns to its initial state at sign-out, slots in slices included', () => {
+    const { initial, store } = loadedStore();
+    store.dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });
+    expect(store.getState()).toEqual(initial);
+  });
+
+  it('keeps the session and the seen annotations at a reset', () => {
+    const { initial, store } = loadedStore();
+    store.dispatch({ type: 'RESET_STORE' });
+    expect(store.getState()).toEqual({
+      ...initial,
+      auth: { ...initial.auth, user: member },
+      general: { ...initial.general, annotations: { welcome: true } },
+    });
+  });
+
+  it('reports a reducer that throws and drops its action', () => {
+    const report = jest.spyOn(ErrorsLogger, 'storeError').mockImplementation();
+    const { store } = loadedStore();
+    const before = store.getState();
+    const broken = Object.defineProperty({ type: 'RESET_STORE' as const }, 'type', {
+      get() {
+        throw new Error('unreadable');
+      },
+    });
+    expect(store.dispatch(broken)).toBeInstanceOf(Error);
+    expect(store.getState()).toBe(before);
+    expect(report).toHaveBeenCalledTimes(1);
+  });
+});

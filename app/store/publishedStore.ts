@@ -1,0 +1,13 @@
+import type { AppStore } from './makeStore';
+
+let published: AppStore | undefined;
+
+/** The app root publishes its one store here, for code outside the screen tree. */
+export function publishStore(store: AppStore) {
+  published = store;
+}
+
+export function getStore(): AppStore {
+  if (!published) throw new Error('The store is read before the app root has published it.');
+  return published;
+}

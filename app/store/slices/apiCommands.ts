@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type ApiCommandsState = Record<string, unknown>;
+
+export const apiCommandsReducer = createReducer<ApiCommandsState>({}, {});

@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type DealsState = Record<string, unknown>;
+
+export const dealsReducer = createReducer<DealsState>({}, {});

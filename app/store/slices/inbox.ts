@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type InboxState = Record<string, unknown>;
+
+export const inboxReducer = createReducer<InboxState>({}, {});

@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type NotificationsState = Record<string, unknown>;
+
+export const notificationsReducer = createReducer<NotificationsState>({}, {});

@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type PagesState = Record<string, unknown>;
+
+export const pagesReducer = createReducer<PagesState>({}, {});

@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type ProfileState = Record<string, unknown>;
+
+export const profileReducer = createReducer<ProfileState>({}, {});

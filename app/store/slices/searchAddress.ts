@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type SearchAddressState = Record<string, unknown>;
+
+export const searchAddressReducer = createReducer<SearchAddressState>({}, {});

@@ -1,0 +1,5 @@
+import { createReducer } from '../createReducer';
+
+export type SuggestedItemsState = Record<string, unknown>;
+
+export const suggestedItemsReducer = createReducer<SuggestedItemsState>({}, {});

@@ -1,0 +1,6 @@
+import type { StoreAction } from '../actionTypes';
+import type { StoreState } from '../state';
+
+export function queryStateReducer(state: StoreState, _action: StoreAction): StoreState {
+  return state;
+}

@@ -1,0 +1,3 @@
+export const ErrorsLogger = {
+  storeError(_error: unknown, _action: unknown) {},
+};

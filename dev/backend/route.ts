@@ -1,0 +1,26 @@
+import type { World } from './world';
+
+export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
+
+export type BackendRequest = {
+  method: Method;
+  path: string;
+  /** Values of the path's ":names". */
+  params: Record<string, string>;
+  query: Record<string, string>;
+  headers: Record<string, string | undefined>;
+  body: unknown;
+};
+
+/** One row of the route table: what is answered as JSON with status 200, or thrown as a refusal. */
+export type Route = [method: Method, path: string, answer: (request: BackendRequest, world: World) => unknown];
+
+/** An answer with a status of its own, and the app's error code if it has one. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code?: number,
+  ) {
+    super(`refused with ${status}`);
+  }
+}

@@ -1,0 +1,122 @@
+import http from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as delay } from 'node:timers/promises';
+
+import { Refusal, type BackendRequest, type Method } from './route';
+import { routes } from './routes';
+import { createWorld } from './world';
+
+/** What a test or a developer asks the backend to do wrong: the next `times` requests to a path are slow or refused. */
+export type Trouble = {
+  method?: Method;
+  /** The beginning of the path. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  /** Closes the connection without an answer. */
+  drop?: boolean;
+  /** Milliseconds to wait first. */
+  delay?: number;
+  times?: number;
+};
+
+const corsHeaders = {
+  'access-control-allow-origin': '*',
+  'access-control-allow-headers': '*, authorization',
+  'access-control-allow-methods': '*',
+  'access-control-expose-headers': '*',
+};
+
+const table = routes.map(([method, path, answer]) => ({
+  method,
+  pattern: new RegExp(`^${path.replace(/\/$/, '').replace(/:(\w+)/g, '(?<$1>[^/]+)')}/?$`),
+  answer,
+}));
+
+async function readBody(request: http.IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  const text = Buffer.concat(chunks).toString();
+  return request.headers['content-type']?.includes('json') && text ? JSON.parse(text) : text || undefined;
+}
+
+/** Starts a backend with a world of its own. Port 0 takes any free one. */
+export async function startBackend(port = 0) {
+  const world = createWorld();
+  const received: BackendRequest[] = [];
+  const troubles: Trouble[] = [];
+
+  function takeTrouble({ method, path }: BackendRequest): Trouble | undefined {
+    const trouble = troubles.find(each => path.startsWith(each.path) && (each.method ?? method) === method);
+    if (trouble && trouble.times !== undefined) {
+      trouble.times -= 1;
+      if (trouble.times < 1) troubles.splice(troubles.indexOf(trouble), 1);
+    }
+    return trouble;
+  }
+
+  const controls: Record<string, (body: never) => unknown> = {
+    '/control/trouble': (trouble: Trouble) => void troubles.push(trouble),
+    '/control/calm': () => void (troubles.length = 0),
+    '/control/received': () => received,
+  };
+
+  const server = http.createServer(async (incoming, response) => {
+    const answer = (status: number, body: unknown) =>
+      response
+        .writeHead(status, { ...corsHeaders, 'content-type': 'application/json' })
+        .end(JSON.stringify(body ?? {}));
+
+    const url = new URL(incoming.url ?? '/', 'http://backend');
+    if (incoming.method === 'OPTIONS') return response.writeHead(204, corsHeaders).end();
+
+    try {
+      const body = await readBody(incoming);
+      const control = controls[url.pathname];
+      if (control) return answer(200, control(body as never));
+
+      const request: BackendRequest = {
+        method: incoming.method as Method,
+        path: url.pathname,
+        params: {},
+        query: Object.fromEntries(url.searchParams),
+        headers: incoming.headers as BackendRequest['headers'],
+        body,
+      };
+      received.push(request);
+
+      const trouble = takeTrouble(request);
+      if (trouble?.delay) await delay(trouble.delay);
+      if (trouble?.drop) return incoming.destroy();
+      if (trouble?.status) return answer(trouble.status, trouble.body);
+
+      const route = table.find(each => each.method === request.method && each.pattern.test(url.pathname));
+      if (!route) return answer(404, { error: { message: `no route for ${request.method} ${url.pathname}` } });
+
+      const values = url.pathname.match(route.pattern)?.groups ?? {};
+      for (const [name, value] of Object.entries(values)) request.params[name] = decodeURIComponent(value);
+      return answer(200, await route.answer(request, world));
+    } catch (error) {
+      if (error instanceof Refusal) return answer(error.status, { error: { code: error.code } });
+      console.error(error);
+      return answer(500, { error: { message: String(error) } });
+    }
+  });
+
+  await new Promise<void>(resolve => server.listen(port, resolve));
+
+  return {
+    port: (server.address() as AddressInfo).port,
+    world,
+    /** Every request since the start, oldest first. */
+    received,
+    trouble: (trouble: Trouble) => void troubles.push(trouble),
+    close: () =>
+      new Promise<void>(resolve => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
+
+export type Backend = Awaited<ReturnType<typeof startBackend>>;

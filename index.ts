@@ -1,0 +1,14 @@
+import 'expo'; // installs globalThis.expo before any module asks for it
+
+import { AppRegistry, LogBox, Platform } from 'react-native';
+
+import { App } from '@/shell/root/App';
+
+const APP_KEY = 'VardumMobile';
+
+LogBox.ignoreAllLogs();
+AppRegistry.registerComponent(APP_KEY, () => App);
+
+if (Platform.OS === 'web') {
+  AppRegistry.runApplication(APP_KEY, { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,45 @@
+// These packages publish ES modules under the "react-native" condition, so the ui project must transform them.
+const transformed = [
+  '.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|standard-navigation',
+  'react-redux|redux|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native',
+].join('|');
+
+// What plain Node can't read as it is published.
+const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools)/)'];
+
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
+
+/** @type {import('jest').Config} */
+module.exports = {
+  reporters: ['default', '<rootDir>/test/closing-line.js'],
+  projects: [
+    {
+      displayName: 'logic',
+      testEnvironment: 'node',
+      setupFiles: ['<rootDir>/test/globals.js'],
+      testMatch: ['<rootDir>/{app,dev}/**/*.test.ts'],
+      moduleNameMapper,
+      transformIgnorePatterns: transformedForNode,
+    },
+    {
+      displayName: 'ui',
+      preset: 'jest-expo/ios',
+      resolver: 'react-native-worklets/jest/resolver',
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/test/native-mocks.js'],
+      testMatch: ['<rootDir>/{app,dev}/**/*.test.tsx'],
+      moduleNameMapper,
+      transformIgnorePatterns: [
+        `/node_modules/(?!(${transformed}))`,
+        '/node_modules/react-native-reanimated/plugin/',
+        '/node_modules/@react-native/babel-preset/',
+      ],
+    },
+    {
+      displayName: 'e2e',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+      moduleNameMapper,
+      transformIgnorePatterns: transformedForNode,
+    },
+  ],
+};

@@ -1,0 +1,17 @@
+const path = require('path');
+
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Developers can put another root in the app's place (`npm run members`, `npm run gallery`); product builds never set this.
+const root = process.env.APP_ROOT;
+if (root) {
+  const resolve = config.resolver.resolveRequest;
+  config.resolver.resolveRequest = (context, name, platform) =>
+    name === '@/shell/root/App'
+      ? { type: 'sourceFile', filePath: path.join(__dirname, 'dev', root, 'App.tsx') }
+      : (resolve ?? context.resolveRequest)(context, name, platform);
+}
+
+module.exports = config;

@@ -1,0 +1,2 @@
+// Plain Node has no bundler to say so.
+globalThis.__DEV__ = false;
