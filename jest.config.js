@@ -9,6 +9,9 @@ const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools)/)']
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
 
+// Plain Node can't read pictures and fonts; a number stands for them, as in a phone's bundle.
+const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', ...moduleNameMapper };
+
 /** @type {import('jest').Config} */
 module.exports = {
   reporters: ['default', '<rootDir>/test/closing-line.js'],
@@ -18,7 +21,7 @@ module.exports = {
       testEnvironment: 'node',
       setupFiles: ['<rootDir>/test/globals.js'],
       testMatch: ['<rootDir>/{app,dev}/**/*.test.ts'],
-      moduleNameMapper,
+      moduleNameMapper: nodeModuleNameMapper,
       transformIgnorePatterns: transformedForNode,
     },
     {
@@ -38,7 +41,7 @@ module.exports = {
       displayName: 'e2e',
       testEnvironment: 'node',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-      moduleNameMapper,
+      moduleNameMapper: nodeModuleNameMapper,
       transformIgnorePatterns: transformedForNode,
     },
   ],
