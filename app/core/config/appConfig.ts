@@ -1,8 +1,10 @@
 import merge from 'lodash/merge';
 
+import { environmentTypes } from '@/core/vocabulary/interactions';
+
 import { buildEnvironment, localBackendUrl, settings, type SettingName } from './settings';
 
-export const isDevEnv = buildEnvironment === 'development';
+export const isDevEnv = buildEnvironment === environmentTypes.DEVELOPMENT;
 
 const REQUEST_TIMEOUT = 60000;
 

@@ -1,3 +1,5 @@
+import { environmentTypes } from '@/core/vocabulary/interactions';
+
 /**
  * The build settings, read from the environment when the app is bundled. Each name stands written out, because the
  * bundler replaces whole expressions.
@@ -35,14 +37,14 @@ export const settings = {
 
 export type SettingName = keyof typeof settings;
 
-/** "development" (the default), "staging" or "production". */
-export const buildEnvironment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? 'development';
+/** One of `environmentTypes`. */
+export const buildEnvironment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? environmentTypes.DEVELOPMENT;
 
 /** Where a development build finds the local backend. */
 export const localBackendUrl = process.env.EXPO_PUBLIC_LOCAL_BACKEND_URL ?? 'http://localhost:4010';
 
 /** The settings that a build for members lacks, by the names of their environment variables. */
 export function findMissingSettings(): string[] {
-  if (buildEnvironment === 'development') return [];
+  if (buildEnvironment === environmentTypes.DEVELOPMENT) return [];
   return Object.entries(settings).flatMap(([name, value]) => (value ? [] : [`EXPO_PUBLIC_${name}`]));
 }
