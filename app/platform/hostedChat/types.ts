@@ -18,4 +18,4 @@ export type CreateChatClient = (settings: {
   timeout: number;
   logger: ChatLogger;
   standInUrl?: string;
-}) => ChatClient;
+}) => Promise<ChatClient>;
