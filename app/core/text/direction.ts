@@ -1,0 +1,17 @@
+import { noHTMLtags } from './markup';
+
+const hebrewOrArabicLetter = /[\u0590-\u06FF]/;
+
+/** Decides the smaller choices of layout; a text's own direction is `isRTL`. */
+export const isHebrewOrArabic = (text?: string | null) => hebrewOrArabicLetter.test(text ?? '');
+
+/** Punctuation below "0", emoji and other signs that have no direction of their own. */
+const signs = /[^\s\u0030-\u1F6F]/g;
+const digits = /\d+/g;
+const startsRightToLeft = /^[\u0591-\u07FF]/;
+
+export const withoutSigns = (text: string) => text.replace(signs, '');
+
+/** Whether a text reads from right to left, which its first letter decides. */
+export const isRTL = (text: unknown): boolean =>
+  typeof text === 'string' && startsRightToLeft.test(noHTMLtags(withoutSigns(text)).replace(digits, '').trim());

@@ -1,0 +1,10 @@
+import { Autolinker, type AutolinkerConfig } from 'autolinker';
+
+export const MAX_CHARS_FOR_LINK_PREVIEW = 40;
+
+/** The room that a shortened link leaves for its ellipsis. */
+export const LINK_PREVIEW_ELIPSIS_LENGTH = 3;
+
+/** A replacement function among the options decides itself what a link shows. */
+export const enrichTextWithLinks = (text: string, options?: AutolinkerConfig) =>
+  Autolinker.link(text, { truncate: { length: MAX_CHARS_FOR_LINK_PREVIEW, location: 'end' }, ...options });

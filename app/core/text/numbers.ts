@@ -1,0 +1,29 @@
+import memoize from 'lodash/memoize';
+
+// Making a formatter takes far longer than using it.
+const moneyFormatter = memoize(
+  (currency: string, maximumFractionDigits: number) =>
+    new Intl.NumberFormat('en-US', { style: 'currency', currency, minimumFractionDigits: 0, maximumFractionDigits }),
+  (...settings) => settings.join(),
+);
+
+export function toCurrency(amount: unknown, currencyCode: string, maxFractionDigits = 0): string | 0 {
+  const number = typeof amount === 'string' ? Number(amount.replaceAll(',', '')) : amount;
+  if (typeof number !== 'number' || Number.isNaN(number)) return 0;
+  return moneyFormatter(currencyCode, maxFractionDigits).format(number);
+}
+
+/** The sign that stands before an amount: "$"; the code itself for a currency that the device doesn't know. */
+export function getCurrencySign(currencyCode: string) {
+  try {
+    return String(toCurrency(0, currencyCode)).slice(0, -1) || currencyCode;
+  } catch {
+    return currencyCode;
+  }
+}
+
+export const numberWithCommas = (value?: number | string | null) =>
+  value ? String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',') : '';
+
+/** "+9" on a badge that has no room for more. */
+export const getMaxValueWithPlus = (value: number, maximum: number) => (value > maximum ? `+${maximum}` : value);

@@ -1,0 +1,40 @@
+const webScheme = /^https?:/i;
+
+export function prefixWebsite(address?: string | null) {
+  if (!address) return '';
+  return webScheme.test(address) ? address : `http://${address}`;
+}
+
+/** Opened links come from anywhere: what can't be decoded stays as it is written. */
+function decodeValue(value: string) {
+  const text = value.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+export function getQueryStringParams(query?: string | null): Record<string, string> {
+  const pairs = query?.replace(/^[?#]/, '');
+  if (!pairs) return {};
+  return Object.fromEntries(
+    pairs.split('&').map(pair => {
+      const [name = '', value = ''] = pair.split('=');
+      return [name, decodeValue(value)];
+    }),
+  );
+}
+
+export const getQueriesFromUrl = (url?: string | null) => getQueryStringParams(url?.split(/[?#|]/)[1]);
+
+/** Asks the image host for another size of a picture. */
+export const increaseQuality = ({
+  thumbnail = '',
+  width,
+  height,
+}: {
+  thumbnail?: string;
+  width: number;
+  height: number;
+}) => thumbnail.replace(/w_\d+/, `w_${width}`).replace(/h_\d+/, `h_${height}`);
