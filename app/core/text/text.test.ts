@@ -83,7 +83,7 @@ describe('links and addresses', () => {
     const html = enrichTextWithLinks(`ראו ${url} 100%`);
     expect(html).toContain(`href="${url}"`);
     expect(html).toMatch(/>app\.example\/.{25}&hellip;<\/a> 100%$/);
-    expect(enrichTextWithLinks('www.app.example', { replaceFn: () => 'here' })).toBe('here');
+    expect(enrichTextWithLinks('https://app.example', { replaceFn: () => 'here' })).toBe('here');
   });
 
   test('increaseQuality asks for another size', () => {
