@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+import type { Back } from './types';
+
+export const back: Back = {
+  onPress: listener => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+    return () => subscription.remove();
+  },
+};

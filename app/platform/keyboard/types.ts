@@ -1,0 +1,7 @@
+/** The keyboard on the screen. */
+export interface Keyboard {
+  /** `height` in points; 0 where it covers nothing of the app. */
+  onShown(listener: (keyboard: { height: number }) => void): () => void;
+  onHidden(listener: () => void): () => void;
+  dismiss(): void;
+}

@@ -1,0 +1,77 @@
+import { useEventListener } from 'expo';
+import { Image } from 'expo-image';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { VideoHandle, VideoProps } from './types';
+
+const fits = { contain: 'contain', cover: 'cover', stretch: 'fill' } as const;
+
+type Props = VideoProps & { ref?: Ref<VideoHandle> };
+
+export function Video({
+  ref,
+  source,
+  paused = false,
+  muted = false,
+  repeat = false,
+  volume = 1,
+  rate = 1,
+  resizeMode = 'contain',
+  poster,
+  style,
+  testID,
+  onLoad,
+  onProgress,
+  onBuffer,
+  onEnd,
+  onError,
+}: Props) {
+  const player = useVideoPlayer(source, created => {
+    created.timeUpdateEventInterval = 0.5;
+  });
+  const [isDrawn, setIsDrawn] = useState(false);
+
+  useImperativeHandle(ref, () => ({
+    seek: seconds => {
+      player.currentTime = seconds;
+    },
+  }));
+
+  useEffect(() => {
+    Object.assign(player, { muted, volume, loop: repeat, playbackRate: rate });
+  }, [player, muted, volume, repeat, rate]);
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else player.play();
+  }, [player, paused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>
+    onLoad?.({ duration, naturalSize: availableVideoTracks[0]?.size ?? { width: 0, height: 0 } }),
+  );
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.({ currentTime }));
+  useEventListener(player, 'playToEnd', () => onEnd?.());
+  useEventListener(player, 'statusChange', ({ status, error }) => {
+    if (error) onError?.(new Error(error.message));
+    else onBuffer?.({ isBuffering: status === 'loading' });
+  });
+
+  return (
+    <View style={[styles.frame, style]} testID={testID}>
+      <VideoView
+        player={player}
+        contentFit={fits[resizeMode]}
+        nativeControls={false}
+        style={StyleSheet.absoluteFill}
+        onFirstFrameRender={() => setIsDrawn(true)}
+      />
+      {poster !== undefined && !isDrawn && <Image source={poster} contentFit="cover" style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+});
