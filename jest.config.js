@@ -5,7 +5,7 @@ const transformed = [
 ].join('|');
 
 // What plain Node can't read as it is published.
-const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools)/)'];
+const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools|@noble)/)'];
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
 
