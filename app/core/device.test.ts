@@ -31,7 +31,7 @@ test.each([
 });
 
 test('an installation describes itself to the server', () => {
-  const answers = {
+  const answers: Partial<Device> = {
     system: 'ios',
     getUniqueId: () => 'id',
     getSystemVersion: () => '19.1',

@@ -1,7 +1,7 @@
 import { gcm } from '@noble/ciphers/aes.js';
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js';
 
-import type { DeviceStore } from './types';
+import { DamagedTextError, type DeviceStore } from './types';
 
 const SECRET_NAME = 'deviceStoreSecret';
 const SECRET_BYTES = 32;
@@ -36,13 +36,26 @@ export function createEncryptedStore({ texts, secrets, randomBytes }: Settings):
     return created;
   }
 
-  async function createLock(key: string, nonce: Uint8Array) {
+  async function getSecret() {
     secret ??= findSecret();
     try {
-      return gcm(await secret, nonce, utf8ToBytes(key));
+      return await secret;
     } catch (error) {
       secret = undefined; // the secure store may answer the next time
       throw error;
+    }
+  }
+
+  const createLock = (secretBytes: Uint8Array, key: string, nonce: Uint8Array) =>
+    gcm(secretBytes, nonce, utf8ToBytes(key));
+
+  function unlock(secretBytes: Uint8Array, key: string, stored: string) {
+    try {
+      const bytes = hexToBytes(stored);
+      const lock = createLock(secretBytes, key, bytes.subarray(0, NONCE_BYTES));
+      return bytesToUtf8(lock.decrypt(bytes.subarray(NONCE_BYTES)));
+    } catch (cause) {
+      throw new DamagedTextError(`The text stored under "${key}" can't be opened`, { cause });
     }
   }
 
@@ -61,15 +74,12 @@ export function createEncryptedStore({ texts, secrets, randomBytes }: Settings):
     get: key =>
       inOrder(key, async () => {
         const stored = await texts.getItem(key);
-        if (stored === null) return null;
-        const bytes = hexToBytes(stored);
-        const lock = await createLock(key, bytes.subarray(0, NONCE_BYTES));
-        return bytesToUtf8(lock.decrypt(bytes.subarray(NONCE_BYTES)));
+        return stored === null ? null : unlock(await getSecret(), key, stored);
       }),
     set: (key, text) =>
       inOrder(key, async () => {
         const nonce = randomBytes(NONCE_BYTES);
-        const lock = await createLock(key, nonce);
+        const lock = createLock(await getSecret(), key, nonce);
         await texts.setItem(key, bytesToHex(nonce) + bytesToHex(lock.encrypt(utf8ToBytes(text))));
       }),
     remove: key => inOrder(key, async () => void (await texts.removeItem(key))),

@@ -1,0 +1,98 @@
+import type { GetFieldType } from 'lodash';
+import getAtPath from 'lodash/get';
+
+import { deviceStore } from '@/platform/deviceStore/deviceStore';
+import { DamagedTextError } from '@/platform/deviceStore/types';
+
+export type StorageFailure = { message: string; key: string; err: unknown };
+
+const failureListeners = new Set<(failure: StorageFailure) => void>();
+
+/** The logger lies above this floor, so it asks to be told. */
+export function onStorageFailure(listener: (failure: StorageFailure) => void): () => void {
+  failureListeners.add(listener);
+  return () => void failureListeners.delete(listener);
+}
+
+const reportFailure = (failure: StorageFailure) => failureListeners.forEach(listener => listener(failure));
+
+/** Owns one key of the device's store, with a value that lives there as JSON text. */
+export class StorageItem<Value extends object> {
+  private lastOperation: Promise<unknown> = Promise.resolve();
+
+  constructor(readonly key: string) {}
+
+  get(): Promise<Value | null>;
+  /** The value at a dotted path, such as "settings.language". */
+  get<Path extends string>(path: Path): Promise<GetFieldType<Value, Path> | undefined>;
+  async get(path?: string) {
+    const value = await this.inTurn(() => this.read());
+    return path === undefined ? value : getAtPath(value, path);
+  }
+
+  set(value: Value): Promise<void> {
+    return this.inTurn(() => this.write(value));
+  }
+
+  remove(): Promise<void> {
+    return this.inTurn(() => deviceStore.remove(this.key));
+  }
+
+  /** Lays the given fields over the stored ones. */
+  update(changes: Partial<Value>): Promise<void> {
+    return this.changeInBackground(value => ({ ...value, ...changes }));
+  }
+
+  /** Reads, changes and writes in one turn, so that overlapping changes all last. No answer writes nothing. */
+  change(makeNext: (value: Value | null) => Partial<Value> | null | undefined): Promise<void> {
+    return this.inTurn(async () => {
+      const next = makeNext(await this.read());
+      if (next) await this.write(next);
+    });
+  }
+
+  /** As `change`, for callers who don't depend on the write: it is still under way, and its failure is only reported. */
+  protected changeInBackground(makeNext: (value: Value | null) => Partial<Value> | null | undefined): Promise<void> {
+    return this.inTurn(async () => {
+      const next = makeNext(await this.read());
+      if (!next) return;
+      this.write(next).catch(err =>
+        reportFailure({ message: 'The device store failed to set an item', key: this.key, err }),
+      );
+    });
+  }
+
+  /** For the logger: its own reading must not cause further reports. */
+  async peek(): Promise<Value | null> {
+    try {
+      return this.parse(await deviceStore.get(this.key));
+    } catch {
+      return null;
+    }
+  }
+
+  protected parse(text: string | null): Value | null {
+    return text === null ? null : JSON.parse(text);
+  }
+
+  private async read(): Promise<Value | null> {
+    try {
+      return this.parse(await deviceStore.get(this.key));
+    } catch (err) {
+      reportFailure({ message: 'The device store failed to get an item', key: this.key, err });
+      // A damaged value stays so: taken for absent, the next write mends it. A store that fails may answer later.
+      if (err instanceof SyntaxError || err instanceof DamagedTextError) return null;
+      throw err;
+    }
+  }
+
+  private async write(value: Partial<Value>): Promise<void> {
+    await deviceStore.set(this.key, JSON.stringify(value));
+  }
+
+  private inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
+    const result = this.lastOperation.then(operation, operation);
+    this.lastOperation = result;
+    return result;
+  }
+}

@@ -1,0 +1,38 @@
+import type { ActorRecord } from '@/core/records/common';
+
+import { HiddenPinnedItems, HiddenPosts } from './hiddenItems';
+import { MediasItem } from './MediasItem';
+import { MiscItem } from './MiscItem';
+import { StorageItem } from './StorageItem';
+import { UserItem } from './UserItem';
+
+/** All that the app keeps on the device, outside the store. */
+
+export const user = new UserItem('user');
+
+/** The latest search terms by member id. */
+export const search = new StorageItem<Record<string, string[]>>('search');
+
+export const appSettings = new StorageItem<Record<string, unknown>>('appSettings');
+
+/** Feature flags that the member has switched on this device, by name. */
+export const flags = new StorageItem<Record<string, boolean>>('flags');
+
+export const hiddenPinnedItems = new HiddenPinnedItems('hiddenPinnedItems');
+
+export const misc = new MiscItem('misc');
+
+export const medias = new MediasItem('medias');
+
+/** Drafts by chat channel. */
+export const chat = new StorageItem<Record<string, string>>('chat');
+
+export const hiddenPosts = new HiddenPosts('hiddenPosts');
+
+/** The member or page that comments were last written as. */
+export const commentAs = new StorageItem<ActorRecord & Record<string, unknown>>('postAs');
+
+export const richTextEditorCacheFlag = new StorageItem<Record<string, unknown>>('richTextEditorCacheFlag');
+
+/** The last visit of each group, by member and group. */
+export const groups = new StorageItem<{ byUserId?: Record<string, Record<string, string>> }>('groups');
