@@ -39,7 +39,10 @@ const messages = new I18n(
 );
 messages.translations = catalogByLanguage;
 messages.interpolate = (_messages, text, values) => fillPlaceholders(text, values);
-messages.locales.register('default', (_messages, locale) => [isLocaleKey(locale) ? languageOfLocale[locale] : 'en', 'en']);
+messages.locales.register('default', (_messages, locale) => [
+  isLocaleKey(locale) ? languageOfLocale[locale] : 'en',
+  'en',
+]);
 messages.missingTranslation.register('humanise', (_messages, path) => humanise(String(path)));
 messages.missingBehavior = 'humanise';
 // Only Arabic texts have more forms than "one" and "other".

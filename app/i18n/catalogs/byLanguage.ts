@@ -1,7 +1,6 @@
 import once from 'lodash/once';
 
 import { type Language } from '../locales';
-
 import { en } from './en';
 import { sharedEn } from './shared/en';
 import { type LocaleCatalog } from './types';

@@ -1,1 +1,185 @@
-export const communicationCenter = {};
+/** The notification texts that begin with a blank follow the names of the people who acted. */
+export const communicationCenter = {
+  notifications: {
+    turn_on_notifications_cta: {
+      header: "Don't stay behind",
+      text: 'Never miss an important update from your \nfriends and community.',
+      button: 'Turn on Notifications',
+    },
+    aggregated_comments: {
+      default: ' commented on your post.',
+      post: ' commented on your post.',
+      followed: ' commented on a post you follow.',
+      mentioned: ' mentioned you in a comment.',
+      listitem: ' commented on an item in your list.',
+      comment: ' replied to your {{entityType}}.',
+      tipRequest: ' answered on your question.',
+      guide: ' commented on your guide.',
+      deal: ' commented on your deal.',
+      realEstate: '\u200e commented on your real estate post',
+      job: ' commented on your job post',
+    },
+    aggregated_posts: {
+      default: ' mentioned you in a post.',
+      mentioned: ' mentioned you in a post.',
+      tipRequest: ' asked a question, can you help?',
+      groupAnnounce: ' posted a group announcement.',
+      saved: ' saved your post.',
+      inactive: { one: ' is currently inactive.', other: ' {{postType}} listings are currently inactive.' },
+      by_friends_tipRequest: {
+        one: '<b>{{name}}</b> asked a question, can you help?',
+        other: '<b>{{name}} + {{actorsCount}}</b> more asked a question, can you help?',
+      },
+      in_tag_tipRequest: {
+        one: 'A new question was posted in your expertise, can you help?',
+        other: '{{activitiesCount}} new questions were posted in your expertise, can you help?',
+      },
+      unanswered_tipRequest: {
+        one: 'There is an unanswered question posted on vardum, can you help?',
+        other: 'There are {{activitiesCount}} unanswered questions posted on vardum, can you help?',
+      },
+      like: 'Like',
+      liked: 'Liked',
+      entityShare: ' shared your post.',
+      recommendation: ' wrote a review on <b>{{entityName}}</b>.',
+      thanks: 'Thanks',
+      thanked: 'Thanked',
+      saved_deal: ' saved your deal.',
+      deal: {
+        saved: ' saved your deal.',
+        view: 'View Deal',
+        extend: 'Extend Deal',
+      },
+      your_expiring_deal:
+        '<b>Your deal is about to expire ⌛\ufe0f</b> \nExtend it now to allow more people to see it!',
+      expiring_deal: "Remember that Deal you saved?\n<b>It's about to expire ⌛\ufe0f redeem it now!</b>",
+      reached_views: '<b>Wow!</b>\nmore than 500 people saw your deal 🙌🏽✨',
+    },
+    aggregated_likes: {
+      default: ' thanked you for your post.',
+      post: ' thanked you for your post.',
+      comment: ' liked your comment on a post.',
+      welcomed: ' welcomed you to vardum',
+    },
+    aggregated_friendships: {
+      default: ' sent you a friend request.',
+      request: ' sent you a friend request.',
+      approved: ' approved your friend request.',
+      actions: { view: 'View Profile', message: 'Message' },
+    },
+    aggregated_groups: {
+      default: ' added you to the group, <b>{{entityName}}</b>.',
+      request: ' requested to join the group, <b>{{entityName}}</b>.',
+      invited: ' invited you to join the group, <b>{{entityName}}</b>.',
+      joinedByOther: ' added you to the group, <b>{{entityName}}</b>.',
+      joinedBySelf: ' joined your group, <b>{{entityName}}</b>.',
+      postInGroup: ' posted in your group, <b>{{entityName}}</b>.',
+      approved: ' approved your request to join the group, <b>{{entityName}}</b>.',
+      isAdmin: ' added you as an admin to the group, <b>{{entityName}}</b>.',
+      frndPost: ' posted in the group, <b>{{entityName}}</b>. ',
+      members: { one: '{{count}} Member', other: '{{count}} Members' },
+      actions: {
+        approve: 'Approve',
+        approved: 'Approved',
+        join: 'Join',
+        joined: 'Joined',
+        view: 'View Group',
+      },
+    },
+    aggregated_events: {
+      invited: ' invited you to the event, <b>{{entityName}}</b>.',
+      upcomingTMR: 'Remember that event you wanted to go to? <b>{{entityName}}</b> is coming up tomorrow!',
+      upcomingEventOneHourBefore: '<b>{{entityName}}</b> is coming up in one hour.',
+      changed: 'There is a change in the event <b>{{entityName}}</b>.',
+      canceled: 'The event <b>{{entityName}}</b> was cancelled.',
+    },
+    aggregated_pages: {
+      default: ' started following your page <b>{{entityName}}</b> ',
+      follow: ' started following your page <b>{{entityName}}</b>.',
+      invited: ' invited you to follow the page <b>{{entityName}}</b>.',
+      followers: { one: '{{count}} Follower', other: '{{count}} Followers' },
+      actions: { follow: 'Follow', following: 'Following' },
+      recommendation: ' wrote a review on <b>{{entityName}}</b>.',
+      rating: ' rated <b>{{entityName}}</b>',
+    },
+    aggregated_lists: {
+      itemAdded: {
+        one: ' added 1 item to your list, <b>{{entityName}}</b>. ',
+        other: ' added {{activitiesCount}} items to your list, <b>{{entityName}}</b>.',
+      },
+      saved: ' saved your list, <b>{{entityName}}</b>.',
+    },
+    aggregated_listitems: {
+      saved: ' saved your list item, <b>{{entityName}}</b>.',
+      itemVoted: ' voted for your item, <b>{{entityName}}</b>.',
+    },
+    aggregated_neighborhoods: {
+      neighbourhood: {
+        default: 'default',
+        joined:
+          '<b>{{prefix}}</b> people from your neighborhood <b>{{entityName}}</b> had joined vardum in the past week',
+      },
+      city: {
+        default: 'default',
+        joined: '<b>{{prefix}}</b> people from your city <b>{{entityName}}</b> had joined vardum in the past week',
+      },
+    },
+    notifications_permission_reason: 'Receive Notifications',
+    actors: {
+      0: '<b>{{name}}</b>',
+      1: '<b>{{name}}</b> and <b>1 other</b>',
+      default: '<b>{{name}}</b> and <b>{{count}} others</b>',
+    },
+    activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b> and <b>{{count}} more</b>' },
+    header: 'Recent Activity',
+    empty_state: {
+      title: 'Nothing to see here, yet...',
+      body: 'This is where all your community updates will appear',
+    },
+    aggregated_users: {
+      fbFriendJoined: ' your Facebook friend just joined Vardum.',
+      completeProfile: {
+        header: '<b>Welcome {{firstName}}!</b>\nIntroduce yourself to the community!',
+        button: 'Complete Your Profile',
+      },
+    },
+    aggregated_userPresets: {
+      title: 'Your Job Alert!',
+      text: '{{count}} new {{type}} for {{categories}} in {{location}}',
+      actions: { view: 'View new {{type}}' },
+    },
+  },
+  conversations: {
+    empty_state: {
+      header: 'No messages',
+      text: 'Your inbox is still empty! Start chatting with your community',
+      button: 'Send a message',
+    },
+    my_message: 'You: ',
+    image_message: 'Image',
+    input_placeholder: 'Search People',
+    empty_states: {
+      inbox: {
+        header: 'No messages',
+        text: 'Your inbox is still empty! Start chatting with your community',
+        button: 'Send a message',
+      },
+      requests: { header: "You don't have any conversation requests" },
+      blocked: { header: "You don't have any blocked conversations" },
+      pages: {
+        header: 'Your Pages Inbox is Empty',
+        text: 'Messages that people send to your pages will appear here',
+      },
+    },
+    single_tab_header: { blocked: 'Blocked Messages' },
+    hide: {
+      button: 'Delete',
+      confirm_title: 'This chat will be deleted for you.',
+      confirm_button: 'Delete',
+    },
+    default_user_name: 'vardum User',
+    headers: { private: 'Private', pages: 'Pages' },
+  },
+  title: 'Chat',
+  sub_tabs: { sub_tab_1: 'Notifications', sub_tab_2: 'Messages' },
+};

@@ -1,1 +1,210 @@
-export const groups = {};
+export const groups = {
+  member_data: {
+    joined: 'Joined at {{joinedAtDate}}',
+    pending: 'Pending since {{joinedAtDate}}',
+  },
+  edit: {
+    manage_group_members: {
+      group_announcement_button: 'Group Announcement',
+      member_removed: 'Member removed.',
+      member_declined: 'Member request declined.',
+      member_joined: '{{name}} joined your group.',
+      requests: {
+        empty_state: {
+          header: 'No pending requests.',
+          text: 'Any new requests will appear here.',
+        },
+      },
+    },
+    screen_header: 'Edit Group',
+    basic_details: {
+      header: 'Basic Details',
+      name_input_label: 'Group Name (Up to 50 characters)',
+      description_input_label: 'Group Description',
+      rules_input_label: 'Group Rules',
+    },
+    group_type: {
+      header: 'Group Type',
+      public_group_checkbox: 'Public Group',
+      public_group_checkbox_label: 'Everyone can see this group, its members, and content. Anyone can join.',
+      private_group_checkbox: 'Closed Group',
+      private_group_checkbox_label:
+        'Only members can view this content. Everyone can invite new members, however, only the group admin can approve new members.',
+    },
+    save_button: 'Save',
+    action_sheets: {
+      remove: {
+        header: 'Are you sure you want to remove {{role}}?',
+        action: 'Yes, remove {{role}}',
+        member: 'member',
+        admin: 'admin',
+      },
+      view_profile: 'View User Profile',
+      remove_admin: 'Remove Admin',
+      make_admin: 'Make Admin',
+      remove_member: 'Remove Member',
+    },
+    hide_members_list: {
+      label: 'Show Group Members',
+      text: "Members can be seen by people who haven't joined the group yet.",
+    },
+    header_items: {
+      header: 'Group Boards',
+      sub_header: 'Check the boards you’d like to show (max 6).',
+      selection_limit_modal: {
+        header: 'Limit Reached',
+        body: 'You can choose up to 6 boards.',
+        ok_button: 'OK',
+      },
+    },
+    group_posts: {
+      header: 'Group Posts',
+      sub_header: 'Select what type of posts members can publish.',
+      selection_limit_modal: {
+        header: 'Limit Reached',
+        body: 'You must select at least one post type.',
+        ok_button: 'OK',
+      },
+    },
+  },
+  sub_tabs: { sub_tab_1: 'Suggested Groups', sub_tab_2: 'My Groups' },
+  group_list_item: {
+    joined_button: 'Joined',
+    pending_button: 'Pending',
+    join_button: 'Join',
+    member_count: { one: '1 Member', other: '{{count}} Members' },
+    mutual_friends_count: { one: '1 friend is a member.', other: '{{count}} friends are members' },
+  },
+  create: {
+    screen_header: 'New Group',
+    group_name_input_placeholder: 'Group Name',
+    continue_button: 'Continue',
+    image_placeholder: 'Add a cover image',
+    update_image_button: 'Update',
+    closed_group: 'Closed Group',
+    type_selector: 'Visible only to group members',
+    description: 'Description',
+    description_placeholder: "What's this group about?",
+  },
+  view: {
+    created_modal: {
+      header: "Well done!\nYou've created a group!",
+      text: 'Now is the perfect time to post and say hello to everyone!',
+      button: "Let's Go",
+    },
+    members_info: { manage_members: 'Manage Members' },
+    manager_info: { title: 'Admin' },
+    activity_empty_states: {
+      member: {
+        header: 'It’s awfully quiet here.',
+        text: 'Be the first to share something with this group.',
+      },
+      private_group: {
+        header: 'Sorry, this is a closed group.',
+        text: 'Only members can post and see activity in this group.',
+      },
+      public_group: {
+        header: 'It’s awfully quiet here.',
+        text: 'Join and be the first to share something with this group.',
+      },
+    },
+    action_buttons: {
+      post: 'Post',
+      edit: 'Edit',
+      pending_approval: 'Pending Approval',
+      join: 'Join Group',
+      rules: 'Rules',
+      accept_invite: 'Accept Invitation',
+    },
+    action_sheets: {
+      edit_group: 'Edit Group',
+      share_group: 'Share Group',
+      delete_group: 'Delete Group',
+      leave_group: 'Leave Group',
+      report_group: 'Report Group',
+      report: {
+        header: 'Why are you reporting this group?',
+        inappropriate: 'Inappropriate or Offensive',
+        scam: 'A Scam or Fake',
+        duplicate: 'Duplicated Group',
+        not_relevant: 'Not Relevant/Closed',
+        bad_content: 'Bad Content',
+      },
+      add_members: 'Add Members',
+    },
+    delete_modal: {
+      header: 'Are you sure?',
+      body: 'This will delete all the groups content for good. There’s no way back.',
+    },
+    description_placeholder: '+  Describe what your group is all about.',
+    add_members_button: '+ Add',
+    awaiting_approvals: 'Awaiting Approvals',
+    highlights: {
+      header: 'Group Highlights',
+      explanation: 'Click on the 3-dotted icon and select <b>Highlight</b>.',
+      entities: {
+        page: 'Page',
+        group: 'Group',
+        event: 'Event',
+        list: 'List',
+        post: {
+          guide: 'Guide',
+          promotion: 'Promotion',
+          tipRequest: 'Question',
+          recommendation: 'Recommendation',
+          statusUpdate: 'Post',
+          job: 'Job',
+          realEstate: 'Real Estate',
+          giveAndTake: 'Buy/Sell',
+          groupAnnouncement: 'Announcement',
+        },
+      },
+      dehighlight_modal: {
+        header: 'Remove post from highlights?',
+        body: 'Item will still be shown on group feed.',
+      },
+    },
+    private_group_label: { one: 'Closed Group · 1 member', other: 'Closed Group · {{count}} members' },
+    public_group_label: { one: 'Public Group · 1 member', other: 'Public Group · {{count}} members' },
+    topic_label: { one: '1 follower', other: '{{count}} followers' },
+    publish_in_topic: 'Publish in {{name}}...',
+    unfollow_modal: {
+      confirmText: 'Yes',
+      cancelText: 'No',
+      headerText: 'Do you want to unfollow this group?',
+    },
+    follow_button: 'Follow',
+    unfollow_button: 'Following',
+    notification: 'From Notifications',
+    activity: 'New Activity',
+  },
+  invite_members: {
+    screen_header: 'Add Members',
+    edit_mode_button: 'Invite',
+    create_mode_button: 'Create',
+  },
+  group_category: {
+    screen_header: 'Group Category',
+    header: 'What is your group about?',
+    edit_button: 'Save',
+    continue_button: 'Continue',
+  },
+  group_members: {
+    screen_header: 'Group Members',
+    sub_tabs: { sub_tab_1: 'Everyone', sub_tab_2: 'Awaiting approval' },
+  },
+  my_groups: {
+    empty_state: {
+      header: "You haven't joined any groups yet.",
+      text: 'Find a group that you like and join the conversation.',
+    },
+  },
+  rules: {
+    header: 'Group Rules',
+    accept_button: 'Accept',
+    cancel_button: 'Cancel',
+  },
+  highlights_explanation_guide: 'You can <b>Highlight Post</b> from the 3 dots menu. <green>Got It</green>!',
+  create_button: 'Create Group',
+  feeds_for_admins: { default: 'Group Feed', v1: 'Group Feed v1' },
+};

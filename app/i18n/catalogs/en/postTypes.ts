@@ -1,1 +1,56 @@
-export const postTypes = {};
+export const postTypes = {
+  job: {
+    offering: 'Offering Job',
+    seeking: 'Seeking Job',
+  },
+  realEstate: {
+    generic_header: 'Real Estate',
+    offering: {
+      rent: 'For Rent',
+      'buy/sell': 'For Sale',
+      sublet: 'Sublet',
+      roommates: 'Roommates',
+      commercial: 'Commercial Real Estate',
+    },
+    seeking: {
+      rent: 'Looking For Rent',
+      'buy/sell': 'Looking To Buy/Sell',
+      sublet: 'Seeking Sublet',
+      roommates: 'Seeking Roommates',
+      commercial: 'Seeking Commercial Real Estate',
+    },
+  },
+  giveAndTake: {
+    generic_header: 'Buy/Sell',
+    offering: {
+      free: 'For Free',
+      'for sale': 'For Sale',
+    },
+    seeking: 'Looking To Buy',
+  },
+  tipRequest: 'Question',
+  package: 'Sending a Package',
+  promotion: 'Promotion',
+  recommendation: 'Recommendation',
+  guide: 'Guide',
+  homeNostalgic: 'I miss home.',
+  meeting: "Let's Meet",
+  groupAnnouncement: 'Group Announcement',
+  titles: {
+    statusUpdate: 'Status Update',
+    tipRequest: 'Questions',
+    recommendation: 'Recommendations',
+    meeting: 'Lets Meet!',
+    homeNostalgic: "I'm homesick",
+    package: 'Sending a Package',
+    guide: 'Guides',
+    entityShare: 'Shared Post',
+    promotion: 'Sales',
+    job: 'Job Offer',
+    realEstate: 'Real Estate',
+    giveAndTake: 'Buy/Sell',
+    groupAnnouncement: 'Group Announcement',
+    activation: 'Community Question',
+    deal: 'Deal',
+  },
+};
