@@ -1,1 +1,1 @@
-export const actionSheets = {};
+export const actionSheets = { cancel: 'Cancel' };

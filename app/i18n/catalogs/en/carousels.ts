@@ -1,1 +1,21 @@
-export const carousels = {};
+export const carousels = {
+  post_type_names: {
+    statusUpdate: 'Status Update',
+    tipRequest: 'Question',
+    recommendation: 'Recommendation',
+    meeting: 'Meeting',
+    guide: 'Guide',
+    homeNostalgic: 'Home Nostalgic',
+    package: 'Package',
+    promotion: 'Promotion',
+    job: 'Job',
+    realEstate: 'Real Estate',
+    giveAndTake: 'Buy/Sell',
+    groupAnnouncement: 'Announcement',
+    page: 'Page',
+    entityShare: 'Shared Entity',
+    activation: 'Activation',
+    deal: 'Deal',
+  },
+  entity_type_names: { list: 'List', group: 'Group', page: 'Page', event: 'Event' },
+};

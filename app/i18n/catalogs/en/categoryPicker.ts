@@ -1,1 +1,1 @@
-export const categoryPicker = {};
+export const categoryPicker = { placeholder: 'Select Categories' };

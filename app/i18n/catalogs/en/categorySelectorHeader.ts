@@ -1,1 +1,1 @@
-export const categorySelectorHeader = {};
+export const categorySelectorHeader = 'Select Categories';

@@ -1,1 +1,7 @@
-export const entityLists = {};
+export const entityLists = {
+  thankers: 'Thankers',
+  likers: 'Likers',
+  savers: 'Savers',
+  welcomes: 'Welcomes',
+  voters: 'Voters',
+};

@@ -1,1 +1,1 @@
-export const entityRecommendedBy = {};
+export const entityRecommendedBy = { recommended_by: 'Recommended By', from_list: 'From the list' };

@@ -1,1 +1,1 @@
-export const friendRequests = {};
+export const friendRequests = { title: 'Friend Requests' };

@@ -1,1 +1,1 @@
-export const guidePostEditor = {};
+export const guidePostEditor = { titlePlaceholder: 'Add a Clear Title', textPlaceholder: 'Write something.' };

@@ -1,1 +1,31 @@
-export const home = {};
+export const home = {
+  post_button: 'Post',
+  boards: { job: 'Jobs', events: 'Events', realEstate: 'Apartments', giveAndTake: 'Buy & Sell' },
+  post_button_text: "What's new in the city?",
+  user_greeting: 'Hey {{name}}',
+  morning: 'Good morning!',
+  afternoon: 'Good afternoon!',
+  evening: 'Good evening!',
+  search_placeholder: 'Search',
+  scheduled_empty_state: { header: 'No scheduled posts yet.' },
+  shortcuts_expandable: { view_less: 'View Less', view_all: 'View All' },
+  groups_carousel: { view_all: 'View All', all_groups: 'All Groups' },
+  feeds_for_admins: {
+    myFeed: 'My Feed',
+    myFeed_v2: 'My Feed v2',
+    community: 'Community',
+    nationality: 'Nationality',
+    scheduled: 'Scheduled',
+    myFeed_v3: 'My Feed v3',
+  },
+  action_sheet: {
+    country: 'Country',
+    community: 'Community',
+    selected_country: 'Country ({{country}})',
+    selected_community: 'Community ({{community}})',
+    impersonate: 'Impersonate',
+    selected_nationality: 'Impersonate ({{nationality}})',
+    reset: 'Reset all',
+  },
+  groupsHeader: 'Groups',
+};

@@ -1,1 +1,6 @@
-export const imageUpload = {};
+export const imageUpload = {
+  header: 'Uploading...',
+  cancel_button: 'Cancel',
+  save_button: 'Save',
+  uploading: 'Uploading',
+};

@@ -1,1 +1,1 @@
-export const map = {};
+export const map = { external_map_button: 'Open in Maps' };

@@ -1,1 +1,26 @@
-export const neighborhoodView = {};
+export const neighborhoodView = {
+  neighbourhood: {
+    users_title: 'vardum in the Hood',
+    users_total: 'View All ({{count}})',
+    my_hood_subtitle: "Discover what's new in your hood",
+    hood_subtitle: "Discover what's good in the hood",
+    view_all_card: 'View All vardum',
+    tabs: { explore: 'Explore', saved: 'Saved Items' },
+    in_hood: 'In your hood',
+    number_in_other_hood: '{{count}} In {{hoodName}}',
+    number_in_hood: '{{count}} in your hood',
+  },
+  city: {
+    users_title: 'vardum in the City',
+    users_total: 'View All ({{count}})',
+    my_hood_subtitle: "Discover what's new in your city",
+    hood_subtitle: "Discover what's good in the city",
+    view_all_card: 'View All vardum',
+    tabs: { explore: 'Explore', saved: 'Saved Items' },
+    in_hood: 'In your city',
+    number_in_other_hood: '{{count}} In {{hoodName}}',
+    number_in_hood: '{{count}} in your city',
+  },
+  feed_error_state: { title: 'Something went wrong.', text: 'Select a different category or refresh your feed.' },
+  post_button_text: "What's new around?",
+};

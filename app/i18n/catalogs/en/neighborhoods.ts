@@ -1,1 +1,3 @@
-export const neighborhoods = {};
+export const neighborhoods = {
+  empty_state: { header: "It's quiet around here.", text: 'Share vardum with your neighborhood friends.' },
+};

@@ -1,1 +1,1 @@
-export const postPage = {};
+export const postPage = { input_placeholder: 'Add a comment...', button: 'Send' };

@@ -1,1 +1,1 @@
-export const publisherPicker = {};
+export const publisherPicker = { title: 'Post As' };

@@ -1,1 +1,1 @@
-export const saversAndFollowers = {};
+export const saversAndFollowers = { title: 'Savers & Followers', tabs: { savers: 'Saved', followers: 'Followers' } };

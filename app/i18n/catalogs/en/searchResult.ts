@@ -1,1 +1,1 @@
-export const searchResult = {};
+export const searchResult = { empty_state: "We couldn't find anything for {{query}}." };

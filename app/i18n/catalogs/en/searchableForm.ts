@@ -1,1 +1,16 @@
-export const searchableForm = {};
+export const searchableForm = {
+  placeholders: { title: 'Title', url: 'URL', description: 'Description' },
+  preview: { header: 'Preview', title: 'Title', actor_prefix: 'By', description: 'Description' },
+  add_button: 'Add',
+  post_button: 'Post',
+  edit_button: 'Edit',
+  add: 'Add',
+  suggestions_header: 'You can use our suggestions',
+  suggestions_empty_title: 'No Suggestions',
+  suggestions_empty_text: 'You can use your own title or try typing something else.',
+  edit: 'Edit',
+  use: 'Use',
+  remove: 'Remove',
+  no_address: 'No Address',
+  create: 'Create',
+};

@@ -1,1 +1,10 @@
-export const stories = {};
+export const stories = {
+  action_sheets: {
+    delete: 'Delete',
+    delete_title: 'Are you sure you want to delete this story?',
+    delete_confirm: 'Yes',
+    edit: 'Edit',
+    deactivate: 'Deactivate',
+    add: 'Add to story',
+  },
+};

@@ -1,1 +1,8 @@
-export const tabNames = {};
+export const tabNames = {
+  home: 'Home',
+  people: 'People',
+  groups: 'Groups',
+  activity: 'Activity',
+  solutions: 'Services',
+  deals: 'Deals',
+};

@@ -1,1 +1,16 @@
-export const themeView = {};
+export const themeView = {
+  myTheme: { top_section_sub_header: 'Saved Items', bottom_section_sub_header: 'Discover More' },
+  othersTheme: { bottom_section_sub_header: 'Saved Items' },
+  all_items: { bottom_section_sub_header: 'All Items' },
+  options: {
+    default: 'Content',
+    group: 'Groups',
+    event: 'Events',
+    all: 'Featured',
+    list: 'Lists',
+    page: 'Recommendations',
+    realEstate: 'Real Estate',
+    giveAndTake: 'Buy & Sell',
+    feed: 'Feed',
+  },
+};

@@ -1,1 +1,15 @@
-export const themes = {};
+export const themes = {
+  family: 'Family & Kids',
+  health: 'Health',
+  legal: 'Legal',
+  travel: 'Travel',
+  lifestyle: 'Lifestyle',
+  essentials: 'Essential',
+  eatDrink: 'Eat & Drink',
+  other: 'Other',
+  suggested: 'Suggested',
+  all: 'All',
+  myhood: { neighbourhood: 'My Hood', city: 'My City' },
+  finance: 'Finance',
+  tipRequest: { all: 'All Questions' },
+};
