@@ -5,6 +5,11 @@ import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 import { findMissingSettings } from './app/core/config/settings';
 
+// Built into the phones' apps, so that no screen waits for its glyphs.
+const iconFonts = ['vardum', 'FontAwesome5Pro-Light', 'FontAwesome5Pro-Solid', 'FontAwesome5Brands-Regular'].map(
+  family => `./app/assets/fonts/${family}.ttf`,
+);
+
 const APP_KEY = 'VardumMobile'; // the key that index.ts registers
 
 const missing = findMissingSettings();
@@ -52,7 +57,7 @@ const config: ExpoConfig = {
     'expo-apple-authentication',
     'expo-asset',
     'expo-audio',
-    'expo-font',
+    ['expo-font', { fonts: iconFonts }],
     'expo-image',
     'expo-image-picker',
     'expo-localization',

@@ -1,0 +1,8 @@
+import { addFonts } from '@/platform/fonts/fonts';
+
+import { fontFiles } from './fontFiles';
+
+export { AwesomeIcon, type AwesomeIconWeight } from './AwesomeIcon';
+export { VardumIcon } from './VardumIcon';
+
+addFonts(fontFiles);
