@@ -1,13 +1,11 @@
 import { apiCommands } from './requests/apiCommands';
 import { apiQueries } from './requests/apiQueries';
 import { servicesQueries } from './requests/servicesQueries';
+import type { StoreDependencies } from './thunk';
 
-/** What every asynchronous action receives besides dispatch and getState. */
-export const createDependencies = () => ({
+export const createDependencies = (): StoreDependencies => ({
   now: () => Date.now(),
   apiCommands,
   apiQueries,
   servicesQueries,
 });
-
-export type StoreDependencies = ReturnType<typeof createDependencies>;

@@ -1,4 +1,10 @@
-import type { AppStore } from './makeStore';
+import type { Store } from 'redux';
+
+import type { StoreAction } from './actionTypes';
+import type { StoreState } from './state';
+import type { AppDispatch } from './thunk';
+
+export type AppStore = Store<StoreState, StoreAction> & { dispatch: AppDispatch };
 
 let published: AppStore | undefined;
 

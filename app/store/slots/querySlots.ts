@@ -1,6 +1,37 @@
-import type { StoreAction } from '../actionTypes';
-import type { StoreState } from '../state';
+import { get } from '@/core/collections';
 
-export function queryStateReducer(state: StoreState, _action: StoreAction): StoreState {
-  return state;
-}
+import type { StoreState } from '../state';
+import { createSlotReducer } from './createSlotReducer';
+import type { QuerySlot } from './types';
+
+type Request = { query: unknown; options: { resetData?: boolean } };
+
+const start = (_slot: unknown, { query, options }: Request) => ({
+  query,
+  loading: true,
+  loaded: false,
+  ...(options.resetData && { data: null }),
+});
+
+const succeed = (_slot: unknown, { data, totalCount }: Pick<QuerySlot, 'data' | 'totalCount'>) => ({
+  loading: false,
+  loaded: true,
+  data,
+  totalCount,
+});
+
+const fail = (_slot: unknown, { err }: Pick<QuerySlot, 'err'>) => ({ loading: false, loaded: false, err });
+
+/** Keeps the result of each query that named a path. */
+export const queryStateReducer = createSlotReducer<QuerySlot>({
+  API_QUERY_REQUEST: start,
+  API_QUERY_SUCCESS: succeed,
+  API_QUERY_FAILURE: fail,
+  SERVICES_QUERY_REQUEST: start,
+  SERVICES_QUERY_SUCCESS: succeed,
+  SERVICES_QUERY_FAILURE: fail,
+});
+
+/** Whether the slot at a path still waits for this query: not after a newer one, nor after the store was emptied. */
+export const isAwaited = (state: StoreState, reducerStatePath: string, query: unknown) =>
+  get(state, reducerStatePath)?.query === query;

@@ -1,0 +1,111 @@
+import type { ActorRecord, MediaRecord } from '@/core/records/common';
+import type { EventRecord, GroupRecord, ListItemRecord, ListRecord, PageRecord } from '@/core/records/community';
+import type {
+  CommunityRecord,
+  MemberMedia,
+  MemberRecord,
+  NationalityGroupRecord,
+  UserRecord,
+} from '@/core/records/member';
+import type { NotificationRecord } from '@/core/records/notification';
+import type { ActivationRecord, CommentRecord, PostRecord, StoryRecord } from '@/core/records/post';
+
+/** The member who signs in; the token stands beside it in the envelope. */
+export type AuthAnswer = { user: UserRecord; newUser?: boolean };
+
+/** Everything about the member's session, asked for at the start and on each return. */
+export type FlowInitData = {
+  user: UserRecord;
+  token: string;
+  community?: CommunityRecord;
+  nationalityGroup?: NationalityGroupRecord;
+  featureFlags?: Record<string, unknown>;
+  tempLocked?: unknown;
+  unseenNotifications?: number;
+  friendRequests?: number;
+  totals?: { savedThemes?: unknown; [name: string]: unknown };
+};
+
+type GroupMembership = { membersCount: number; pendingCount: number; members?: { memberType: string }[] };
+
+type UploadToken = { params: { key: string; [field: string]: string }; uploadEndpoint: string };
+
+/** What the `data` of a command's answer holds, where the app reads it. */
+export type CommandAnswers = {
+  'auth.signIn': AuthAnswer;
+  'auth.fbSignIn': AuthAnswer;
+  'auth.appleSignIn': AuthAnswer;
+  'auth.signUp': AuthAnswer;
+  'auth.fbSignUp': AuthAnswer;
+  'auth.appleSignUp': AuthAnswer;
+  'auth.impersonate': AuthAnswer;
+  'auth.impersonateBeam': AuthAnswer;
+  'auth.refreshUserData': FlowInitData;
+  'comments.create': CommentRecord;
+  'events.create': EventRecord;
+  'events.edit': Partial<EventRecord>;
+  'events.editImage': { media: MediaRecord };
+  'events.setRSVP': { rsvpCounts?: Record<string, number>; invitees?: ActorRecord[] };
+  'groups.addMembers': GroupMembership;
+  'groups.changeMembersRole': GroupMembership;
+  'groups.create': GroupRecord;
+  'groups.edit': Partial<GroupRecord>;
+  'groups.editImage': { media: MediaRecord & { extraInfo?: object } };
+  'groups.join': GroupMembership;
+  'groups.leave': GroupMembership;
+  'groups.removeMembers': GroupMembership;
+  'inbox.getIdentityToken': { identity_token: string };
+  'lists.addItemToList': ListItemRecord;
+  'lists.create': ListRecord;
+  'lists.edit': ListRecord;
+  'lists.editListItem': ListItemRecord;
+  'pages.create': PageRecord;
+  'pages.edit': Partial<PageRecord>;
+  'posts.create': PostRecord;
+  'posts.edit': PostRecord;
+  'profile.editImage': { media: MemberMedia };
+  'profile.editProfile': { user: MemberRecord; gender?: number | null; [field: string]: unknown };
+  'stories.create': StoryRecord;
+  'stories.edit': StoryRecord;
+  'themes.unsave': { removedTags: string[] };
+  'uploads.getImageObject': { media: MediaRecord };
+  'uploads.gettoken': UploadToken;
+  'users.setInstagramToken': { token: string };
+};
+
+/** What the `data` of a query's answer holds, by domain and key. */
+export type QueryAnswers = {
+  'activations.getActivation': ActivationRecord;
+  'comments.likedBy': ActorRecord[];
+  'events.getEvent': EventRecord;
+  'events.getSuggested': EventRecord[];
+  'events.getUserEvents': EventRecord[];
+  'feed.community': PostRecord[];
+  'feed.entity': PostRecord[];
+  'feed.nationality': PostRecord[];
+  'feed.neighborhood': PostRecord[];
+  'feed.news': PostRecord[];
+  'friendships.friends': MemberRecord[];
+  'friendships.mutual': MemberRecord[];
+  'friendships.recommended': MemberRecord[];
+  'friendships.requests': MemberRecord[];
+  'groups.getGroup': GroupRecord;
+  'groups.getManaged': GroupRecord[];
+  'groups.getManagedAndRecent': GroupRecord[];
+  'groups.getMembered': GroupRecord[];
+  'groups.getSuggested': GroupRecord[];
+  'lists.getList': ListRecord;
+  'lists.getListItem': ListItemRecord;
+  'lists.getListItems': ListItemRecord[];
+  'lists.getLists': ListRecord[];
+  'notifications.notifications': NotificationRecord[];
+  'pages.getPage': { page: PageRecord; [field: string]: unknown };
+  'posts.getPost': { post: PostRecord; comments?: CommentRecord[]; likes?: unknown };
+  'posts.getPosts': PostRecord[];
+  'posts.thankedBy': ActorRecord[];
+  'scheduledPosts.getPosts': PostRecord[];
+  'stories.getStories': StoryRecord[];
+  'themes.getItemsByThemes': { distinctEntityTypes?: string[]; [field: string]: unknown };
+  'users.getChatStatus': Record<string, number>;
+  'users.getUsers': MemberRecord[];
+};

@@ -1,0 +1,43 @@
+import { AxiosError, create, isAxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+
+import { appConfig } from '@/core/config/appConfig';
+import { getDeviceType, getVersionBuildNumber, getVersionNumber } from '@/core/device';
+
+import { getStore } from '../publishedStore';
+
+/** The member is asked for when the request leaves, so the first one after sign-in carries the new token. */
+function addHeaders(request: InternalAxiosRequestConfig) {
+  const token = getStore().getState().auth.user?.token;
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  request.headers.set({
+    appBuildNumber: getVersionBuildNumber(),
+    appVersion: getVersionNumber(),
+    device: getDeviceType(),
+  });
+  return request;
+}
+
+/** A page of a proxy or a hotel's sign-in arrives with a success status too. */
+function refuseOtherThanJson(response: AxiosResponse) {
+  if (typeof response.data !== 'string' || !response.data) return response;
+  const { config, request } = response;
+  throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, config, request, response);
+}
+
+/** Screens know a failure without an answer by the words "Network Error", whatever the system calls it. */
+function nameNetworkError(error: unknown) {
+  if (isAxiosError(error) && !error.response && !error.message.includes('Network Error')) {
+    error.message = `Network Error: ${error.message}`;
+  }
+  throw error;
+}
+
+function createClient({ url, timeout }: { url: string; timeout: number }) {
+  const client = create({ baseURL: url, timeout });
+  client.interceptors.request.use(addHeaders);
+  client.interceptors.response.use(refuseOtherThanJson, nameNetworkError);
+  return client;
+}
+
+export const apiClient = createClient(appConfig.api);
+export const servicesClient = createClient(appConfig.services);

@@ -1,0 +1,17 @@
+import type { AxiosResponse } from 'axios';
+
+/** The JSON body of every answer. */
+export type ResponseEnvelope<Data = unknown> = {
+  data: Data;
+  /** Lists: how many records the whole list holds. */
+  totalCount?: number;
+  hasMore?: boolean;
+  /** Feeds: the cursor to send with the next page's request. */
+  v?: string;
+  /** Sign-in, sign-up and impersonation: the session's token, beside the member. */
+  token?: string;
+  /** Of a failure; a refused friend request may come with a success status. */
+  error?: { code?: number; message?: string };
+};
+
+export type ApiResponse<Data = unknown> = AxiosResponse<ResponseEnvelope<Data>>;
