@@ -1,9 +1,10 @@
-import { StyleSheet } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import { castShadow } from './castShadow';
 import { vardumColors } from './colors';
 
-export const commonStyles = StyleSheet.create({
+/** Plain records, so that code without a screen can load the tokens. */
+export const commonStyles = {
   flex1: { flex: 1 },
   flexDirectionRow: { flexDirection: 'row' },
   flexAlignCenter: { alignItems: 'center' },
@@ -20,4 +21,4 @@ export const commonStyles = StyleSheet.create({
   },
   greenBtnShadow: castShadow(`${vardumColors.green}4d`, 5, 3),
   directionRTL: { direction: 'rtl' },
-});
+} satisfies Record<string, ViewStyle | TextStyle>;

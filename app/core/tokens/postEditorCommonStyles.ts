@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import { vardumColors } from './colors';
 
 /** The height of one field of an editor form. */
 export const POST_EDITOR_FIELD_HEIGHT = 60;
 
-export const postEditorCommonStyles = StyleSheet.create({
+export const postEditorCommonStyles = {
   editorWrapper: { padding: 15 },
   checkboxesSection: {
     flexDirection: 'row',
@@ -22,4 +22,4 @@ export const postEditorCommonStyles = StyleSheet.create({
   bottomBorder: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
   topBorder: { borderTopWidth: 1, borderTopColor: vardumColors.b90 },
   dummyInput: { paddingVertical: 20, fontSize: 16, lineHeight: 20 },
-});
+} satisfies Record<string, ViewStyle | TextStyle>;
