@@ -1,0 +1,20 @@
+/** The part of the day, as the greetings are named. */
+export function getGreetingTime() {
+  const hour = new Date().getHours();
+  if (hour < 5 || hour >= 17) return 'evening';
+  return hour < 12 ? 'morning' : 'afternoon';
+}
+
+/** "EST"; "GMT+2" where a zone has no abbreviation in English. */
+export const getTimezoneSignature = () =>
+  new Intl.DateTimeFormat('en-US', { timeZoneName: 'short' })
+    .formatToParts(new Date())
+    .find(({ type }) => type === 'timeZoneName')?.value ?? '';
+
+/** "+5:30" */
+export function getUTCOffset() {
+  const minutes = -new Date().getTimezoneOffset();
+  const distance = Math.abs(minutes);
+  const rest = distance % 60;
+  return `${minutes < 0 ? '-' : '+'}${Math.floor(distance / 60)}${rest ? `:${rest}` : ''}`;
+}

@@ -1,0 +1,26 @@
+import { type DateValue, dayjs, formatDate } from './formatter';
+
+/** "%s" stands for the amount, "%d" for its number. */
+export type RelativeTimeTexts = Record<
+  'future' | 'past' | 's' | 'ss' | 'm' | 'mm' | 'h' | 'hh' | 'd' | 'dd' | 'M' | 'MM' | 'y' | 'yy',
+  string
+>;
+
+/** Translations lie above this floor: they hand over their texts at every change of the interface language. */
+export function updateRelativeTimeTexts(texts: RelativeTimeTexts) {
+  dayjs.updateLocale('en', { relativeTime: texts });
+}
+
+/** "5 min" */
+export const getTimeFromNow = (date?: DateValue) => formatDate(date, parsed => parsed.fromNow(true));
+
+export const getHoursFromNow = (date?: DateValue) => formatDate(date, parsed => parsed.startOf('minute').fromNow(true));
+
+/** "5 min ago"; what has no time yet has just happened. */
+export const getLocaleTimeForFeed = (date?: DateValue) => formatDate(date || Date.now(), parsed => parsed.fromNow());
+
+/** "2 years" since the month of the date began, in the words of any language. */
+export const getTimeSinceMonth = (date: DateValue | undefined, texts: RelativeTimeTexts) =>
+  formatDate(date, parsed =>
+    parsed.startOf('month').locale({ name: 'given texts', formats: {}, relativeTime: texts }).fromNow(true),
+  );
