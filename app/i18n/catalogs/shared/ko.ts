@@ -128,7 +128,7 @@ export const sharedKo: SharedCatalog = {
     african: '아프리카',
     'o-1Visa': 'O-1 비자',
     immigrationLawyers: '이민 변호사',
-    desi: '데시',
+    desi: '남아시아계',
     fashion: '패션',
     doctors: '의사',
     passports: '여권',
