@@ -22,9 +22,9 @@ export class StorageItem<Value extends object> {
 
   constructor(readonly key: string) {}
 
-  get(): Promise<Value | null>;
   /** The value at a dotted path, such as "settings.language". */
   get<Path extends string>(path: Path): Promise<GetFieldType<Value, Path> | undefined>;
+  get(): Promise<Value | null>;
   async get(path?: string) {
     const value = await this.inTurn(() => this.read());
     return path === undefined ? value : getAtPath(value, path);
