@@ -1,9 +1,13 @@
 import indefinite from 'indefinite';
-import pluralize from 'pluralize';
+
+import { plural } from '@/core/text/casing';
+
+const masculineInSpiteOfTheirE = ['Mexique', 'Cambodge', 'Mozambique', 'Zimbabwe'];
 
 const frenchLinkWord = (name: string) => {
-  if (pluralize(name) === name) return 'Aux';
-  return 'AEIOUY'.includes(name.charAt(0).toUpperCase()) ? 'En' : 'Au';
+  if (plural(name) === name) return 'Aux';
+  const isFeminine = name.endsWith('e') && !masculineInSpiteOfTheirE.includes(name);
+  return isFeminine || 'AEIOUY'.includes(name.charAt(0).toUpperCase()) ? 'En' : 'Au';
 };
 
 /** The word that French and English put before the name of a place or nationality. */

@@ -3,11 +3,13 @@ import { ar } from 'make-plural';
 
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
 
-import { catalogByLanguage } from './catalogs/byLanguage';
+import { getCatalog } from './catalogs/byLanguage';
 import { en } from './catalogs/en';
-import { isLocaleKey, languageOfLocale } from './locales';
+import { isLocaleKey, type Language, languageOfLocale } from './locales';
 
-// Server tags are keys as they stand, dots included ("inTheU.S."), so a dot can't be what parts a path for the library.
+const getLanguage = (locale: string): Language => (isLocaleKey(locale) ? languageOfLocale[locale] : 'en');
+
+// Server tags are keys as they stand, dots included ("inTheU.S."), so the library parts a path at another sign.
 const separator = '\n';
 const serverTags = 'shared.tags.';
 
@@ -20,7 +22,7 @@ const toPath = (key: string) =>
 const humanise = (path: string) =>
   addSpaceOnCapitalsAndCapitalize(snakeToCamel(path.slice(path.lastIndexOf(separator) + 1)));
 
-/** One pass, so that a member's name may hold anything, another placeholder included. */
+/** One pass, so that a member's name may hold anything, a placeholder included. */
 const fillPlaceholders = (text: string, values: Record<string, unknown>) =>
   text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) => String(values[name] ?? ''));
 
@@ -30,22 +32,17 @@ const toNumber = (count: unknown) => Number(String(count).replaceAll(',', ''));
 const messages = new I18n(
   {},
   {
-    defaultLocale: 'en',
     defaultSeparator: separator,
     enableFallback: true,
     // What every record inherits is no text, whatever a server names its tags.
     transformKey: segment => (segment in Object.prototype ? `${segment}?` : segment),
   },
 );
-messages.translations = catalogByLanguage;
+messages.translations = { en: getCatalog('en') };
 messages.interpolate = (_messages, text, values) => fillPlaceholders(text, values);
-messages.locales.register('default', (_messages, locale) => [
-  isLocaleKey(locale) ? languageOfLocale[locale] : 'en',
-  'en',
-]);
 messages.missingTranslation.register('humanise', (_messages, path) => humanise(String(path)));
 messages.missingBehavior = 'humanise';
-// Only Arabic texts have more forms than "one" and "other".
+// Only Arabic has more forms than "one" and "other". A text without the chosen form shows its last resort, "other".
 messages.pluralization.register('default', (_messages, count) => [toNumber(count) === 1 ? 'one' : 'other', 'other']);
 messages.pluralization.register('ar', (_messages, count) => [ar(toNumber(count)), 'other']);
 
@@ -62,16 +59,18 @@ export type TextOptions = {
 };
 
 export const findText = (locale: string, key: string, options: TextOptions = {}): string => {
+  const language = getLanguage(options.locale || locale);
+  messages.translations[language] ??= getCatalog(language);
   const request: Record<string, unknown> = {
     ...options,
-    locale: options.locale || locale,
+    locale: language,
     defaults: options.defaults?.map(({ scope }) => ({ scope: toPath(scope) })),
   };
   return messages.t(toPath(key), request);
 };
 
-/** The date library reads these texts as one record. */
+/** The date library takes these texts as one record. */
 export const relativeTimeTexts = (locale: string) => ({
   ...en.dates.relativeTime,
-  ...(isLocaleKey(locale) && catalogByLanguage[languageOfLocale[locale]]?.dates?.relativeTime),
+  ...getCatalog(getLanguage(locale)).dates?.relativeTime,
 });

@@ -1,10 +1,9 @@
 import { type en } from './en';
 import { type SharedCatalog } from './shared/en';
+import { type unitsByLanguage } from './units';
 
-export type PluralCategory = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
-
-/** One text that depends on a count, by the categories of its language. */
-export type PluralTexts = Partial<Record<PluralCategory, string>>;
+/** One text that depends on a count, by the plural categories of its language. */
+export type PluralTexts = { other: string } & Partial<Record<'zero' | 'one' | 'two' | 'few' | 'many', string>>;
 
 type Translated<Node> = Node extends string
   ? string
@@ -17,5 +16,5 @@ type Translated<Node> = Node extends string
 /** The interface texts of one language: the English tree, or the part of it that is translated. */
 export type UiCatalog = Translated<typeof en>;
 
-/** Everything that a language says. */
-export type LocaleCatalog = UiCatalog & { shared: Partial<SharedCatalog> };
+/** Everything that one language says. */
+export type LocaleCatalog = UiCatalog & { shared: SharedCatalog & (typeof unitsByLanguage)['en'] };

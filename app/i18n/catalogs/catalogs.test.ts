@@ -1,0 +1,62 @@
+import { type Language, languageOfLocale } from '../locales';
+import { getCatalog } from './byLanguage';
+import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
+import { en } from './en';
+
+/** How each translated catalog is meant to differ from English. */
+const translations: Partial<Record<Language, TranslationRules>> = {};
+
+test('the English tree is whole', () => {
+  const texts = listTexts(en);
+
+  expect(Object.keys(en)).toHaveLength(71);
+  expect(texts).toHaveLength(2375);
+  expect(texts.filter(([key]) => key.endsWith('.one'))).toHaveLength(59);
+  expect(new Set(texts.flatMap(([, text]) => text.match(/\{\{\w+\}\}/g) ?? [])).size).toBe(86);
+  expect(texts.filter(([, text]) => hasBrokenMark(text))).toEqual([]);
+});
+
+test('each translation follows the English tree', () => {
+  const complaints = Object.values(languageOfLocale).flatMap(language => {
+    const { shared: _shared, ...translation } = getCatalog(language);
+    const rules = translations[language] ?? { plurals: ['one', 'other'], leftOut: Object.keys(en) };
+    return language === 'en'
+      ? []
+      : checkTranslation(en, translation, rules).map(complaint => `${language}: ${complaint}`);
+  });
+
+  expect(complaints).toEqual([]);
+});
+
+test('a fault in a translation is found', () => {
+  const english = {
+    greeting: 'Hello <b>{{name}}</b>',
+    members: { one: '1 member', other: '{{count}} members' },
+    title: 'Join %0%',
+    genders: ['Male', 'Female'],
+    footer: { help: 'Help' },
+  };
+  const check = (changes: object, rules: Partial<TranslationRules> = {}) =>
+    checkTranslation(english, { ...english, ...changes }, { plurals: ['one', 'other'], ...rules });
+
+  expect(check({})).toEqual([]);
+  expect(check({ members: { other: '{{count}}명' } }, { plurals: ['other'] })).toEqual([]);
+  expect(check({ footer: {} }, { leftOut: ['footer'] })).toEqual([]);
+
+  expect(check({ footer: {} })).toEqual(['footer.help is missing']);
+  expect(check({ genders: ['Homme'] })).toEqual(['genders.1 is missing']);
+  expect(check({ titel: 'Beitreten' })).toEqual(['titel is no English key']);
+  expect(check({}, { leftOut: ['footer'] })).toEqual(['footer.help should be left out']);
+  expect(check({ members: { other: '{{count}}명' } })).toEqual(['members.one is missing']);
+  expect(check({ members: { one: '1 membre', other: 'membres' } })).toEqual([
+    'members.other has other marks than English',
+  ]);
+  expect(check({ title: 'Join \uFF050\uFF05' })).toEqual([
+    'title has a broken mark',
+    'title has other marks than English',
+  ]);
+  expect(check({ greeting: 'Hallo <b>{{name}}<b>' })).toEqual([
+    'greeting has a broken mark',
+    'greeting has other marks than English',
+  ]);
+});

@@ -1,0 +1,171 @@
+import { updateRelativeTimeTexts } from '@/core/dates/relativeTime';
+import { getDeviceLocales } from '@/core/device';
+import { misc, user } from '@/core/storage/storedItems';
+
+import { i18n } from './i18n';
+
+jest.mock('@/core/device', () => ({ getDeviceLocales: jest.fn(() => ['en-US']) }));
+jest.mock('@/core/dates/relativeTime', () => ({ updateRelativeTimeTexts: jest.fn() }));
+jest.mock('@/core/storage/storedItems', () => ({
+  misc: { get: jest.fn(async () => null), update: jest.fn(async () => {}) },
+  user: { get: jest.fn(async () => null), updateSettings: jest.fn(async () => {}) },
+}));
+
+const storedReads = () => new Promise(resolve => setImmediate(resolve));
+
+const start = async (deviceLocales: string[], stored: { device?: string; member?: string } = {}) => {
+  jest.mocked(getDeviceLocales).mockReturnValue(deviceLocales);
+  jest.mocked(misc.get).mockResolvedValue({ language: stored.device });
+  jest.mocked(user.get).mockResolvedValue({ id: '7', name: 'Maya', settings: { language: stored.member } });
+  i18n.init();
+  await storedReads();
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  i18n.setLocale('en');
+});
+
+describe('the language', () => {
+  test.each([
+    { device: ['he-IL'], locale: 'he' },
+    { device: ['it-IT', 'fr-CA'], locale: 'fr' },
+    { device: ['pt_BR'], locale: 'pt' },
+    { device: ['zh-Hans-CN'], locale: 'zh' },
+    { device: ['it-IT'], locale: 'en' },
+    { device: ['en-US'], stored: { device: 'fr' }, locale: 'fr' },
+    { device: ['en-US'], stored: { device: 'fr', member: 'he' }, locale: 'he' },
+    { device: ['fr-FR'], stored: { member: 'it' }, locale: 'it' },
+  ])('$locale on a device that prefers $device, after the choices $stored', async ({ device, stored, locale }) => {
+    await start(device, stored);
+
+    expect(i18n.getLocale()).toBe(locale);
+  });
+
+  test('a choice made while the stored one is read stays', async () => {
+    const started = start(['en-US'], { member: 'he' });
+    i18n.changeUserLocalization({ locale: 'ko' });
+    await started;
+
+    expect(i18n.getLocale()).toBe('ko');
+  });
+
+  test('a choice is kept on the device, another value is ignored', () => {
+    i18n.changeLocalization({ locale: 'es-mx' });
+    i18n.changeLocalization({ locale: 'it' });
+    expect(jest.mocked(misc.update).mock.calls).toEqual([[{ language: 'es-mx' }]]);
+    expect(i18n.getLocale()).toBe('es-mx');
+
+    i18n.changeUserLocalization({ locale: 'fr' });
+    i18n.changeUserLocalization({ locale: null });
+    expect(jest.mocked(user.updateSettings).mock.calls).toEqual([[{ language: 'fr' }]]);
+    expect(i18n.getLocale()).toBe('fr');
+  });
+
+  test('a device that can neither read nor write still speaks', async () => {
+    jest.mocked(misc.get).mockRejectedValueOnce(new Error('locked'));
+    jest.mocked(misc.update).mockRejectedValueOnce(new Error('full'));
+    i18n.init();
+    i18n.changeLocalization({ locale: 'fr' });
+    await storedReads();
+
+    expect(i18n.getLocale()).toBe('fr');
+  });
+
+  test('relative times follow it', () => {
+    i18n.setLocale('fr');
+
+    expect(updateRelativeTimeTexts).toHaveBeenLastCalledWith(expect.objectContaining({ past: expect.any(String) }));
+  });
+});
+
+describe('a text', () => {
+  test.each([
+    ['common.buttons.close', undefined, 'Close'],
+    ['image_picker.options.delete', undefined, 'Delete'],
+    ['list.view.action_sheet.share_list', undefined, 'Share List'],
+    ['image_picker.options.delete', { defaultValue: '' }, ''],
+    ['postTypes.job.none', { defaults: [{ scope: 'postTypes.guide' }], defaultValue: 'x' }, 'Guide'],
+    ['postTypes.job.none', { defaults: [{ scope: 'postTypes.neither' }], defaultValue: 'x' }, 'x'],
+    ['profile.gender.1', undefined, 'Female'],
+    ['shared.tags.inTheU.S.', undefined, 'In the U.S.'],
+    ['shared.tags.constructor', { defaultValue: 'Constructor' }, 'Constructor'],
+    ['shared.tags.__proto__', { defaultValue: 'Proto' }, 'Proto'],
+    ['chat.typing', { name: '$& {{count}} <b>', count: 5 }, '$& {{count}} <b> is typing'],
+    ['chat.typing', { name: undefined }, ' is typing'],
+    ['posts.header.days', { count: 3, days: 3 }, '3d ago'],
+  ])('%s with %j reads "%s"', (key, options, text) => {
+    expect(i18n.t(key, options)).toBe(text);
+  });
+
+  test('is English where the language lacks it, leaf by leaf', () => {
+    i18n.setLocale('ko');
+
+    expect(i18n.t('shared.tags.family')).not.toBe('Family & Kids');
+    expect(i18n.t('shared.tags.imageConsultant')).toBe('Image Consultant');
+    expect(i18n.t('shared.tags.family', { locale: 'en' })).toBe('Family & Kids');
+  });
+
+  test.each([
+    [1, undefined, '1 follower'],
+    ['1', undefined, '1 follower'],
+    [0, undefined, '0 followers'],
+    ['', undefined, '0 followers'],
+    ['1,234', undefined, '1,234 followers'],
+    [1234, { count: '1,234' }, '1,234 followers'],
+  ])('for the count %j with %j reads "%s"', (count, options, text) => {
+    expect(i18n.p(count, 'groups.view.topic_label', options)).toBe(text);
+  });
+
+  test('takes the form that its language has for a count', () => {
+    i18n.setLocale('ko');
+    expect(i18n.p(1, 'shared.natives_name.french')).toBe(i18n.p(2, 'shared.natives_name.french'));
+
+    i18n.setLocale('fr');
+    expect(i18n.p(0, 'groups.view.topic_label')).toBe('0 followers');
+  });
+});
+
+test('only Hebrew turns the interface round, but each text has its own direction', () => {
+  i18n.setLocale('he');
+  expect([i18n.isRtl(), i18n.isRtl(''), i18n.isRtl('Hello')]).toEqual([true, false, false]);
+
+  i18n.setLocale('ar');
+  expect([i18n.isRtl(), i18n.isRtl('مرحبا')]).toEqual([false, true]);
+});
+
+test.each([
+  ['fr', 'France', 'En'],
+  ['fr', 'Mexique', 'Au'],
+  ['fr', 'Canada', 'Au'],
+  ['fr', 'Israel', 'En'],
+  ['fr', 'United States', 'Aux'],
+  ['fr-ca', 'Israel', ''],
+  ['en', 'Israeli', 'an'],
+  ['en', 'European', 'a'],
+  ['en', '', undefined],
+])('in %s the word before "%s" is %j', (locale, linkTo, word) => {
+  i18n.setLocale(locale);
+
+  expect(i18n.getLinkWordPlaceholder({ linkTo })).toBe(word);
+});
+
+test('names languages, countries and units', () => {
+  expect([i18n.getLanguageName('he'), i18n.getLanguageName('it')]).toEqual(['עברית', undefined]);
+  expect([i18n.getLanguageInitials('es-mx'), i18n.getLanguageInitials('fr-ca')]).toEqual(['ES', 'fr-ca']);
+  expect(i18n.languagesDescriptorArray).toHaveLength(17);
+  expect(i18n.languagesDescriptorArray[1]).toEqual({
+    id: 'he',
+    text: 'עברית',
+    icon: expect.stringMatching(/il\.png$/),
+  });
+  expect([i18n.getSystemUnitTranslation('smallArea', true), i18n.getSystemUnitTranslation('distance')]).toEqual([
+    'sq ft',
+    'km',
+  ]);
+
+  i18n.setLocale('es');
+  expect(i18n.getTranslatedCountryName({ countryCode: 724 })).toBe('España');
+  i18n.setLocale('esmx');
+  expect(i18n.getTranslatedCountryName({ countryCode: 724 })).toBe('Spain');
+});
