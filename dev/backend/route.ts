@@ -1,3 +1,4 @@
+import type { Chat } from './chat/chat';
 import type { World } from './world';
 
 export type Method = 'GET' | 'POST' | 'PUT' | 'DELETE';
@@ -13,7 +14,11 @@ export type BackendRequest = {
 };
 
 /** One row of the route table: what is answered as JSON with status 200, or thrown as a refusal. */
-export type Route = [method: Method, path: string, answer: (request: BackendRequest, world: World) => unknown];
+export type Route = [
+  method: Method,
+  path: string,
+  answer: (request: BackendRequest, world: World, chat: Chat) => unknown,
+];
 
 /** An answer with a status of its own, and the app's error code if it has one. */
 export class Refusal extends Error {

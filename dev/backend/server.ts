@@ -2,7 +2,10 @@ import http from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { setTimeout as delay } from 'node:timers/promises';
 
-import { Refusal, type BackendRequest, type Method } from './route';
+import { createChatConnections } from './chat/connections';
+import { createChatRoutes } from './chat/routes';
+import { createDevices, type RaisedEvent } from './device/devices';
+import { Refusal, type BackendRequest, type Method, type Route } from './route';
 import { routes } from './routes';
 import { createWorld } from './world';
 
@@ -27,11 +30,13 @@ const corsHeaders = {
   'access-control-expose-headers': '*',
 };
 
-const table = routes.map(([method, path, answer]) => ({
+const compile = ([method, path, answer]: Route) => ({
   method,
   pattern: new RegExp(`^${path.replace(/\/$/, '').replace(/:(\w+)/g, '(?<$1>[^/]+)')}/?$`),
   answer,
-}));
+});
+
+const appRoutes = routes.map(compile);
 
 async function readBody(request: http.IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
@@ -43,6 +48,9 @@ async function readBody(request: http.IncomingMessage): Promise<unknown> {
 /** Starts a backend with a world of its own. Port 0 takes any free one. */
 export async function startBackend(port = 0) {
   const world = createWorld();
+  const chat = createChatConnections();
+  const devices = createDevices();
+  const outsideRoutes = [...createChatRoutes(chat), ...devices.routes].map(compile);
   const received: BackendRequest[] = [];
   const troubles: Trouble[] = [];
 
@@ -59,6 +67,9 @@ export async function startBackend(port = 0) {
     '/control/trouble': (trouble: Trouble) => void troubles.push(trouble),
     '/control/calm': () => void (troubles.length = 0),
     '/control/received': () => received,
+    '/control/device-calls': () => devices.calls,
+    '/control/raise': ({ event, detail }: RaisedEvent) => devices.raise(event, detail),
+    '/control/say': (message: Parameters<typeof chat.chat.say>[0]) => chat.chat.say(message),
   };
 
   const server = http.createServer(async (incoming, response) => {
@@ -69,6 +80,10 @@ export async function startBackend(port = 0) {
 
     const url = new URL(incoming.url ?? '/', 'http://backend');
     if (incoming.method === 'OPTIONS') return response.writeHead(204, corsHeaders).end();
+    if (url.pathname === '/device/events') {
+      response.writeHead(200, { ...corsHeaders, 'content-type': 'text/event-stream', 'cache-control': 'no-cache' });
+      return devices.listen(response);
+    }
 
     try {
       const body = await readBody(incoming);
@@ -83,19 +98,22 @@ export async function startBackend(port = 0) {
         headers: incoming.headers as BackendRequest['headers'],
         body,
       };
-      received.push(request);
+      const matchesPath = (route: ReturnType<typeof compile>) =>
+        route.method === request.method && route.pattern.test(url.pathname);
+      const outsideRoute = outsideRoutes.find(matchesPath);
+      if (!outsideRoute) received.push(request);
 
       const trouble = takeTrouble(request);
       if (trouble?.delay) await delay(trouble.delay);
       if (trouble?.drop) return incoming.destroy();
       if (trouble?.status) return answer(trouble.status, trouble.body);
 
-      const route = table.find(each => each.method === request.method && each.pattern.test(url.pathname));
+      const route = outsideRoute ?? appRoutes.find(matchesPath);
       if (!route) return answer(404, { error: { message: `no route for ${request.method} ${url.pathname}` } });
 
       const values = url.pathname.match(route.pattern)?.groups ?? {};
       for (const [name, value] of Object.entries(values)) request.params[name] = decodeURIComponent(value);
-      return answer(200, await route.answer(request, world));
+      return answer(200, await route.answer(request, world, chat.chat));
     } catch (error) {
       if (error instanceof Refusal) return answer(error.status, { error: { code: error.code } });
       console.error(error);
@@ -103,18 +121,28 @@ export async function startBackend(port = 0) {
     }
   });
 
+  server.on('upgrade', chat.accept);
   await new Promise<void>(resolve => server.listen(port, resolve));
 
   return {
     port: (server.address() as AddressInfo).port,
     world,
-    /** Every request since the start, oldest first. */
+    /** Every request to the app's own interfaces since the start, oldest first. */
     received,
+    /** What the app told services that have no form in a browser: push, analytics, recording ... */
+    deviceCalls: devices.calls,
+    /** Makes something happen on the phone: a push arrives or is opened, a link is opened. */
+    raise: devices.raise,
+    setInstallLink: devices.setInstallLink,
+    chat: chat.chat,
+    /** Cuts the chat's connections, as a lost network does. */
+    breakChat: chat.breakOff,
     trouble: (trouble: Trouble) => void troubles.push(trouble),
     close: () =>
       new Promise<void>(resolve => {
         server.close(() => resolve());
         server.closeAllConnections();
+        chat.breakOff();
       }),
   };
 }
