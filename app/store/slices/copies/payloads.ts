@@ -1,0 +1,45 @@
+import type { ActorRecord } from '@/core/records/common';
+import type { PageRecord } from '@/core/records/community';
+
+/**
+ * A record is loaded in several slices: in its table, in lists, inside the posts that share it. A change of it is one
+ * action, and every slice answers that action for the copies it holds, with the functions of this folder. Whoever
+ * changes a record dispatches once and needs not know where it is loaded.
+ */
+export type SharedPayloads = {
+  /** Of a post, wherever it stands, inside a post that shares it too. */
+  LIKE_POST: { postId: string; liked: boolean; actor: ActorRecord };
+
+  /** SAVE and UNSAVE, of any kind of entity; posts included. */
+  SAVE: {
+    entityId: string;
+    entityType: string;
+    saved: boolean;
+    actor: ActorRecord;
+    /** The themes that it came under or left. */
+    tags?: string[];
+    /** The list of a list item. */
+    parentId?: string;
+    /** What the entity was reached through. */
+    context?: { id?: string; entityId?: string; entityType?: string; entity?: unknown };
+  };
+
+  /** The signed-in member's answer to an event, with the server's new counts. */
+  EVENT_SET_RSVP: {
+    eventId: string;
+    rsvpStatus: number;
+    oldRSVP?: number;
+    rsvpCounts: Record<string, number>;
+    invitees?: ActorRecord[];
+    tags?: string[];
+  };
+
+  /** `patch` tells what changes in each copy from that copy's own values. */
+  'PAGES/PATCH_PAGE': { pageId: string; patch: (copy: { page: PageRecord }) => Partial<PageRecord> };
+
+  /** LIST_ITEM_VOTE and LIST_ITEM_UNVOTE */
+  LIST_ITEM_VOTE: { listId: string; listItemId: string; voted: boolean; voter: ActorRecord; sortByVotes?: boolean };
+
+  /** GROUP_HIGHLIGHT_ITEM and GROUP_DEHIGHLIGHTED_ITEM */
+  GROUP_HIGHLIGHT_ITEM: { groupId: string; entityId: string; entityType: string; entityData?: { id: string } };
+};
