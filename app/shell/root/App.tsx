@@ -3,8 +3,11 @@ import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
+import { startLogging } from '@/telemetry/log/startLogging';
 
 import { AppRoot } from './AppRoot';
+
+startLogging();
 
 // Components mirror themselves where a text needs it.
 I18nManager.allowRTL(false);
