@@ -24,8 +24,8 @@ const texts: Record<Language, () => Texts> = {
   ja: () => ({ shared: require('./shared/ja').sharedJa }),
   th: () => ({ shared: require('./shared/th').sharedTh }),
   ur: () => ({ shared: require('./shared/ur').sharedUr }),
-  zhCN: () => ({ shared: sharedEn }),
-  ru: () => ({ shared: sharedEn }),
+  zhCN: () => ({ shared: require('./shared/zhCN').sharedZhCN }),
+  ru: () => ({ shared: require('./shared/ru').sharedRu }),
 };
 /* eslint-enable @typescript-eslint/no-require-imports */
 

@@ -1,3 +1,7 @@
+import { readdirSync, readFileSync } from 'fs';
+import has from 'lodash/has';
+import { join } from 'path';
+
 import { type Language, languageOfLocale } from '../locales';
 import { getCatalog } from './byLanguage';
 import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
@@ -59,4 +63,39 @@ test('a fault in a translation is found', () => {
     'greeting has a broken mark',
     'greeting has other marks than English',
   ]);
+});
+
+/** Asked for although no catalog holds them: their last words, capitalised, are the text. */
+const spokenByTheirName = [
+  'actions.join',
+  'common.buttons.create',
+  'filters.nationalityGroups.all',
+  'filters.nationalityGroups.search',
+  'filters.regions.all',
+  'filters.regions.search',
+  'image_picker.options.delete',
+  'list.view.action_sheet.share_list',
+  'offering',
+  'post_editor.deal.customize.back',
+  'post_editor.deal.customize.business_address',
+  'posts.action_sheets.update_duration',
+];
+
+const listAskedKeys = (source: string) =>
+  [...source.matchAll(/\bi18n\s*\.(?:t\(|p\([^,]+,)\s*'([^']+)'\s*[,)]/g)].map(([, key = '']) => key);
+
+test('the catalog holds every key that the app asks for by name', () => {
+  const app = join(__dirname, '../..');
+  const files = readdirSync(app, { recursive: true, encoding: 'utf8' }).filter(
+    file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
+  );
+  const known = getCatalog('en');
+  const unknown = files.flatMap(file =>
+    listAskedKeys(readFileSync(join(app, file), 'utf8'))
+      .filter(key => !has(known, key) && !spokenByTheirName.includes(key))
+      .map(key => `${file}: ${key}`),
+  );
+
+  expect(listAskedKeys("i18n.t('a.b'); i18n.p(count, 'c.d', { name }); i18n.t(`e.${f}`)")).toEqual(['a.b', 'c.d']);
+  expect(unknown).toEqual([]);
 });

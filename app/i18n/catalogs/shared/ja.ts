@@ -169,7 +169,7 @@ export const sharedJa: SharedCatalog = {
     celular: '携帯電話',
     weather: '天気',
     familyLawyers: '家族法の弁護士',
-    eyes: '目',
+    eyes: '目の健康',
     design: 'デザイン',
     criminalLawyers: '刑事弁護士',
     passover: '過越祭',

@@ -127,7 +127,7 @@ export const sharedRu: SharedCatalog = {
     african: 'Африканское',
     'o-1Visa': 'Виза O-1',
     immigrationLawyers: 'Иммиграционные адвокаты',
-    desi: 'Дези',
+    desi: 'Южноазиатское',
     fashion: 'Мода',
     doctors: 'Врачи',
     passports: 'Паспорта',

@@ -206,7 +206,7 @@ export const sharedTh: SharedCatalog = {
     canadianRelocation: 'การย้ายไปอยู่แคนาดา',
     loansForSkilledImmigrants: 'สินเชื่อสำหรับผู้ย้ายถิ่นที่มีทักษะ',
     newcomerServices: 'บริการสำหรับผู้มาใหม่',
-    startup: 'สตาร์ตอัป',
+    startup: 'สตาร์ทอัพ',
     'Service Providers': 'ผู้ให้บริการ',
     finance: 'การเงิน',
     myGroups: 'กลุ่มของฉัน',

@@ -169,7 +169,7 @@ export const sharedZhCN: SharedCatalog = {
     celular: '手机',
     weather: '天气',
     familyLawyers: '家事律师',
-    eyes: '眼睛',
+    eyes: '眼部健康',
     design: '设计',
     criminalLawyers: '刑事律师',
     passover: '逾越节',
