@@ -1,3 +1,5 @@
 import { writeFonts } from './fonts/writeFonts';
+import { writePictures } from './writePictures';
 
 writeFonts();
+void writePictures();
