@@ -15,8 +15,12 @@ export type PostRecord = {
   /** The copy of a pinned post that the server puts at the top of a feed. */
   injectedPinnedPost?: boolean;
   saved?: boolean;
+  saves?: number;
+  /** Newest first, as are `likers`. */
+  savers?: ActorRecord[];
   liked?: boolean;
   likes?: number;
+  likers?: ActorRecord[];
   comments?: number;
   views?: number;
   shares?: number;
@@ -24,6 +28,17 @@ export type PostRecord = {
   mentions?: MentionRecord[];
   link?: LinkRecord | null;
   hasPermissions?: boolean;
+  /** How good administrators find the content. */
+  cq?: number;
+  /** Among the highlights of the group that it stands in. */
+  highlighted?: boolean;
+  /** Not published yet. */
+  scheduledDate?: string | null;
+  /** The countries whose members see it. */
+  contextCountryCode?: string[];
+  communityId?: string;
+  /** Another id under which lists name the same post. */
+  mergedId?: string;
   sharedEntity?: Partial<ItemEntry> & { highlighted?: boolean };
   payload?: {
     postType?: string;

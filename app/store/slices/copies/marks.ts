@@ -9,7 +9,7 @@ export const vote: Mark = { flag: 'voted', count: 'totalVotes', actors: 'voters'
 
 /**
  * Sets or takes back the signed-in member's mark on one copy of a record. A member counts once, however often the
- * mark is set, and a copy without a list of actors gets none.
+ * mark is set, and a copy without a list of actors gets none. Answers by how many the count has changed.
  */
 export function setMark(
   copy: Record<string, unknown>,
@@ -24,4 +24,5 @@ export function setMark(
   if (Array.isArray(others)) {
     copy[actors] = [...(isSet ? [actor] : []), ...others.filter(({ id }: ActorRecord) => id !== actor.id)];
   }
+  return step;
 }

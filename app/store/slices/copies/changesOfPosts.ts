@@ -1,0 +1,70 @@
+import type { LinkRecord } from '@/core/records/common';
+import type { EventRecord, PageRecord } from '@/core/records/community';
+import type { MentionRecord, PostRecord } from '@/core/records/post';
+import { entityTypes } from '@/core/vocabulary/content';
+
+import { save, setMark, thanks } from './marks';
+import type { SharedPayloads } from './payloads';
+
+/** How a slice finds the copies of a record among what it holds. */
+type Reach<State> = <Kind>(state: State, id: string, change: (copy: Kind) => void) => void;
+
+/** The new content of an edited post; what a caller doesn't name stays. */
+export type EditedPost = {
+  id: string;
+  payload?: PostRecord['payload'];
+  link?: LinkRecord | null;
+  mentionsList?: MentionRecord[];
+  tags?: string[];
+  postLocation?: unknown;
+  contextCountryCode?: string[] | null;
+  scheduledDate?: string | null;
+};
+
+function edit(post: PostRecord, edited: EditedPost) {
+  const { id, mentionsList, contextCountryCode, scheduledDate, ...content } = edited;
+  Object.assign(post, content, { mentions: mentionsList, edited: true });
+  if (contextCountryCode) post.contextCountryCode = contextCountryCode;
+  // A post that had a date and is edited without one has been published.
+  if (post.scheduledDate) post.scheduledDate = scheduledDate;
+}
+
+const boostBy = (points: number) => (post: PostRecord) => {
+  post.cq = (post.cq ?? 0) + points;
+};
+
+/** What happens to posts, and to the events and pages that they share, for a slice that holds copies of posts. */
+export function changesOfPosts<State>(reach: Reach<State>) {
+  const onPost =
+    <Payload extends { postId: string }>(change: (post: PostRecord, payload: Payload) => void) =>
+    (state: State, payload: Payload) =>
+      reach<PostRecord>(state, payload.postId, post => change(post, payload));
+
+  const onEdit = (state: State, edited: EditedPost) => reach<PostRecord>(state, edited.id, post => edit(post, edited));
+
+  const onSave = (state: State, { entityId, entityType, saved, actor }: SharedPayloads['SAVE']) => {
+    if (entityType === entityTypes.POST) reach<PostRecord>(state, entityId, post => setMark(post, save, saved, actor));
+  };
+
+  return {
+    LIKE_POST: onPost((post, { liked, actor }: SharedPayloads['LIKE_POST']) => setMark(post, thanks, liked, actor)),
+    SAVE: onSave,
+    UNSAVE: onSave,
+    BOOST_UP: onPost(boostBy(10)),
+    BOOST_DOWN: onPost(boostBy(-10)),
+    UPDATE_POST: onEdit,
+    UPDATE_SCHEDULED_POST: onEdit,
+    UPDATE_POST_MEDIA_GALLERY: onPost((post, { mediaGallery }: { postId: string; mediaGallery: unknown[] }) => {
+      post.mediaGallery = mediaGallery;
+    }),
+    UPDATE_FRIENDSHIP_STATUS: onPost((post, { friendshipStatus }: { postId: string; friendshipStatus: number }) => {
+      if (post.actor) post.actor.friendshipStatus = friendshipStatus;
+    }),
+    EVENT_SET_RSVP: (state: State, { eventId, rsvpStatus, rsvpCounts, invitees }: SharedPayloads['EVENT_SET_RSVP']) =>
+      reach<EventRecord>(state, eventId, event =>
+        Object.assign(event, { userRSVP: rsvpStatus, rsvpCounts, ...(invitees && { invitees }) }),
+      ),
+    'PAGES/PATCH_PAGE': (state: State, { pageId, patch }: SharedPayloads['PAGES/PATCH_PAGE']) =>
+      reach<PageRecord>(state, pageId, page => Object.assign(page, patch({ page }))),
+  };
+}
