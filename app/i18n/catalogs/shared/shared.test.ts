@@ -1,0 +1,87 @@
+import { languageOfLocale, type Language } from '../../locales';
+import { getCatalog } from '../byLanguage';
+import { checkTranslation, type TranslationRules } from '../checkTranslation';
+
+const tags = (names: string) => names.split(/\s+/).map(name => `tags.${name}`);
+
+const plurals: TranslationRules['plurals'] = ['one', 'other'];
+
+/** How each language's names are meant to differ from English. */
+const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
+  he: {
+    plurals,
+    leftOut: [
+      ...tags(`addictions african bengali blackFriday canadianImmigration canadianRelocation commanded communication
+        criminalAndImmigrationLawyer desi formalities imageConsultant immigrantSuccess immigrationConsultant
+        immigrationLawyer latinMarkets loansForSkilledImmigrants mangerTLV mexican networking
+        neurolinguisticProgramming newComer newcomerServices publicCharge revalidationOfDegree revalidationOfStudies
+        s'Occuper seBalader sexologíAYNeuroprogramacióN skinCare startup techTalent trading viajes virtualCare`),
+      'natives_name.arabs',
+      'natives_name.expats',
+    ],
+  },
+  fr: {
+    plurals,
+    leftOut: tags('canadianRelocation imageConsultant loansForSkilledImmigrants newcomerServices startup viajes'),
+  },
+  esmx: {
+    plurals,
+    leftOut: [
+      ...tags('canadianRelocation loansForSkilledImmigrants newcomerServices startup viajes'),
+      'natives_name.arabs',
+    ],
+  },
+  fil: {
+    plurals,
+    leftOut: [
+      ...tags(`addictions canadianRelocation criminalAndImmigrationLawyer formalities imageConsultant
+        immigrationConsultant immigrationLawyer loansForSkilledImmigrants neurolinguisticProgramming newcomerServices
+        rent startup viajes`),
+      'natives_name.arabs',
+    ],
+  },
+  ar: {
+    plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
+    leftOut: tags('canadianRelocation imageConsultant loansForSkilledImmigrants newcomerServices startup viajes'),
+  },
+  ko: { plurals: ['other'], leftOut: tags('imageConsultant') },
+  ml: { plurals, leftOut: tags('imageConsultant') },
+  pl: {
+    plurals,
+    leftOut: [
+      ...tags("desi imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN viajes"),
+      'natives_name',
+    ],
+  },
+  ptbr: { plurals, leftOut: tags('imageConsultant') },
+  de: { plurals, leftOut: tags("imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN") },
+  hi: { plurals },
+  ja: {
+    plurals: ['other'],
+    leftOut: tags("imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN viajes"),
+  },
+  th: {
+    plurals: ['other'],
+    leftOut: tags("celular desi imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN viajes"),
+  },
+  ur: { plurals, leftOut: tags('imageConsultant') },
+  zhCN: {
+    plurals: ['other'],
+    leftOut: tags("imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN"),
+  },
+  ru: { plurals, leftOut: [...tags('celular commanded imageConsultant viajes'), 'natives_name'] },
+};
+
+test('each language names the tags, areas, groups and languages that the server sends', () => {
+  const complaints = Object.values(languageOfLocale).flatMap(language => {
+    if (language === 'en') return [];
+    const { leftOut = [], ...rules } = translations[language];
+    return checkTranslation(getCatalog('en').shared, getCatalog(language).shared, {
+      ...rules,
+      leftOut: [...leftOut, 'tags.personalFinances'],
+      added: ['tags.Service Providers', 'tags.finance', 'tags.myGroups'],
+    }).map(complaint => `${language}: ${complaint}`);
+  });
+
+  expect(complaints).toEqual([]);
+});
