@@ -1,0 +1,22 @@
+import { isAppAdmin } from '@/core/roles';
+import { dealsVisibleToType } from '@/core/vocabulary/content';
+
+import { getStore } from '../publishedStore';
+import type { StoreState } from '../state';
+
+/** The community decides who sees deals; an administrator can switch them on for themselves. */
+export function selectCanViewDeals({ auth: { user, featureFlags } }: Pick<StoreState, 'auth'>): boolean {
+  const visibleTo = user?.nationalityGroup?.featureFlags?.dealsVisibleTo;
+  if (visibleTo === dealsVisibleToType.ALL) return true;
+  if (isAppAdmin(user)) {
+    return (
+      visibleTo === dealsVisibleToType.ADMINS ||
+      visibleTo === dealsVisibleToType.EXPERTS_AND_ADMINS ||
+      Boolean(featureFlags.canViewDeals)
+    );
+  }
+  return visibleTo === dealsVisibleToType.EXPERTS_AND_ADMINS && (user?.totals?.ownedPages ?? 0) > 0;
+}
+
+/** For code outside the screen tree; components select, so that they follow changes. */
+export const canViewDeals = () => selectCanViewDeals(getStore().getState());
