@@ -18,5 +18,8 @@ export const attribution: Attribution = {
   },
   getFirstReferringParams: async () => ({ ...(await (await load()).default.getFirstReferringParams()) }),
   openLink: url => void load().then(({ default: branch }) => branch.openURL(url)),
-  logEvent: name => void load().then(({ BranchEvent }) => new BranchEvent(name).logEvent().catch(() => {})),
+  logEvent: name =>
+    void load()
+      .then(({ BranchEvent }) => new BranchEvent(name).logEvent())
+      .catch(() => {}),
 };

@@ -1,6 +1,10 @@
 import type { Mixpanel as Service } from 'mixpanel-react-native';
+import { Platform } from 'react-native';
 
 import type { ProductAnalytics } from './types';
+
+/** The property of a member's profile that the service reads push tokens from. */
+const PUSH_TOKENS = Platform.OS === 'ios' ? '$ios_devices' : '$android_devices';
 
 let service: Service | undefined;
 
@@ -13,11 +17,11 @@ export const productAnalytics: ProductAnalytics = {
   },
   track: (name, properties) => service?.track(name, properties),
   identify: async id => service?.identify(id),
-  alias: id => void service?.getDistinctId().then(distinctId => service?.alias(id, distinctId)),
+  alias: async id => service?.alias(id, await service.getDistinctId()),
   registerSuperProperties: properties => service?.registerSuperProperties(properties),
   setPeople: properties => service?.getPeople().set(properties),
   setPeopleOnce: properties => service?.getPeople().setOnce(properties),
   incrementPeople: (name, by) => service?.getPeople().increment(name, by),
-  setPushToken: token => service?.getPeople().union('$android_devices', [token]),
+  setPushToken: token => service?.getPeople().union(PUSH_TOKENS, [token]),
   reset: () => service?.reset(),
 };

@@ -6,11 +6,11 @@ const standIn = createStandIn('productAnalytics');
 export const productAnalytics: ProductAnalytics = {
   async init({ standInUrl, ...settings }) {
     standIn.connect(standInUrl);
-    standIn.tell('init', settings);
+    await standIn.tell('init', settings);
   },
   track: (name, properties) => standIn.tell('track', name, properties),
   identify: async id => standIn.tell('identify', id),
-  alias: id => standIn.tell('alias', id),
+  alias: async id => standIn.tell('alias', id),
   registerSuperProperties: properties => standIn.tell('registerSuperProperties', properties),
   setPeople: properties => standIn.tell('setPeople', properties),
   setPeopleOnce: properties => standIn.tell('setPeopleOnce', properties),

@@ -5,7 +5,8 @@ export interface ProductAnalytics {
   init(settings: { token: string; standInUrl?: string }): Promise<void>;
   track(name: string, properties?: Properties): void;
   identify(id: string): Promise<void>;
-  alias(id: string): void;
+  /** Links the id to what the device did before. It changes who is identified, so `identify` comes after its end. */
+  alias(id: string): Promise<void>;
   registerSuperProperties(properties: Properties): void;
   setPeople(properties: Properties): void;
   setPeopleOnce(properties: Properties): void;

@@ -20,11 +20,13 @@ export const socialNetwork: SocialNetwork = {
     return (await AccessToken.getCurrentAccessToken())?.accessToken ?? null;
   },
   logEvent: (name, valueToSum, parameters = {}) =>
-    void load().then(({ AppEventsLogger }) =>
-      valueToSum === undefined
-        ? AppEventsLogger.logEvent(name, parameters)
-        : AppEventsLogger.logEvent(name, valueToSum, parameters),
-    ),
+    void load()
+      .then(({ AppEventsLogger }) =>
+        valueToSum === undefined
+          ? AppEventsLogger.logEvent(name, parameters)
+          : AppEventsLogger.logEvent(name, valueToSum, parameters),
+      )
+      .catch(() => {}),
   async canShareLink(url) {
     const { ShareDialog } = await load();
     return ShareDialog.canShow(linkContent(url));

@@ -43,9 +43,9 @@ export function createStandIn(service: string) {
     },
     isAvailable: () => address !== undefined,
     ask,
-    /** A call whose outcome nobody awaits. */
-    tell(operation: string, ...args: unknown[]) {
-      if (address) ask(operation, ...args).catch(() => {});
+    /** A call whose outcome nobody needs. It settles once recorded, for callers that keep their calls in order. */
+    async tell(operation: string, ...args: unknown[]): Promise<void> {
+      if (address) await ask(operation, ...args).catch(() => {});
     },
   };
 }
