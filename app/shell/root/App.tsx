@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { I18nManager } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
+import { startAnalytics } from '@/telemetry/analytics';
 import { startLogging } from '@/telemetry/log/startLogging';
 
 import { AppRoot } from './AppRoot';
@@ -16,6 +18,8 @@ const store = makeStore();
 publishStore(store);
 
 export function App() {
+  useEffect(() => startAnalytics({ getToken: () => store.getState().auth.user?.token }), []);
+
   return (
     <Provider store={store}>
       <AppRoot />
