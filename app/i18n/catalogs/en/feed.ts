@@ -16,7 +16,7 @@ export const feed = {
     generic_header: 'You May Also Like',
     see_all: 'See All',
     lists_header: 'Lists You May Like',
-    suggestedPages_header: 'Recommended Services',
+    suggestedPages_header: 'Recommended Pages',
     suggestedGroups_header: 'Recommended Groups',
     suggestedEvents_header: 'Upcoming Events',
     suggestedLists_header: 'Recommended Lists',

@@ -99,7 +99,7 @@ export const onboarding = {
     submit_button: 'Continue',
     sub_title: 'Introduce yourself to the community',
   },
-  set_arrival_date: { title: 'When did you arrive?' },
+  set_arrival_date: { title: 'Arrival Date' },
   set_user_gender: {
     header: 'Select your gender',
     next: 'Next',

@@ -23,12 +23,12 @@ export const profile = {
       others_title: "{{name}}'s Instagram",
       connect_btn: 'Connect your Instagram',
     },
-    carousels_all_btn: 'See All',
+    carousels_all_btn: 'See all',
     saved_items_title: 'Saved Items',
     journey: {
       view: {
-        from: { title: 'From', placeholder: 'Somewhere far away' },
-        to: { title: 'Lives in', placeholder: 'Somewhere new' },
+        from: { title: 'From', placeholder: 'Not shared yet' },
+        to: { title: 'Lives in', placeholder: 'Not shared yet' },
       },
       edit: {
         from: { title: 'Where are you from?', placeholder: 'Add your hometown' },
@@ -127,7 +127,7 @@ export const profile = {
       language: 'Language',
       email_verification: {
         verified: 'Verified',
-        non_verified: 'Not verified. Tap to verify',
+        non_verified: 'Verify email',
         verification_sent: 'Verification email sent',
       },
     },
@@ -140,16 +140,16 @@ export const profile = {
         label: 'Friend Requests',
         description: 'When someone sends you a friend request or approves yours',
       },
-      ongoing_updates: { label: 'Community Updates', description: 'News and highlights from your community' },
+      ongoing_updates: { label: 'Ongoing Updates', description: 'News and highlights from your community' },
       messages: { label: 'Messages', description: 'When someone sends you a message' },
-      group_updates: { label: 'Groups', description: "Activity in the groups you've joined" },
-      list_updates: { label: 'Lists', description: 'When people add items to your lists, save them or vote' },
-      tipRequest_updates: { label: 'Questions', description: 'When someone in your community needs your help' },
+      group_updates: { label: 'Group Updates', description: "Activity in the groups you've joined" },
+      list_updates: { label: 'List Updates', description: 'When people add items to your lists, save them or vote' },
+      tipRequest_updates: { label: 'Questions Updates', description: 'When someone in your community needs your help' },
       inactive_posts: {
-        label: 'Inactive Posts',
+        label: 'Deals & Inactive Posts',
         description: 'When your jobs, real estate, buy & sell posts or deals are about to expire',
       },
-      reviews: { label: 'Reviews', description: 'When someone reviews your pages' },
+      reviews: { label: 'Rates & Reviews', description: 'When someone reviews your pages' },
     },
     connected_accounts: {
       header: 'Connected Accounts',
@@ -190,7 +190,7 @@ export const profile = {
         description:
           "A weekly summery of friend requests you might have missed, sent only if you didn't approve/decline them",
       },
-      messages: { label: 'Unread Messages', description: "A reminder of messages you haven't read yet" },
+      messages: { label: 'Chat Messages', description: "A reminder of messages you haven't read yet" },
       inactive_posts: { label: 'Inactive Posts', description: 'A reminder when your posts are about to expire' },
     },
     settings_updated_snackbar: 'Settings successfuly updated!',
