@@ -73,7 +73,7 @@ const personalized = unchanged<boolean | 'v2' | 'v3'>();
 
 const communityFeed = {
   query: paging,
-  optional: { contextId: text, communityId: text, contextCountryCode: code },
+  optional: { contextId: text, communityId: text, contextCountryCode: list },
 };
 const wholeCommunityFeed = api.get('/feeds/community/', communityFeed);
 const communityFeedOfOneType = given(
@@ -85,7 +85,7 @@ const feedQueries = {
   neighborhood: api.get('/feeds/neighborhood/:neighborhoodId', { query: paging }),
   news: api.get('/feeds/newsfeed', {
     query: paging,
-    optional: { communityId: text, contextCountryCode: code, personalized, v: text },
+    optional: { communityId: text, contextCountryCode: list, personalized, v: text },
   }),
   nationality: api.get('/feeds/nationality_group/:nationalityGroupId', { query: paging, optional: { v: text } }),
   community: ({
@@ -132,7 +132,7 @@ const usersQueries = {
     }),
     api.get('/users', {
       optional: {
-        contextCountryCode: code,
+        contextCountryCode: list,
         communityId: text,
         crossCommunity: flag,
         neighborhoodsIds: joined,

@@ -1,0 +1,109 @@
+import { makeStore } from '../makeStore';
+import { constructDenormalizedData, denormalize } from './denormalize';
+import { handleNormalizedData } from './handleNormalizedData';
+import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from './listItems';
+import { pluralTranslateWithZero } from './pluralTranslateWithZero';
+import type { SchemaKey } from './schemas';
+
+const list = { id: 'l1', name: 'Parks' };
+const shared = { id: 'p2', payload: { text: 'First' } };
+const page = { id: 'pg1', name: 'Bakery' };
+
+const share = (id: string, entityType: string, entityId: string, entity: object, highlighted?: boolean) => ({
+  id,
+  sharedEntity: { entityType, entityId, entity, highlighted },
+});
+
+/** Normalises an answer's list: what a slot then keeps, and a state whose tables hold the entities. */
+function load(data: object[], normalizedSchema?: SchemaKey) {
+  const state = makeStore().getState();
+  const dispatch = jest.fn();
+  const slot = handleNormalizedData({ data, normalizedSchema, dispatch });
+  for (const [{ type, payload }] of dispatch.mock.calls) {
+    expect(type).toBe('ADD_ENTITIES');
+    for (const [table, byId] of Object.entries(payload.data)) Object.assign(state, { [table]: { byId } });
+  }
+  return { slot, state };
+}
+
+const display = (dataProp: unknown, state: ReturnType<typeof load>['state']) =>
+  constructDenormalizedData(denormalize({ dataProp, state }));
+
+describe('entities', () => {
+  it('live once each, and come back as they were sent', () => {
+    const feed = [
+      share('p1', 'list', 'l1', list, true),
+      share('p3', 'post', 'p2', { post: shared, note: 'Look' }),
+      share('p4', 'post', 'p2', { post: shared }),
+      share('p5', 'page', 'pg1', page),
+    ];
+    const { slot, state } = load(feed, 'FEED');
+    expect(slot).toEqual(['p1', 'p3', 'p4', 'p5']);
+    expect(Object.keys(state.posts.byId).sort()).toEqual(['p1', 'p2', 'p3', 'p4', 'p5']);
+    expect(state.lists.byId).toEqual({ l1: list });
+    expect(feed.map(({ id }) => display(id, state))).toEqual(feed);
+  });
+
+  it.each<[SchemaKey, object, object]>([
+    ['LISTS', list, list],
+    [
+      'MIXED_TYPE_ENTITIES',
+      { entityType: 'list', entityId: 'l1', entity: list },
+      { entityType: 'list', entityId: 'l1', entity: list },
+    ],
+    ['MIXED_TYPE_ENTITIES', { entityType: 'page', entity: page }, { entityType: 'page', entity: page }],
+  ])('come back from a slot of %s', (schema, element, expected) => {
+    const { slot, state } = load([element], schema);
+    expect(Array.isArray(slot) && display(slot[0], state)).toEqual(expected);
+  });
+
+  it('are reached through notifications', () => {
+    const relatedEntity = { entityType: 'list', entityId: 'l1', entity: list };
+    const { slot, state } = load([{ id: 'n1', relatedEntity }], 'NOTIFICATIONS');
+    expect(slot).toEqual([{ id: 'n1', relatedEntity: { ...relatedEntity, entity: { id: 'l1', schema: 'list' } } }]);
+    expect(denormalize({ dataProp: { id: 'l1', schema: 'list' }, state })).toEqual({ entity: list });
+  });
+
+  it('carry what they share in mixed lists too', () => {
+    const post = share('p1', 'list', 'l1', list);
+    const { state } = load([post], 'FEED');
+    const dataProp = { entityType: 'post', entityId: 'p1', entity: { id: 'p1', schema: 'post' } };
+    expect(denormalize({ dataProp, state })).toMatchObject({ entityType: 'post', sharedEntity: list });
+  });
+
+  it('stay as they came without a schema, and an id of nothing stays a text', () => {
+    const { slot, state } = load([list]);
+    expect(slot).toEqual([list]);
+    expect(state.lists.byId).toEqual({});
+    expect(denormalize({ dataProp: 'l1', state })).toEqual({ entity: 'l1' });
+  });
+});
+
+describe("a list's items", () => {
+  const [maya, noam] = [{ id: 'm1' }, { id: 'm2' }];
+
+  it.each([
+    [{ totalVotes: 1, voters: [noam] }, true, { voted: true, totalVotes: 2, voters: [maya, noam] }],
+    [{ totalVotes: 2, voters: [maya, noam] }, false, { voted: false, totalVotes: 1, voters: [noam] }],
+    [{ totalVotes: 2 }, false, { voted: false, totalVotes: 1 }],
+  ])('count the votes of %j', (item, voted, expected) => {
+    expect(getUpdatedVotesForItem({ item: { id: 'i1', ...item }, voted, voter: maya })).toEqual({
+      id: 'i1',
+      ...expected,
+    });
+  });
+
+  it('become the first page of the list that a post shares', () => {
+    const post = share('p1', 'list', 'l1', { ...list, totalItems: 3 });
+    const { sharedEntity } = appendInfiniteScrollPropsToPostWithItems({ post, data: [{ id: 'i1' }] });
+    expect(sharedEntity.entity).toMatchObject({
+      name: 'Parks',
+      items: { data: [{ id: 'i1' }], hasMore: true, page: 1 },
+    });
+  });
+});
+
+it('reads a text of its own for some counts', () => {
+  const texts = [0, 2].map(count => pluralTranslateWithZero(count, 'profile.profile_relationship.1'));
+  expect(texts).toEqual(['In relationship', 'In relationship +2']);
+});
