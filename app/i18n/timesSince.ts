@@ -1,15 +1,13 @@
-import { getFullYearsSince } from '@/core/dates/calendar';
-import type { DateValue } from '@/core/dates/formatter';
+import { getExplicitDate } from '@/core/dates/calendar';
+import { type DateValue, dayjs, formatDate } from '@/core/dates/formatter';
 import { getTimeSinceMonth } from '@/core/dates/relativeTime';
 
 import { i18n } from './i18n';
 import { relativeTimeTexts } from './messages';
 
 /** "36 years old" */
-export function getAge(birthDate?: Date | string | null) {
-  const years = birthDate ? getFullYearsSince(birthDate) : NaN;
-  return Number.isNaN(years) ? '' : `${years} ${i18n.t('dates.years_old')}`;
-}
+export const getAge = (birthDate?: DateValue) =>
+  formatDate(getExplicitDate(birthDate), born => `${dayjs().diff(born, 'year')} ${i18n.t('dates.years_old')}`);
 
 /** "2 years", counted from the month of the date; in the interface language, or in another one. */
 export const getYearsAgo = (date?: DateValue, language = i18n.getLocale()) =>

@@ -30,5 +30,3 @@ export function getExplicitDate<Value>(value: Value): Value | Date {
 /** The calendar day that a date shows the member, or that a text begins with. */
 export const getFlatISODate = (date: Date | string) =>
   `${typeof date === 'string' ? date.slice(0, 10) : dayjs(date).format('YYYY-MM-DD')}${FLAT_TIME}`;
-
-export const getFullYearsSince = (birthDate: Date | string) => dayjs().diff(getExplicitDate(birthDate), 'year');

@@ -6,7 +6,6 @@ import {
   getDaysDifference,
   getExplicitDate,
   getFlatISODate,
-  getFullYearsSince,
   isDateToday,
 } from './calendar';
 import { getGreetingTime, getTimezoneSignature, getUTCOffset } from './deviceTime';
@@ -84,9 +83,7 @@ describe.each([newYork, auckland])('in %s', zone => {
     expect(getExplicitDate(null)).toBeNull();
   });
 
-  test('a member is older from the birthday on', () => {
-    expect(getFullYearsSince('1990-12-17T00:00:00.000Z')).toBe(36);
-    expect(getFullYearsSince('1990-12-18T00:00:00.000Z')).toBe(35);
+  test('an age is reached on the birthday', () => {
     expect(ageValidation('2008-12-17T00:00:00.000Z', new Date(), 18)).toBe(true);
     expect(ageValidation('2008-12-18T00:00:00.000Z', new Date(), 18)).toBe(false);
     expect(ageValidation('nonsense', new Date(), 18)).toBe(false);

@@ -35,6 +35,7 @@ test.each([
     'push - {"l":"a?token=abc","u":"{\\"token\\":\\"abc\\"}"}',
     `push - {"l":"a?token=${MASK}","u":"{\\"token\\":\\"${MASK}\\"}"}`,
   ],
+  [`{"code":"${'a'.repeat(150)}"}`, `{"code":"${MASK}"}`],
   ['cut {"password":"abc', `cut {"password":"${MASK}`],
   ['Authorization failed for Bearer abc.def', `Authorization failed for Bearer ${MASK}`],
   ['a token is 100% missing', 'a token is 100% missing'],

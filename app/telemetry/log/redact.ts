@@ -8,7 +8,7 @@ const MASK = '********';
 
 const secretNames = 'password|token|authorization|secret';
 const secretName = new RegExp(secretNames, 'i');
-const mayHoldSecrets = new RegExp(`${secretNames}|bearer|code=`, 'i');
+const mayHoldSecrets = new RegExp(`${secretNames}|bearer|\\bcode\\b`, 'i');
 
 /** An authorisation code opens an account and is long; an error code is short and worth reading. */
 const AUTHORISATION_CODE_LENGTH = 40;
