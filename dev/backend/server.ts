@@ -105,7 +105,7 @@ export async function startBackend(port = 0) {
 
       const trouble = takeTrouble(request);
       if (trouble?.delay) await delay(trouble.delay);
-      if (trouble?.drop) return incoming.destroy();
+      if (trouble?.drop) return incoming.socket.destroy();
       if (trouble?.status) return answer(trouble.status, trouble.body);
 
       const route = outsideRoute ?? appRoutes.find(matchesPath);

@@ -11,6 +11,10 @@ export const logCollection: LogCollection = {
   },
   send: record => {
     if (!address) return;
-    fetch(address, { method: 'POST', body: JSON.stringify(record) }).catch(() => {});
+    fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(record),
+    }).catch(() => {});
   },
 };

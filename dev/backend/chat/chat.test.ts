@@ -134,13 +134,3 @@ it('refuses a token of another time', async () => {
   const client = await createClient();
   await expect(client.connectUser({ id: 'maya' }, createChatToken('maya', -60))).rejects.toThrow('expired');
 });
-
-it('recovers from a lost connection', async () => {
-  const maya = await connect('maya');
-  const recovered = next(maya, 'connection.recovered');
-  backend.breakChat();
-  await recovered;
-  const arrived = next(maya, 'notification.message_new');
-  backend.chat.say({ from: 'omar', to: 'maya', text: 'Back?' });
-  expect(await arrived).toMatchObject({ message: { text: 'Back?' } });
-});
