@@ -36,7 +36,8 @@ function paramsOf({ fields, carriesOthers, completes }: EventDefinition<unknown>
   if (isString(given)) return given;
   const names = Object.keys(fields);
   const listed = mapValues(pick(given, names), redact);
-  return { ...(carriesOthers && Object(redact(omit(given, names)))), ...listed, ...completes?.(listed) };
+  const others = carriesOthers && redact(omit(given, names));
+  return Object.assign({}, others, listed, completes?.(listed));
 }
 
 function makeBuilders<Table extends EventTable>(receivers: Receivers, table: Table): Builders<Table>;
