@@ -81,14 +81,21 @@ const slicesReducer = combineReducers({
 
 const initialState = slicesReducer(undefined, { type: '@@INIT' });
 
-/** What is left of the state before the slices see the action: sign-out empties it, a reset keeps the session. */
+/**
+ * What is left of the state before the slices see the action: sign-out empties it, a reset keeps the session and what
+ * is true of the device whoever uses it.
+ */
 function stateBefore(state: StoreState | undefined, action: StoreAction): StoreState | undefined {
   if (action.type === 'AUTH/LOGOUT_SUCCESS') return undefined;
   if (action.type === 'RESET_STORE' && state) {
     return {
       ...initialState,
       auth: state.auth,
-      general: { ...initialState.general, annotations: state.general.annotations },
+      general: {
+        ...initialState.general,
+        annotations: state.general.annotations,
+        isOnline: state.general.isOnline,
+      },
     };
   }
   return state;
