@@ -44,7 +44,12 @@ export type PostRecord = {
     postType?: string;
     postSubType?: string;
     text?: string;
-    templateData?: Record<string, unknown>;
+    templateData?: {
+      isVardumExclusive?: boolean;
+      /** What the post presents as if it were itself. */
+      entity?: { id?: string; savers?: ActorRecord[]; [field: string]: unknown };
+      [field: string]: unknown;
+    };
     mediaGallery?: MediaRecord[];
     [field: string]: unknown;
   };
@@ -53,7 +58,7 @@ export type PostRecord = {
 
 export type ActivationRecord = { id: string; activationType?: string; [field: string]: unknown };
 
-export type CommentRecord = {
+type CommentFields = {
   id: string;
   actor?: ActorRecord;
   text?: string;
@@ -63,10 +68,16 @@ export type CommentRecord = {
   liked?: boolean;
   likes?: number;
   hasPermissions?: boolean;
-  /** Ids of the replies. */
-  comments?: string[];
+  /** Being sent: the id is a passing one. */
+  posting?: boolean;
   [field: string]: unknown;
 };
+
+/** `comments` are the ids of its replies. */
+export type CommentRecord = CommentFields & { comments?: string[] };
+
+/** A comment as the server sends it, its replies inside. */
+export type CommentThread = CommentFields & { comments?: CommentFields[] };
 
 export type StoryRecord = {
   id: string;

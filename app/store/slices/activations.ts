@@ -4,4 +4,11 @@ import { createReducer } from '../createReducer';
 
 export type ActivationsState = { byId: Record<string, ActivationRecord> };
 
-export const activationsReducer = createReducer<ActivationsState>({ byId: {} }, {});
+export const activationsReducer = createReducer<ActivationsState>(
+  { byId: {} },
+  {
+    ACTIVATION_LOADED: ({ byId }, { activation }: { activation: ActivationRecord }) => {
+      byId[activation.id] = activation;
+    },
+  },
+);

@@ -1,7 +1,64 @@
-import type { CommentRecord } from '@/core/records/post';
+import { without } from '@/core/collections';
+import type { CommentRecord, CommentThread } from '@/core/records/post';
+import { entityTypes } from '@/core/vocabulary/content';
 
 import { createReducer } from '../createReducer';
+import type { CommentContext, SharedPayloads } from './copies/payloads';
 
-export type CommentsState = { byId: Record<string, CommentRecord> };
+/** Comments and replies by id. Beside them stands, under a comment's id and "/likeBy", the list of who liked it. */
+export type CommentsState = Record<string, CommentRecord>;
 
-export const commentsReducer = createReducer<CommentsState>({ byId: {} }, {});
+function storeThreads(state: CommentsState, { comments = [] }: { comments?: CommentThread[] }) {
+  for (const { comments: replies = [], ...comment } of comments) {
+    for (const reply of replies) state[reply.id] = { ...reply, comments: [] };
+    state[comment.id] = { ...comment, comments: replies.map(({ id }) => id) };
+  }
+}
+
+/** A reply stands in the list of the comment that it answers. */
+function changeReplies(state: CommentsState, { type, id }: CommentContext, change: (replies: string[]) => string[]) {
+  const parent = type === entityTypes.COMMENT ? state[id] : undefined;
+  if (parent) parent.comments = change(parent.comments ?? []);
+}
+
+function remove(state: CommentsState, { commentId, contextEntity }: SharedPayloads['ADD_COMMENT_FAILED']) {
+  changeReplies(state, contextEntity, replies => without(replies, commentId));
+  state[commentId]?.comments?.forEach(replyId => delete state[replyId]);
+  delete state[commentId];
+}
+
+export const commentsReducer = createReducer<CommentsState>(
+  {},
+  {
+    GET_POST_SUCCESS: storeThreads,
+    LIST_ITEM_LOADED: storeThreads,
+    'PAGES/REVIEW_COMMENTS_LOADED': storeThreads,
+
+    ADD_COMMENT_PENDING: (state, payload: SharedPayloads['ADD_COMMENT_PENDING']) => {
+      const { tempId, actor, text, mentions, contextEntity } = payload;
+      const sent = { id: tempId, actor, text, mentions, posting: true };
+      state[tempId] = { ...sent, eventTime: '', likes: 0, liked: false, comments: [] };
+      changeReplies(state, contextEntity, replies => [...replies, tempId]);
+    },
+    ADD_COMMENT_SUCCESS: (state, { tempId, contextEntity, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) => {
+      const { id, actor, text, media, eventTime, hasPermissions, mentions } = data.data;
+      delete state[tempId];
+      const created = { id, actor, text, media, eventTime, hasPermissions, mentions };
+      state[id] = { ...created, likes: 0, liked: false, comments: [] };
+      changeReplies(state, contextEntity, replies => [...without(replies, tempId, id), id]);
+    },
+    ADD_COMMENT_FAILED: remove,
+    DELETE_COMMENT: remove,
+
+    LIKE_COMMENT: (state, { commentId, liked }: { commentId: string; liked: boolean }) => {
+      const comment = state[commentId];
+      if (!comment) return;
+      comment.liked = liked;
+      comment.likes = (comment.likes ?? 0) + (liked ? 1 : -1);
+    },
+    UPDATE_COMMENT: (state, payload: { commentId: string; text: string; mentionsList?: CommentRecord['mentions'] }) => {
+      const comment = state[payload.commentId];
+      if (comment) Object.assign(comment, { text: payload.text, mentions: payload.mentionsList });
+    },
+  },
+);

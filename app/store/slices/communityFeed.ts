@@ -1,5 +1,16 @@
+import { insertFirst, removeFirst } from './copies/listEdits';
+import type { SharedPayloads } from './copies/payloads';
+import { onPostGone } from './feeds';
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot } from '../slots/types';
 
-export type CommunityFeedState = Record<string, unknown>;
+/** The feed in which administrators see a community or a nationality group. */
+export type CommunityFeedState = InfiniteScrollSlot;
 
-export const communityFeedReducer = createReducer<CommunityFeedState>({}, {});
+export const communityFeedReducer = createReducer<CommunityFeedState>(
+  {},
+  {
+    ADD_POST: (feed, { newPost }: SharedPayloads['ADD_POST']) => insertFirst(feed, newPost.id),
+    ...onPostGone(removeFirst<string>),
+  },
+);

@@ -1,5 +1,26 @@
 import { createReducer } from '../createReducer';
+import { insertFirst, removeFirst } from './copies/listEdits';
+import type { SharedPayloads } from './copies/payloads';
+import type { InfiniteScrollSlot } from '../slots/types';
 
-export type DealsState = Record<string, unknown>;
+/** The deals board, and the carousel of exclusive deals above it. */
+export type DealsState = InfiniteScrollSlot & { exclusive?: InfiniteScrollSlot };
 
-export const dealsReducer = createReducer<DealsState>({}, {});
+export const dealsReducer = createReducer<DealsState>(
+  {},
+  {
+    'DEALS/RESET': deals => {
+      deals.data = null;
+    },
+    ADD_POST: (deals, { newPost }: SharedPayloads['ADD_POST']) => {
+      if (!newPost.payload?.templateData?.isVardumExclusive) return;
+      deals.exclusive ??= {};
+      deals.exclusive.data ??= [];
+      insertFirst(deals.exclusive, newPost.id);
+    },
+    DELETE_POST: (deals, { postId }: SharedPayloads['DELETE_POST']) => {
+      removeFirst(deals, postId);
+      removeFirst(deals.exclusive, postId);
+    },
+  },
+);

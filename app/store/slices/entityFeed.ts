@@ -1,5 +1,6 @@
-import { createReducer } from '../createReducer';
+import { createFeedsByEntityReducer, type FeedsByEntity } from './feeds';
 
-export type EntityFeedState = Record<string, unknown>;
+/** The feeds of groups, pages, events and members. */
+export type EntityFeedState = FeedsByEntity;
 
-export const entityFeedReducer = createReducer<EntityFeedState>({}, {});
+export const entityFeedReducer = createFeedsByEntityReducer();

@@ -1,5 +1,6 @@
 import { createReducer } from '../createReducer';
 
-export type NavStateState = Record<string, unknown>;
+/** Where the member is stands in the navigators; nothing is kept here. */
+export type NavStateState = Record<string, never>;
 
 export const navStateReducer = createReducer<NavStateState>({}, {});

@@ -1,5 +1,5 @@
-import { createReducer } from '../createReducer';
+import { createFeedsByEntityReducer, type FeedsByEntity } from './feeds';
 
-export type NeighborhoodFeedState = Record<string, unknown>;
+export type NeighborhoodFeedState = FeedsByEntity;
 
-export const neighborhoodFeedReducer = createReducer<NeighborhoodFeedState>({}, {});
+export const neighborhoodFeedReducer = createFeedsByEntityReducer();

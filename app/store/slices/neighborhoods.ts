@@ -1,5 +1,7 @@
 import { createReducer } from '../createReducer';
+import type { QuerySlot } from '../slots/types';
 
-export type NeighborhoodsState = Record<string, unknown>;
+/** `all` is the list of neighborhoods, which a query fills. */
+export type NeighborhoodsState = { all: Partial<QuerySlot<{ id: string; name: string }[]>> };
 
-export const neighborhoodsReducer = createReducer<NeighborhoodsState>({}, {});
+export const neighborhoodsReducer = createReducer<NeighborhoodsState>({ all: {} }, {});

@@ -1,5 +1,20 @@
+import { insertFirst, removeFirst } from './copies/listEdits';
+import type { SharedPayloads } from './copies/payloads';
+import { onPostGone } from './feeds';
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot } from '../slots/types';
 
-export type NewsFeedState = Record<string, unknown>;
+/** The member's own feed at home. */
+export type NewsFeedState = InfiniteScrollSlot;
 
-export const newsFeedReducer = createReducer<NewsFeedState>({}, {});
+export const newsFeedReducer = createReducer<NewsFeedState>(
+  {},
+  {
+    // A post written before the feed has loaded shows at once.
+    ADD_POST: (feed, { newPost }: SharedPayloads['ADD_POST']) => {
+      feed.data ??= [];
+      insertFirst(feed, newPost.id);
+    },
+    ...onPostGone(removeFirst<string>),
+  },
+);

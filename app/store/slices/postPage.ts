@@ -1,5 +1,97 @@
+import { get, without } from '@/core/collections';
+import type { ListItemRecord } from '@/core/records/community';
+import type { CommentThread, PostRecord } from '@/core/records/post';
+import { entityTypes } from '@/core/vocabulary/content';
+
 import { createReducer } from '../createReducer';
+import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
+import { changesOfPosts } from './copies/changesOfPosts';
+import { copiesIn, hasCopy } from './copies/copiesIn';
+import type { SharedPayloads } from './copies/payloads';
+import { storedValue } from './copies/storedValue';
 
-export type PostPageState = Record<string, unknown>;
+/** One post that has been opened, whole as the server sent it. */
+export type PostPageEntry = {
+  loaded: boolean;
+  loading: boolean;
+  post: PostRecord | null;
+  /** Ids of the comments under the post itself, in order. */
+  comments: string[] | null;
+  likes: unknown;
+  err?: unknown;
+};
 
-export const postPageReducer = createReducer<PostPageState>({}, {});
+/** Beside the entries stands, under a post's id and "/thankedBy", the list of who thanked it. */
+export type PostPageState = Record<string, PostPageEntry>;
+
+/** The answer to `postId`; the post may come under another id of its own. */
+type LoadedPost = { postId: string; post: PostRecord; comments?: CommentThread[]; likes?: unknown };
+
+const emptyEntry: PostPageEntry = { loaded: false, loading: false, post: null, comments: null, likes: null };
+
+function withPagedItems(post: PostRecord) {
+  const items: unknown = get(post, 'sharedEntity.entity.items');
+  return Array.isArray(items) ? appendInfiniteScrollPropsToPostWithItems({ post, data: items }) : post;
+}
+
+function changeCopiesInEntries<Kind>(state: PostPageState, id: string, change: (copy: Kind) => void) {
+  for (const [postId, { post }] of Object.entries(storedValue(state))) {
+    if (hasCopy(post, id)) copiesIn<Kind>(state[postId]?.post, id).forEach(change);
+  }
+}
+
+type ListCopy = { totalVotes?: number; items?: { data?: ListItemRecord[] } };
+
+function onVote(state: PostPageState, { listId, listItemId, voted, voter }: SharedPayloads['LIST_ITEM_VOTE']) {
+  changeCopiesInEntries<ListCopy>(state, listId, list => {
+    const item = list.items?.data?.find(({ id }) => id === listItemId);
+    if (!item) return;
+    Object.assign(item, getUpdatedVotesForItem({ item, voted, voter }));
+    list.totalVotes = (list.totalVotes ?? 0) + (voted ? 1 : -1);
+  });
+}
+
+/** The count moves with every comment and reply; only comments on the post itself are listed. */
+function changeComments(entry: PostPageEntry | undefined, add: number, change: (comments: string[]) => string[]) {
+  if (!entry) return;
+  if (entry.post) entry.post.comments = Math.max(0, (entry.post.comments ?? 0) + add);
+  entry.comments = change(entry.comments ?? []);
+}
+
+export const postPageReducer = createReducer<PostPageState>(
+  {},
+  {
+    ...changesOfPosts<PostPageState>(changeCopiesInEntries),
+    LIST_ITEM_VOTE: onVote,
+    LIST_ITEM_UNVOTE: onVote,
+
+    GET_POST_PENDING: (state, { postId }: { postId: string }) => {
+      state[postId] = { ...emptyEntry, loading: true };
+    },
+    GET_POST_SUCCESS: (state, payload: LoadedPost) => {
+      const { postId, post, comments = [], likes } = payload;
+      const ids = comments.map(({ id }) => id);
+      state[postId] = { loaded: true, loading: false, post: withPagedItems(post), comments: ids, likes };
+    },
+    // After a sign-out nobody waits for the post any more.
+    GET_POST_FAILURE: (state, { postId, err }: { postId: string; err: unknown }) => {
+      if (state[postId]) state[postId] = { ...emptyEntry, err };
+    },
+
+    ADD_COMMENT_PENDING: (state, payload: SharedPayloads['ADD_COMMENT_PENDING']) => {
+      const { topContextEntity, contextEntity, tempId } = payload;
+      const isListed = contextEntity.type === entityTypes.POST;
+      changeComments(state[topContextEntity.id], 1, comments => (isListed ? [...comments, tempId] : comments));
+    },
+    ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) => {
+      const { id } = data.data;
+      changeComments(state[contextEntity.id], 0, comments => [...without(comments, tempId, id), id]);
+    },
+    ADD_COMMENT_FAILED: (state, { topContextEntity, commentId }: SharedPayloads['ADD_COMMENT_FAILED']) =>
+      changeComments(state[topContextEntity.id], -1, comments => without(comments, commentId)),
+    DELETE_COMMENT: (state, payload: SharedPayloads['DELETE_COMMENT']) => {
+      const { topContextEntity, commentId, numberOfCommentsDeleted } = payload;
+      changeComments(state[topContextEntity.id], -numberOfCommentsDeleted, comments => without(comments, commentId));
+    },
+  },
+);

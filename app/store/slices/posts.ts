@@ -1,7 +1,91 @@
+import { compact } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
+import { entityTypes } from '@/core/vocabulary/content';
 
 import { createReducer } from '../createReducer';
+import { changesOfPosts, countComments } from './copies/changesOfPosts';
+import { copiesIn } from './copies/copiesIn';
+import { setMark } from './copies/marks';
+import { mergeRecords } from './copies/mergeEntities';
+import type { SharedPayloads } from './copies/payloads';
+import { storedValue } from './copies/storedValue';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
-export type PostsState = { byId: Record<string, PostRecord> };
+export type PostsState = {
+  /** Every entry of every feed: posts, activation prompts and suggested blocks, told apart by `eventType`. */
+  byId: Record<string, PostRecord>;
+  /** By an entity's id, under which ids posts stand that share or present it: nobody has to search the table. */
+  holders: Record<string, string[]>;
+  savedPosts?: InfiniteScrollSlot;
+  /** The neighborhoods of a board's posts. */
+  hoods?: QuerySlot;
+};
 
-export const postsReducer = createReducer<PostsState>({ byId: {} }, {});
+const holdersOf = ({ byId, holders }: PostsState, entityId: string) =>
+  compact((holders[entityId] ?? []).map(postId => byId[postId]));
+
+function changeCopiesInTable<Kind>(state: PostsState, id: string, change: (copy: Kind) => void) {
+  [state.byId[id], ...holdersOf(state, id)].flatMap(post => copiesIn<Kind>(post, id)).forEach(change);
+}
+
+function addHolder({ holders }: PostsState, entityId: string | undefined, postId: string) {
+  if (!entityId || holders[entityId]?.includes(postId)) return;
+  holders[entityId] = [...(holders[entityId] ?? []), postId];
+}
+
+const changes = changesOfPosts<PostsState>(changeCopiesInTable);
+
+const savePresented: typeof changes.SAVE = (state, payload) => {
+  changes.SAVE(state, payload);
+  const { entityId, saved, actor } = payload;
+  for (const post of holdersOf(state, entityId)) {
+    const entity = post.payload?.templateData?.entity;
+    if (entity?.id !== entityId) continue;
+    entity.savers ??= [];
+    setMark(entity, { flag: 'isSaved', count: 'saves', actors: 'savers' }, saved, actor);
+    // The post is shown as what it presents.
+    Object.assign(post, { saved, saves: entity.saves, savers: entity.savers });
+  }
+};
+
+const highlight =
+  (highlighted: boolean) =>
+  (state: PostsState, { entityId, entityType }: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {
+    if (entityType === entityTypes.POST) {
+      const post = state.byId[entityId];
+      if (post) post.highlighted = highlighted;
+      return;
+    }
+    for (const post of holdersOf(state, entityId)) {
+      if (post.sharedEntity?.entityId !== entityId) continue;
+      post.highlighted = highlighted;
+      post.sharedEntity.highlighted = highlighted;
+    }
+  };
+
+export const postsReducer = createReducer<PostsState>(
+  { byId: {}, holders: {} },
+  {
+    ...changes,
+    ...countComments<PostsState>(changeCopiesInTable),
+    SAVE: savePresented,
+    UNSAVE: savePresented,
+    GROUP_HIGHLIGHT_ITEM: highlight(true),
+    GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
+
+    ADD_ENTITIES: (state, { data: { posts = {} } }: { data: { posts?: Record<string, PostRecord> } }) => {
+      const stored = storedValue(state.byId);
+      for (const post of Object.values(posts)) {
+        const { id, mergedId, sharedEntity, payload } = post;
+        // A post that comes without mentions has lost those it had.
+        const merged = mergeRecords(stored[id], { ...post, mentions: post.mentions ?? [] });
+        state.byId[id] = merged;
+        if (mergedId) state.byId[mergedId] = mergeRecords(stored[mergedId], merged);
+
+        addHolder(state, mergedId && id, mergedId ?? id);
+        addHolder(state, sharedEntity?.entityId, id);
+        addHolder(state, payload?.templateData?.entity?.id, id);
+      }
+    },
+  },
+);

@@ -1,5 +1,23 @@
+import type { PostRecord } from '@/core/records/post';
+
 import { createReducer } from '../createReducer';
+import { changeInSlots } from './copies/changeInSlots';
+import { changesOfPosts, countComments } from './copies/changesOfPosts';
+import { removeFirst } from './copies/listEdits';
+import type { SharedPayloads } from './copies/payloads';
+import type { InfiniteScrollSlot } from '../slots/types';
 
-export type ResultsState = Record<string, unknown>;
+/** The list of the one board on screen: ids of the posts' table, or whole records where a list isn't normalised. */
+export type ResultsState = InfiniteScrollSlot<string | PostRecord>;
 
-export const resultsReducer = createReducer<ResultsState>({}, {});
+export const resultsReducer = createReducer<ResultsState>(
+  {},
+  {
+    ...changesOfPosts<ResultsState>(changeInSlots),
+    ...countComments<ResultsState>(changeInSlots),
+    DELETE_POST: (results, { postId }: SharedPayloads['DELETE_POST']) => removeFirst(results, postId),
+    'RESULTS/RESET': results => {
+      results.data = null;
+    },
+  },
+);

@@ -1,5 +1,16 @@
+import type { PostRecord } from '@/core/records/post';
+
 import { createReducer } from '../createReducer';
+import { insertFirst, removeFirst } from './copies/listEdits';
+import type { InfiniteScrollSlot } from '../slots/types';
 
-export type ScheduledPostsState = Record<string, unknown>;
+/** Posts that are still to be published, for administrators. */
+export type ScheduledPostsState = InfiniteScrollSlot;
 
-export const scheduledPostsReducer = createReducer<ScheduledPostsState>({}, {});
+export const scheduledPostsReducer = createReducer<ScheduledPostsState>(
+  {},
+  {
+    ADD_SCHEDULED_POST: (scheduled, { newPost }: { newPost: PostRecord }) => insertFirst(scheduled, newPost.id),
+    DELETE_SCHEDULED_POST: (scheduled, { postId }: { postId: string }) => removeFirst(scheduled, postId),
+  },
+);

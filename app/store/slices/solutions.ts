@@ -1,5 +1,20 @@
+import type { ItemEntry } from '@/core/records/common';
+
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
-export type SolutionsState = Record<string, unknown>;
+export type SolutionsState = {
+  /** By solution, then by the type of what is suggested for it. */
+  carousels: Record<string, Record<string, InfiniteScrollSlot<ItemEntry>>>;
+  /** Of the lobby. */
+  sections?: QuerySlot;
+};
 
-export const solutionsReducer = createReducer<SolutionsState>({}, {});
+export const solutionsReducer = createReducer<SolutionsState>(
+  { carousels: {} },
+  {
+    REMOVE_SOLUTITON_CAROUSEL: ({ carousels }, { type, id }: { type: string; id: string }) => {
+      delete carousels[id]?.[type];
+    },
+  },
+);

@@ -1,5 +1,19 @@
+import type { ItemEntry } from '@/core/records/common';
+import type { PostRecord } from '@/core/records/post';
+
 import { createReducer } from '../createReducer';
+import { changeInSlots } from './copies/changeInSlots';
+import { changesOfPosts } from './copies/changesOfPosts';
+import type { QuerySlot } from '../slots/types';
 
-export type SuggestedItemsState = Record<string, unknown>;
+export type SuggestedItemsState = {
+  /** The carousels of the feed, by their ids. */
+  mixed?: Record<string, QuerySlot<ItemEntry[]>>;
+  /** Suggested posts by their type. */
+  feed: Record<string, QuerySlot<PostRecord[]>>;
+};
 
-export const suggestedItemsReducer = createReducer<SuggestedItemsState>({}, {});
+export const suggestedItemsReducer = createReducer<SuggestedItemsState>(
+  { feed: {} },
+  changesOfPosts<SuggestedItemsState>(changeInSlots),
+);

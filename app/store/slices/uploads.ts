@@ -1,5 +1,30 @@
+import { uploadStateTypes, type UploadState } from '@/core/vocabulary/content';
+
 import { createReducer } from '../createReducer';
 
-export type UploadsState = Record<string, unknown>;
+/** `progress` runs from 0 to 1. */
+export type UploadEntry = { state?: UploadState; progress?: number };
 
-export const uploadsReducer = createReducer<UploadsState>({}, {});
+/** By upload id; an entry stays after its upload has ended. */
+export type UploadsState = Record<string, UploadEntry>;
+
+type Upload = { uploadId: string };
+
+const set =
+  (changes: UploadEntry) =>
+  (uploads: UploadsState, { uploadId }: Upload) => {
+    uploads[uploadId] = { ...uploads[uploadId], ...changes };
+  };
+
+export const uploadsReducer = createReducer<UploadsState>(
+  {},
+  {
+    UPLOAD_START: set({ state: uploadStateTypes.UPLOADING, progress: 0 }),
+    UPLOAD_PROGRESS_UPDATE: (uploads, { uploadId, value }: Upload & { value: number }) =>
+      set({ progress: value })(uploads, { uploadId }),
+    UPLOAD_SUCCESS: set({ state: uploadStateTypes.SUCCEED, progress: 1 }),
+    UPLOAD_CANCEL_SIGNAL: set({ state: uploadStateTypes.CANCEL_SIGNALED }),
+    UPLOAD_CANCEL: set({ state: uploadStateTypes.CANCELLED }),
+    UPLOAD_FAILURE: set({ state: uploadStateTypes.FAILED }),
+  },
+);

@@ -68,3 +68,11 @@ export function changesOfPosts<State>(reach: Reach<State>) {
       reach<PageRecord>(state, pageId, page => Object.assign(page, patch({ page }))),
   };
 }
+
+/** Left to the post page, which counts a comment as soon as it is written. */
+export const countComments = <State>(reach: Reach<State>) => ({
+  UPDATE_COMMENTS_COUNTER: (state: State, { postId, add }: { postId: string; add: number }) =>
+    reach<PostRecord>(state, postId, post => {
+      post.comments = (post.comments ?? 0) + add;
+    }),
+});

@@ -5,7 +5,6 @@ type Mark = { flag: string; count: string; actors: string };
 
 export const thanks: Mark = { flag: 'liked', count: 'likes', actors: 'likers' };
 export const save: Mark = { flag: 'saved', count: 'saves', actors: 'savers' };
-export const vote: Mark = { flag: 'voted', count: 'totalVotes', actors: 'voters' };
 
 /**
  * Sets or takes back the signed-in member's mark on one copy of a record. A member counts once, however often the

@@ -1,5 +1,11 @@
 import type { ActorRecord } from '@/core/records/common';
 import type { PageRecord } from '@/core/records/community';
+import type { ActivationRecord, CommentRecord, MentionRecord, PostRecord } from '@/core/records/post';
+
+/** What a comment is written under: a post, another comment, a list item or a page's review. */
+export type CommentContext = { id: string; type: string; pageId?: string };
+
+type CommentPlace = { contextEntity: CommentContext; topContextEntity: CommentContext };
 
 /**
  * A record is loaded in several slices: in its table, in lists, inside the posts that share it. A change of it is one
@@ -7,6 +13,12 @@ import type { PageRecord } from '@/core/records/community';
  * changes a record dispatches once and needs not know where it is loaded.
  */
 export type SharedPayloads = {
+  /** The new post is in the table already. */
+  ADD_POST: { newPost: PostRecord; additionalData?: { activation?: ActivationRecord } };
+
+  /** ADD_HIDDEN_POST, HIDE_POST_FROM_FEED and DELETE_POST */
+  DELETE_POST: { postId: string };
+
   /** Of a post, wherever it stands, inside a post that shares it too. */
   LIKE_POST: { postId: string; liked: boolean; actor: ActorRecord };
 
@@ -42,4 +54,16 @@ export type SharedPayloads = {
 
   /** GROUP_HIGHLIGHT_ITEM and GROUP_DEHIGHLIGHTED_ITEM */
   GROUP_HIGHLIGHT_ITEM: { groupId: string; entityId: string; entityType: string; entityData?: { id: string } };
+
+  /** `tempId` stands for the comment until the server has answered. */
+  ADD_COMMENT_PENDING: CommentPlace & {
+    tempId: string;
+    actor: ActorRecord;
+    text: string;
+    mentions?: MentionRecord[];
+  };
+  ADD_COMMENT_SUCCESS: CommentPlace & { tempId: string; data: { data: CommentRecord } };
+  ADD_COMMENT_FAILED: CommentPlace & { commentId: string };
+  /** The comment and its replies are counted. */
+  DELETE_COMMENT: CommentPlace & { commentId: string; numberOfCommentsDeleted: number };
 };
