@@ -1,7 +1,14 @@
 /** [longitude, latitude] */
 export type Coordinates = [number, number];
 
-export type MediaRecord = { url?: string; thumbnail?: string; type?: 'image' | 'video' | ''; ratio?: number };
+export type MediaRecord = {
+  url?: string;
+  thumbnail?: string;
+  type?: 'image' | 'video' | '';
+  ratio?: number;
+  /** Whom a stock photo is owed to. */
+  extraInfo?: object | null;
+};
 
 /** The short form of whoever acts: a member or a page. */
 export type ActorRecord = { id: string; name?: string; thumbnail?: string; themeColor?: string };

@@ -1,4 +1,5 @@
 import type { ActorRecord, AddressRecord, Coordinates, LinkRecord, MediaRecord } from './common';
+import type { MemberRecord } from './member';
 
 /** "0" public, "1" private */
 export type PrivacyType = '0' | '1';
@@ -8,11 +9,18 @@ export type GroupRecord = {
   name: string;
   description?: string;
   media?: MediaRecord;
+  tags?: string[];
   privacyType?: PrivacyType;
   /** The viewer's role in the group, "0" to "6". */
   memberType?: string | null;
   membersCount?: number;
   pendingCount?: number;
+  /** Newest first. */
+  lastMembers?: MemberRecord[];
+  hideMemberList?: boolean;
+  headerItems?: string[];
+  allowedPostTypes?: string[];
+  contextCountryCode?: string[];
   rules?: { title?: string; description?: string }[];
   [field: string]: unknown;
 };
@@ -20,35 +28,57 @@ export type GroupRecord = {
 export type EventRecord = {
   id: string;
   name: string;
-  hosts?: ActorRecord[];
+  description?: string;
+  website?: string;
+  hosts?: (ActorRecord & { entityType?: string })[];
+  /** Whether it takes place somewhere or online. */
+  hostType?: string;
   startTime?: string;
   endTime?: string;
   address?: AddressRecord | null;
-  eventType?: string;
+  googlePlaceId?: string;
+  tags?: string[];
   privacyType?: PrivacyType;
   media?: MediaRecord;
-  rsvpStatus?: number;
+  invitees?: ActorRecord[];
+  /** The viewer's answer, a code of `rsvpStatuses`. */
+  userRSVP?: number;
   rsvpCounts?: Record<string, number>;
+  contextCountryCode?: string[];
   [field: string]: unknown;
 };
+
+/** How many have given one star, up to five. */
+export type RatingsBreakdown = Record<'r1' | 'r2' | 'r3' | 'r4' | 'r5', number>;
 
 export type PageRecord = {
   id: string;
   name: string;
-  owners?: ActorRecord[];
-  address?: AddressRecord | null;
-  phones?: string[];
+  about?: string;
   website?: string;
+  phones?: { number?: string }[];
+  address?: AddressRecord | null;
   openingHours?: unknown;
-  rating?: number;
-  totalReviews?: number;
-  isSaved?: boolean;
-  isFollowing?: boolean;
-  totalFollowers?: number;
-  totalSaves?: number | string;
   media?: MediaRecord;
+  owners?: { userId: string }[];
+  ownedByYou?: boolean;
+  isOwner?: boolean;
+  claimedBy?: string;
+  tags?: string[];
+  saved?: boolean;
+  followed?: boolean;
+  /** A text after the viewer has saved the page or taken that back. */
+  totalSaves?: number | string;
+  totalFollowed?: number;
+  rating?: { avgRating?: number; ratingsBreakdown?: RatingsBreakdown };
+  reviewsCount?: number;
+  /** Whether the viewer has reviewed it. */
+  didRate?: boolean;
+  contextCountryCode?: string[];
   [field: string]: unknown;
 };
+
+export type ReviewRecord = { id: string; rating?: number; text?: string; [field: string]: unknown };
 
 export type ListItemRecord = {
   id: string;
@@ -89,8 +119,11 @@ export type ListRecord = {
   collaborative?: boolean;
   totalItems?: number;
   totalVotes?: number;
-  totalSaves?: number | string;
+  totalSaves?: number;
   totalContributors?: number;
+  /** The totals within the filter of the last request. */
+  filteredTotals?: Record<string, number>;
   isSaved?: boolean;
+  savers?: ActorRecord[];
   [field: string]: unknown;
 };

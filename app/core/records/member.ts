@@ -22,6 +22,7 @@ export type NationalityGroupRecord = {
   id: string;
   name: string;
   originCountryCode?: string;
+  originNumericCountryCodes?: number[];
   destinationCountryCode?: string;
   featureFlags?: { dealsVisibleTo?: string; [flag: string]: unknown };
   [field: string]: unknown;
@@ -46,11 +47,15 @@ export type MemberRecord = ActorRecord & {
   /** 0 member, 1 administrator, 2 super administrator */
   userType?: number;
   roles?: string[];
-  community?: CommunityRecord;
+  community?: CommunityRecord | null;
   nationalityGroup?: NationalityGroupRecord;
   journey?: JourneyRecord;
   totals?: { ownedPages?: number; savedThemes?: number; [name: string]: unknown };
   createdAt?: string;
+  /** A code of `friendshipStatusType`: how the viewer stands with the member. */
+  friendshipStatus?: number;
+  /** What the viewer may send the member. */
+  privacyPermissions?: { friendRequests?: unknown; chatRequests?: unknown };
 };
 
 /** The signed-in member, with the session's token. */
@@ -61,3 +66,23 @@ export type UserRecord = MemberRecord & {
   activations?: unknown;
   tempLocked?: unknown;
 };
+
+/** How many items the member has saved under a theme. */
+export type SavedThemeTotal = { tag: string; total: number };
+
+type MembersAround = { data?: MemberRecord[]; totalCount?: number };
+
+/** A member's profile: the member, and what others learn of them. */
+export type ProfileRecord = {
+  user: UserRecord;
+  friendshipStatus?: number;
+  privacyPermissions?: MemberRecord['privacyPermissions'];
+  gender?: number | null;
+  aroundCurrent?: MembersAround | null;
+  aroundCommunity?: MembersAround | null;
+  themes?: { savedTotals?: SavedThemeTotal[] };
+  [field: string]: unknown;
+};
+
+/** A saved search of which the member is told when something new fits it. */
+export type UserPresetRecord = { id: string; notificationTypes?: string[]; filters?: object; [field: string]: unknown };
