@@ -1,13 +1,9 @@
 import type { LinkRecord } from '@/core/records/common';
-import type { EventRecord, PageRecord } from '@/core/records/community';
 import type { MentionRecord, PostRecord } from '@/core/records/post';
-import { entityTypes } from '@/core/vocabulary/content';
 
-import { save, setMark, thanks } from './marks';
+import { changesOfEntities, type Reach } from './changesOfEntities';
+import { setMark, thanks } from './marks';
 import type { SharedPayloads } from './payloads';
-
-/** How a slice finds the copies of a record among what it holds. */
-type Reach<State> = <Kind>(state: State, id: string, change: (copy: Kind) => void) => void;
 
 /** The new content of an edited post; what a caller doesn't name stays. */
 export type EditedPost = {
@@ -33,7 +29,7 @@ const boostBy = (points: number) => (post: PostRecord) => {
   post.cq = (post.cq ?? 0) + points;
 };
 
-/** What happens to posts, and to the events and pages that they share, for a slice that holds copies of posts. */
+/** What happens to posts, and to the entities that they share, for a slice that holds copies of posts. */
 export function changesOfPosts<State>(reach: Reach<State>) {
   const onPost =
     <Payload extends { postId: string }>(change: (post: PostRecord, payload: Payload) => void) =>
@@ -42,14 +38,9 @@ export function changesOfPosts<State>(reach: Reach<State>) {
 
   const onEdit = (state: State, edited: EditedPost) => reach<PostRecord>(state, edited.id, post => edit(post, edited));
 
-  const onSave = (state: State, { entityId, entityType, saved, actor }: SharedPayloads['SAVE']) => {
-    if (entityType === entityTypes.POST) reach<PostRecord>(state, entityId, post => setMark(post, save, saved, actor));
-  };
-
   return {
+    ...changesOfEntities(reach),
     LIKE_POST: onPost((post, { liked, actor }: SharedPayloads['LIKE_POST']) => setMark(post, thanks, liked, actor)),
-    SAVE: onSave,
-    UNSAVE: onSave,
     BOOST_UP: onPost(boostBy(10)),
     BOOST_DOWN: onPost(boostBy(-10)),
     UPDATE_POST: onEdit,
@@ -60,12 +51,6 @@ export function changesOfPosts<State>(reach: Reach<State>) {
     UPDATE_FRIENDSHIP_STATUS: onPost((post, { friendshipStatus }: { postId: string; friendshipStatus: number }) => {
       if (post.actor) post.actor.friendshipStatus = friendshipStatus;
     }),
-    EVENT_SET_RSVP: (state: State, { eventId, rsvpStatus, rsvpCounts, invitees }: SharedPayloads['EVENT_SET_RSVP']) =>
-      reach<EventRecord>(state, eventId, event =>
-        Object.assign(event, { userRSVP: rsvpStatus, rsvpCounts, ...(invitees && { invitees }) }),
-      ),
-    'PAGES/PATCH_PAGE': (state: State, { pageId, patch }: SharedPayloads['PAGES/PATCH_PAGE']) =>
-      reach<PageRecord>(state, pageId, page => Object.assign(page, patch({ page }))),
   };
 }
 

@@ -1,7 +1,7 @@
 import type { ActorRecord } from '@/core/records/common';
 
 /** What a member puts on a record and can take back: a flag, how many did it, and who, newest first. */
-type Mark = { flag: string; count: string; actors: string };
+export type Mark = { flag: string; count: string; actors: string };
 
 export const thanks: Mark = { flag: 'liked', count: 'likes', actors: 'likers' };
 export const save: Mark = { flag: 'saved', count: 'saves', actors: 'savers' };
