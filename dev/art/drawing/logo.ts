@@ -1,8 +1,8 @@
 import { circle, line, put, shape } from './svg';
 
 // The sign: a place with a heart. Its middle is the origin; it is 82 wide and 96 high.
-const PIN = 'M0-46C-23-46-41-28-41-5C-41 17-21 35-3 49Q0 51 3 49C21 35 41 17 41-5C41-28 23-46 0-46Z';
-const HEART =
+export const PIN = 'M0-46C-23-46-41-28-41-5C-41 17-21 35-3 49Q0 51 3 49C21 35 41 17 41-5C41-28 23-46 0-46Z';
+export const HEART =
   'M0-14C-3-18-6.5-20-10.5-20C-17-20-21-15-21-8.5C-21 3-10 12 0 20C10 12 21 3 21-8.5C21-15 17-20 10.5-20C6.5-20 3-18 0-14Z';
 
 /** With a heart of its own colour, or a hole through which the background shows. */

@@ -21,7 +21,7 @@ export const neighbours = {
   tom: { skin: skin.light, hairStyle: 'short', hair: hair.brown, top: '#199fff', trousers: '#2e3b4f' },
   ada: { skin: skin.dark, hairStyle: 'curls', hair: hair.black, top: '#ffc800', trousers: '#40c9a2' },
   leo: { skin: skin.brown, hairStyle: 'crop', hair: hair.black, top: '#40c9a2', trousers: '#2e3b4f', beard: true },
-  noor: { skin: skin.tan, hairStyle: 'scarf', hair: '#7e86f5', top: '#40c9a2', trousers: '#3f4c8c' },
+  noor: { skin: skin.tan, hairStyle: 'scarf', hair: '#7e86f5', top: '#fc7ea4', trousers: '#3f4c8c' },
   ida: { skin: skin.light, hairStyle: 'bun', hair: hair.ginger, top: '#7e86f5', trousers: '#2e3b4f' },
   sam: { skin: skin.light, hairStyle: 'bob', hair: hair.blond, top: '#65cafc', trousers: '#2e3b4f', glasses: true },
   otto: { skin: skin.light, hairStyle: 'bald', hair: hair.grey, top: '#ffb866', trousers: '#587e8d', beard: true },
@@ -56,12 +56,12 @@ function hairBefore({ hairStyle, hair: colour }: Look): string {
   switch (hairStyle) {
     case 'short':
       return shape(
-        'M-16.5 0C-19-12-15-23 2-22.5C15-22.5 19-12 16.5 0C15-4 14-7 12-9.5C3-6-6-7-10-11C-13-8-15-4-16.5 0Z',
+        'M-15.5 0C-19-12-15-23 2-22.5C15-22.5 19-12 15.5 0C13.5-4 13-7 12-9.5C3-6-6-7-10-11C-13-8-14-4-15.5 0Z',
         colour,
       );
     case 'crop':
       return shape(
-        'M-16 -2C-17-14-11-20.5 0-20.5C11-20.5 17-14 16-2C14-8 12-10.5 9-11.5C3-13-3-13-9-11.5C-12-10.5-14-8-15 0Z',
+        'M-15 0C-17-14-11-20.5 0-20.5C11-20.5 17-14 15 0C12.5-7 11-10.5 9-11.5C3-13-3-13-9-11.5C-11-10.5-12.5-7-15 0Z',
         colour,
       );
     case 'long':

@@ -100,21 +100,28 @@ export function building({ width, height, wall, window: pane = white, roof = 'fl
   return tops[roof] + shape(`M${left} 0V${-height}H${-left}V0Z`, wall) + windows.join('');
 }
 
-/** A row of a city's houses, 300 wide, standing on the origin's height; windows let the background through as `pane`. */
+/** A row of a city's houses, 286 wide, standing on the origin's height; windows are filled with `pane`. */
 export function skyline(walls: [string, string, string], pane: string): string {
   const [first, second, third] = walls;
-  const houses: [number, Facade][] = [
-    [-130, { width: 34, height: 56, wall: second }],
-    [-96, { width: 30, height: 84, wall: first, roof: 'gable' }],
-    [-62, { width: 36, height: 62, wall: third }],
-    [-28, { width: 28, height: 104, wall: second, roof: 'spire' }],
-    [6, { width: 38, height: 70, wall: first, roof: 'dome' }],
-    [42, { width: 30, height: 96, wall: third }],
-    [76, { width: 36, height: 58, wall: second, roof: 'gable' }],
-    [108, { width: 28, height: 80, wall: first }],
-    [136, { width: 26, height: 48, wall: third, roof: 'gable' }],
+  const houses: Facade[] = [
+    { width: 34, height: 56, wall: second },
+    { width: 30, height: 84, wall: first, roof: 'gable' },
+    { width: 36, height: 62, wall: third },
+    { width: 28, height: 104, wall: second, roof: 'spire' },
+    { width: 38, height: 70, wall: first, roof: 'dome' },
+    { width: 30, height: 96, wall: third },
+    { width: 36, height: 58, wall: second, roof: 'gable' },
+    { width: 28, height: 80, wall: first },
+    { width: 26, height: 48, wall: third, roof: 'gable' },
   ];
-  return houses.map(([x, facade]) => put(x, 0, building({ ...facade, window: pane }))).join('');
+  let left = -143;
+  return houses
+    .map(facade => {
+      const house = put(left + facade.width / 2, 0, building({ ...facade, window: pane }));
+      left += facade.width - 0.3; // no seam between neighbours
+      return house;
+    })
+    .join('');
 }
 
 /** Paper snippets over a field of the given size; always fall the same way. */

@@ -38,24 +38,19 @@ const placeholder = (object: string, tint: string): Picture =>
 const tile = (object: string, tint: string): Picture =>
   picture(70, 70, box(0, 0, 70, 70, 15, tint), put(35, 35, object, { scale: 0.5 }));
 
-/** The broad background of a board's header: its title stands in white over the middle. */
-const header = (colour: string, things: string[]): Picture =>
+/** The broad background of a board's header: its title stands in white between four things of the board's kind. */
+const header = (colour: string, things: [string, string, string, string]): Picture =>
   picture(
     375,
     290,
     box(0, 0, 375, 290, 0, colour),
     circle(30, 40, 120, white, { opacity: 0.08 }),
     circle(350, 250, 150, white, { opacity: 0.08 }),
-    put(188, 290, skyline([white, white, white], colour), { scale: 1.35, opacity: 0.13 }),
-    ...things.map((thing, index) => {
-      const [x, y, turn] = ([
-        [52, 76, -12],
-        [322, 92, 12],
-        [70, 232, 8],
-        [308, 236, -8],
-      ][index] ?? [0, 0, 0]) as [number, number, number];
-      return put(x, y, thing, { scale: 0.8, turn });
-    }),
+    put(188, 290, skyline([white, white, white], colour), { scale: 1.42, opacity: 0.13 }),
+    put(52, 76, things[0], { scale: 0.8, turn: -12 }),
+    put(322, 92, things[1], { scale: 0.8, turn: 12 }),
+    put(70, 232, things[2], { scale: 0.8, turn: 8 }),
+    put(308, 236, things[3], { scale: 0.8, turn: -8 }),
     box(0, 0, 375, 290, 0, ink, { opacity: 0.08 }),
   );
 
@@ -67,8 +62,6 @@ const profile = within(
 const solution = (object: string, tint: string): Picture =>
   picture(90, 90, circle(45, 45, 45, tint), put(45, 45, object, { scale: 0.6 }));
 
-const threeFriends = objects.members;
-
 export const boards: Pictures = {
   'city/events.png': alone(objects.calendarPage()),
   'city/giveAndTake.png': alone(objects.armchair),
@@ -78,7 +71,7 @@ export const boards: Pictures = {
   'city/deal.png': alone(objects.priceTag()),
   'city/profile.png': alone(profile),
   'city/people2x.png': header(vardumColors.greenyBlue, [
-    threeFriends,
+    objects.members,
     objects.statusBubble,
     objects.mug(yellow),
     put(0, 0, heart(red), { scale: 3.4 }),
@@ -92,7 +85,7 @@ export const boards: Pictures = {
   'city/announcements2x.png': header(green, [
     objects.megaphone,
     objects.calendarPage(),
-    threeFriends,
+    objects.members,
     objects.statusBubble,
   ]),
   'city/packages2x.png': header('#e3a500', [
@@ -117,7 +110,7 @@ export const boards: Pictures = {
   'suggestedItems/giveAndTake3x.png': placeholder(objects.armchair, '#d5f4f8'),
   'suggestedItems/statusUpdate3x.png': placeholder(objects.statusBubble, paleGreen),
   'suggestedItems/event3x.png': placeholder(objects.calendarPage(), paleYellow),
-  'suggestedItems/group3x.png': placeholder(threeFriends, paleYellow),
+  'suggestedItems/group3x.png': placeholder(objects.members, paleYellow),
   'suggestedItems/page3x.png': placeholder(objects.shop(), paleViolet),
   'suggestedItems/guide-headerx3.png': placeholder(objects.openBook(), '#ffe6dc'),
 

@@ -65,8 +65,8 @@ const atWork = (look: Look, width: number) =>
   shape('M-25 54H25L28 86H-28Z', '#c3ced6') +
   put(0, 70, heart(white), { scale: 0.65 }) +
   box(-width / 2, 86, width, 7, 3.5, '#c98b5a') +
-  box(-width / 2 + 16, 93, 6, 60, 2, '#a86f43') +
-  box(width / 2 - 22, 93, 6, 60, 2, '#a86f43');
+  box(-width / 2 + 16, 93, 6, 55, 2, '#a86f43') +
+  box(width / 2 - 22, 93, 6, 55, 2, '#a86f43');
 
 /** A proposal in a chat; its card shows it whole. */
 const proposal = (tint: string, patchTint: string, ...things: string[]): Picture =>
@@ -120,7 +120,7 @@ export const cards: Pictures = {
     244,
     put(140, 124, patch(paleViolet), { scale: 1.34 }),
     put(140, 232, shadow(220)),
-    put(122, 42, bearer(leo, giftBox(red, '#d93248'))),
+    put(122, 62, bearer(leo, giftBox(red, '#d93248'))),
     put(210, 188, giftBox('#8b49cc', '#6b33a6'), { scale: 0.92 }),
     put(48, 230, pottedPlant(yellow), { scale: 1.1 }),
     put(206, 70, priceTag(), { scale: 0.6, turn: 8 }),
@@ -131,7 +131,7 @@ export const cards: Pictures = {
     169,
     180,
     put(84, 94, patch('#eadbf8'), { scale: 0.82 }),
-    put(84, 172, shadow(110)),
+    put(84, 168, shadow(110)),
     put(84, 34, bearer(maya, giftBox('#8b49cc', '#6b33a6')), { scale: 0.78 }),
     put(34, 40, sparkle(yellow)),
     put(138, 50, heart(red), { scale: 0.75 }),
@@ -145,7 +145,7 @@ export const cards: Pictures = {
     put(190, 166, shop('#3f4c8c'), { scale: 1.5 }),
     put(
       92,
-      44,
+      60,
       person(ida, {
         right: [
           [42, 50],
@@ -153,7 +153,7 @@ export const cards: Pictures = {
         ],
       }),
     ),
-    put(186, 40, bubble(white, star(yellow)), { scale: 0.95 }),
+    put(186, 40, bubble(violet, star(yellow)), { scale: 0.95 }),
     put(36, 230, plant(), { scale: 0.95 }),
   ),
   'pageCreation/lady2.png': picture(
@@ -162,7 +162,7 @@ export const cards: Pictures = {
     put(172, 70, patch(paleGreen), { scale: 0.92 }),
     put(276, 92, shop('#3f4c8c'), { scale: 0.86 }),
     put(166, 32, atWork(noor, 140), { scale: 0.66 }),
-    put(92, 50, bubble(white, wordLines(green)), { scale: 0.9 }),
+    put(92, 50, bubble(green, wordLines(white)), { scale: 0.9 }),
     put(88, 130, pottedPlant(red), { scale: 0.7 }),
     put(328, 128, plant(), { scale: 0.6 }),
     line('M56 130H322', '#b9e6d8', 3),
@@ -173,7 +173,7 @@ export const cards: Pictures = {
     box(0, 0, 375, 170, 0, green),
     circle(40, 20, 96, white, { opacity: 0.1 }),
     circle(344, 150, 110, white, { opacity: 0.1 }),
-    put(188, 172, skyline([white, white, white], green), { scale: 1.32, opacity: 0.16 }),
+    put(188, 172, skyline([white, white, white], green), { scale: 1.4, opacity: 0.16 }),
     put(8, 6, confetti(330, 70, 26)),
     put(
       76,

@@ -1,7 +1,7 @@
 import { type Pictures, picture } from './picture';
 import { belgium, france, india, israel } from '../drawing/flags';
 import { openHand } from '../drawing/hands';
-import { blue, deepGreen, green, ink, paleBlue, paleGreen, red, white, yellow } from '../drawing/palette';
+import { blue, deepGreen, green, ink, paleBlue, paleGreen, red, violet, white, yellow } from '../drawing/palette';
 import { neighbours, person } from '../drawing/people';
 import { airliner, bubble, globe, heart, patch, pin, plant, shadow, skyline, sparkle } from '../drawing/scenery';
 import { box, circle, dashes, ellipse, line, put, shape } from '../drawing/svg';
@@ -119,7 +119,7 @@ export const onboarding: Pictures = {
       }),
       { scale: 0.79 },
     ),
-    put(176, 54, bubble(white, put(0, 3, openHand('#ffc94d'), { scale: 0.34, turn: 14 })), { scale: 1.12 }),
+    put(176, 54, bubble(violet, put(0, 3, openHand('#ffc94d'), { scale: 0.34, turn: 14 })), { scale: 1.12 }),
     put(38, 64, heart(red), { scale: 0.8 }),
     put(210, 118, sparkle(yellow)),
     put(44, 178, plant(), { scale: 0.8 }),

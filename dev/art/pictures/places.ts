@@ -1,6 +1,18 @@
 import { type Pictures, picture } from './picture';
 import { shop } from '../drawing/objects';
-import { blue, deepGreen, green, ink, paleBlue, paleGreen, red, white, yellow } from '../drawing/palette';
+import {
+  blue,
+  deepGreen,
+  deepViolet,
+  green,
+  ink,
+  paleBlue,
+  paleGreen,
+  red,
+  violet,
+  white,
+  yellow,
+} from '../drawing/palette';
 import {
   airliner,
   building,
@@ -18,7 +30,7 @@ import { box, circle, dashes, line, put, shape } from '../drawing/svg';
 
 /** A street at dusk, 375 wide, standing on its origin; light windows, trees and a path. */
 const street = (walls: [string, string, string], ground: string) =>
-  put(188, 0, skyline(walls, '#ffe9a8'), { scale: 1.3 }) +
+  put(188, 0, skyline(walls, '#ffe9a8'), { scale: 1.35 }) +
   [24, 96, 176, 262, 344]
     .map((x, index) => put(x, 6, tree(green, deepGreen), { scale: index % 2 ? 0.72 : 0.92 }))
     .join('') +
@@ -87,7 +99,7 @@ export const places: Pictures = {
     put(318, 120, cloud(), { scale: 0.9 }),
     put(188, 150, globe(), { scale: 1.6 }),
     dashes('M84 176C110 60 262 52 300 162', blue, 2.5, 0.1, 8),
-    put(236, 82, airliner(white, '#bfdcf5'), { scale: 0.85, turn: 112 }),
+    put(236, 82, airliner(violet, deepViolet), { scale: 0.85, turn: 112 }),
     put(162, 124, pin(red), { scale: 1.05 }),
     put(222, 172, pin(yellow), { scale: 0.9 }),
   ),
@@ -97,7 +109,7 @@ export const places: Pictures = {
     box(0, 0, 375, 280, 0, paleGreen),
     put(56, 78, cloud(), { scale: 1 }),
     put(322, 96, cloud(), { scale: 0.85 }),
-    put(188, 196, skyline(['#bfeadd', '#c9eee3', '#b3e5d6'], paleGreen), { scale: 1.25 }),
+    put(188, 196, skyline(['#bfeadd', '#c9eee3', '#b3e5d6'], paleGreen), { scale: 1.34 }),
     shape('M0 196H375V280H0Z', '#c3ecdf'),
     put(188, 146, shop('#3f4c8c'), { scale: 1.15 }),
     put(112, 197, tree(), { scale: 0.95 }),
@@ -110,7 +122,7 @@ export const places: Pictures = {
     shape('M0 0H375V170Q188 236 0 170Z', '#9cc1d2'),
     put(70, 128, cloud(), { scale: 1.1, opacity: 0.6 }),
     put(300, 164, cloud(), { scale: 0.9, opacity: 0.5 }),
-    put(188, 330, skyline(['#7ba5ba', '#7099af', '#86afc2'], '#a9cbd9'), { scale: 1.32 }),
+    put(188, 330, skyline(['#7ba5ba', '#7099af', '#86afc2'], '#a9cbd9'), { scale: 1.36 }),
     shape('M0 326Q188 308 375 330V400H0Z', '#5f879c'),
     line('M96 96C150 60 210 92 250 70', white, 2.5, { opacity: 0.6 }),
     put(272, 62, paperPlane(), { scale: 0.9, turn: -10 }),
