@@ -1,5 +1,8 @@
-import type { ActorRecord, AddressRecord, Coordinates, LinkRecord, MediaRecord } from './common';
+import type { InferOutput } from 'valibot';
+
+import type { ActorRecord, AddressRecord, MediaRecord } from './common';
 import type { MemberRecord } from './member';
+import type { listItemScheme, listScheme } from './schemes';
 
 /** "0" public, "1" private */
 export type PrivacyType = '0' | '1';
@@ -80,50 +83,11 @@ export type PageRecord = {
 
 export type ReviewRecord = { id: string; rating?: number; text?: string; [field: string]: unknown };
 
-export type ListItemRecord = {
-  id: string;
-  idx?: number;
-  listId?: string;
-  title?: string;
-  description?: string;
-  media?: MediaRecord[];
-  link?: LinkRecord | null;
-  pageId?: string;
-  googlePlaceId?: string;
-  location?: {
-    placeName?: string;
-    fullAddress?: string;
-    addressLine?: string;
-    city?: string;
-    state?: string;
-    country?: string;
-    zipCode?: string;
-    coordinates?: Coordinates;
-  };
-  creator?: ActorRecord;
-  voters?: ActorRecord[];
-  voted?: boolean;
-  totalVotes?: number;
-  totalItems?: number;
-  comments?: string[];
-  totalComments?: number;
-  isSaved?: boolean;
-  [field: string]: unknown;
-};
+export type ListItemRecord = InferOutput<typeof listItemScheme> & { id: string; [field: string]: unknown };
 
-export type ListRecord = {
+export type ListRecord = InferOutput<typeof listScheme> & {
   id: string;
   name: string;
-  media?: MediaRecord;
   creator?: ActorRecord;
-  collaborative?: boolean;
-  totalItems?: number;
-  totalVotes?: number;
-  totalSaves?: number;
-  totalContributors?: number;
-  /** The totals within the filter of the last request. */
-  filteredTotals?: Record<string, number>;
-  isSaved?: boolean;
-  savers?: ActorRecord[];
   [field: string]: unknown;
 };

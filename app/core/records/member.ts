@@ -1,20 +1,18 @@
-import type { ActorRecord, Coordinates } from './common';
+import type { InferOutput } from 'valibot';
 
-export type MemberMedia = { thumbnail?: string; profile?: string; cover?: string };
+import type { neighborhoodScheme, userScheme } from './schemes';
 
-export type NotificationSettings = Partial<
-  Record<'messages' | 'ongoingUpdates' | 'friendRequests' | 'comments' | 'likes', boolean>
->;
+type UserShape = InferOutput<typeof userScheme>;
 
-export type UserSettings = {
+export type MemberMedia = UserShape['media'] & { cover?: string };
+
+export type UserSettings = UserShape['settings'] & {
   language?: string | null;
-  notifications?: NotificationSettings;
   privacy?: Record<string, unknown>;
-  showAge?: boolean;
-  showRelationship?: boolean;
-  showGender?: boolean;
   [name: string]: unknown;
 };
+
+export type NeighborhoodRecord = InferOutput<typeof neighborhoodScheme> & { id: string };
 
 export type CommunityRecord = { id: string; name: string; [field: string]: unknown };
 
@@ -34,18 +32,17 @@ export type JourneyRecord = {
   originCountry?: JourneyCountry;
   destinationCountry?: JourneyCountry;
   destinationCity?: Record<string, unknown>;
-  neighborhood?: { id: string; name: string; location?: Coordinates };
+  neighborhood?: NeighborhoodRecord;
   [field: string]: unknown;
 };
 
 /** A member as the server sends one. */
-export type MemberRecord = ActorRecord & {
+export type MemberRecord = UserShape & {
+  id: string;
   email?: string;
   media?: MemberMedia;
   gender?: number | null;
   settings?: UserSettings;
-  /** 0 member, 1 administrator, 2 super administrator */
-  userType?: number;
   roles?: string[];
   community?: CommunityRecord | null;
   nationalityGroup?: NationalityGroupRecord;

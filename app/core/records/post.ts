@@ -1,6 +1,9 @@
-import type { ActorRecord, ItemEntry, LinkRecord, MediaRecord } from './common';
+import type { InferOutput } from 'valibot';
 
-export type MentionRecord = { entityType: string; entity: ActorRecord };
+import type { ActorRecord, ItemEntry, LinkRecord, MediaRecord } from './common';
+import type { mentionsSchema } from './schemes';
+
+export type MentionRecord = InferOutput<typeof mentionsSchema>[number];
 
 export type PostContext = { id?: string; type?: string; entity?: Record<string, unknown> };
 
@@ -56,7 +59,15 @@ export type PostRecord = {
   [field: string]: unknown;
 };
 
-export type ActivationRecord = { id: string; activationType?: string; [field: string]: unknown };
+export type ActivationRecord = {
+  id: string;
+  activationType?: string;
+  /** The higher, the earlier it stands on a profile. */
+  profileAppearanceRank?: number;
+  /** The member's answer. */
+  post?: PostRecord;
+  [field: string]: unknown;
+};
 
 type CommentFields = {
   id: string;

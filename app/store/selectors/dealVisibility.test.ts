@@ -1,8 +1,8 @@
 import { selectCanViewDeals } from './dealVisibility';
 
-const member = { userType: 0 };
-const pageOwner = { userType: 0, totals: { ownedPages: 2 } };
-const admin = { userType: 1 };
+const member = { userType: 0 } as const;
+const pageOwner = { userType: 0, totals: { ownedPages: 2 } } as const;
+const admin = { userType: 1 } as const;
 
 test.each([
   ['all', member, false, true],
