@@ -1,4 +1,4 @@
-import { get } from 'lodash';
+import get from 'lodash/get';
 import { type ImageSourcePropType } from 'react-native';
 
 // The pictures that ship with the app, by group and key. Loading this file loads references only; a picture's bytes are
