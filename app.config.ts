@@ -3,7 +3,8 @@ import 'tsx/cjs'; // lets this file import the app's own TypeScript
 import type { ExpoConfig } from 'expo/config';
 import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
-import { findMissingSettings } from './app/core/config/settings';
+import { findMissingSettings, settings } from './app/core/config/settings';
+import { appVersion } from './app/platform/device/appVersion';
 
 // Built into the phones' apps, so that no screen waits for its glyphs.
 const iconFonts = ['vardum', 'FontAwesome5Pro-Light', 'FontAwesome5Pro-Solid', 'FontAwesome5Brands-Regular'].map(
@@ -41,36 +42,68 @@ const withAppKey = (config: ExpoConfig): ExpoConfig =>
     },
   );
 
+const linkHosts = settings.LINK_HOSTS?.split(',') ?? [];
+
 const config: ExpoConfig = {
   name: 'Vardum',
   slug: 'vardum',
-  version: '1.0.0',
+  version: appVersion,
   icon: './app/assets/icon.png',
   scheme: 'vardum',
   orientation: 'default',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'org.example.vardum', supportsTablet: true, usesAppleSignIn: true },
-  android: { package: 'org.example.vardum' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: {
+    url: process.env.UPDATES_URL,
+    enabled: process.env.UPDATES_URL !== undefined,
+    checkAutomatically: 'NEVER',
+  },
+  extra: { isMandatoryUpdate: process.env.UPDATE_IS_MANDATORY === 'true' },
+  ios: {
+    bundleIdentifier: 'org.example.vardum',
+    supportsTablet: true,
+    usesAppleSignIn: true,
+    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    entitlements: { 'aps-environment': 'production' },
+    infoPlist: {
+      UIBackgroundModes: ['remote-notification'],
+      NSCameraUsageDescription: 'Take photos and videos to share with your community.',
+      NSMicrophoneUsageDescription: 'Record the sound of your videos.',
+      NSPhotoLibraryUsageDescription: 'Choose photos and videos to share with your community.',
+    },
+  },
+  android: {
+    package: 'org.example.vardum',
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    intentFilters: linkHosts.map(host => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
+  },
   experiments: { reactCompiler: true },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/icon.png' },
   plugins: [
     'expo-apple-authentication',
     'expo-asset',
-    'expo-audio',
+    ['expo-audio', { enableBackgroundPlayback: false, recordAudioAndroid: false }],
     ['expo-font', { fonts: iconFonts }],
     'expo-image',
-    'expo-image-picker',
     'expo-localization',
     'expo-location',
-    'expo-notifications',
     'expo-screen-orientation',
     'expo-secure-store',
-    'expo-sharing',
     ['expo-splash-screen', { image: './app/assets/icon.png', backgroundColor: '#ffffff' }],
-    'expo-tracking-transparency',
     'expo-video',
     'expo-web-browser',
     '@react-native-community/datetimepicker',
+    ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
+    [
+      '@config-plugins/react-native-branch',
+      { apiKey: process.env.BRANCH_KEY ?? 'key_live_none', iosUniversalLinkDomains: linkHosts },
+    ],
     [
       'react-native-maps',
       {

@@ -24,7 +24,7 @@ export const updates: Updates = {
     await ExpoUpdates.setExtraParamAsync('deployment-key', deploymentKey);
     const { isNew, manifest } = await ExpoUpdates.fetchUpdateAsync();
     if (!isNew) return;
-    const isMandatory = 'extra' in manifest && manifest.extra?.expoClient?.extra?.isMandatory === true;
+    const isMandatory = 'extra' in manifest && manifest.extra?.expoClient?.extra?.isMandatoryUpdate === true;
     if (isMandatory) await ExpoUpdates.reloadAsync();
     else restartOnReturn(minimumBackgroundSeconds);
   },
