@@ -1,0 +1,207 @@
+import isEqual from 'lodash/isEqual';
+import omit from 'lodash/omit';
+
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
+import { getStore } from '@/store/publishedStore';
+import { Logger } from '@/telemetry/log/Logger';
+
+import * as currentRoute from './currentRoute';
+import { closeCard, getOpenNavigators, openRoute, returnFromCrossing, type TopNavigator } from './openRoute';
+
+export type NavigateOptions = {
+  /** The route becomes the only one of its stack. */
+  tabReset?: boolean;
+  /** An open route of that name is gone back to. */
+  noPush?: boolean;
+  /** Where a route that holds a navigator opens. */
+  initialScreen?: string;
+};
+
+type Params = object;
+type Navigation = { routeName: string; params?: Params; options?: NavigateOptions };
+
+/** Screens that hold unsaved work; a reset to the home page leaves them alone. */
+const protectedScreens: ReadonlySet<string> = new Set([
+  screenNames.CreateGroup,
+  screenNames.CreateEvent,
+  screenNames.EventEdit,
+  screenNames.CreatePage,
+  screenNames.PostEditor,
+  screenNames.AddListItem,
+]);
+
+/** The kinds of entity that have a screen. */
+export const navigateableEntities = Object.keys(screenNamesByEntityType);
+
+let navigator: TopNavigator | undefined;
+let stopFollowing: (() => void) | undefined;
+let deferred: Navigation | undefined;
+let previous: { name?: string; params?: Params } = {};
+
+const getReadyNavigator = () => (navigator?.isReady() ? navigator : undefined);
+
+const getCurrentRoute = () => currentRoute.getCurrentRouteName(navigator?.getRootState(), { withParams: true });
+
+/** Called with the top navigator's reference, and without one when it goes. */
+function setTopLevelNavigator(next: TopNavigator | null) {
+  stopFollowing?.();
+  navigator = next ?? undefined;
+  stopFollowing = next?.addListener('state', () => returnFromCrossing(next));
+}
+
+/** Keeps one navigation for later; a newer one takes its place. */
+function deferNavigation(routeName: string, params?: Params, options?: NavigateOptions) {
+  deferred = { routeName, params, options };
+}
+
+function conditionallyNavigateToDeferred() {
+  const navigation = deferred;
+  deferred = undefined;
+  if (navigation) navigate(navigation.routeName, navigation.params, navigation.options);
+}
+
+const previousScreenParams = ['previousScreenName', 'previousScreenParams'];
+
+/** Opens a route by its name, from anywhere. Before the navigator exists, it waits for it. */
+function navigate(routeName: string, params: Params = {}, options: NavigateOptions = {}) {
+  const current = getCurrentRoute();
+  const allParams = { previousScreenName: current?.name, previousScreenParams: { ...current?.params }, ...params };
+
+  const top = getReadyNavigator();
+  if (!top) {
+    deferNavigation(routeName, allParams, options);
+    Logger.error({
+      message: 'Tried to navigate before Navigator was initialized',
+      routeName,
+      params: allParams,
+      options,
+    });
+    return;
+  }
+
+  const isOpen =
+    current?.name === routeName &&
+    isEqual(omit(current.params, 'origin', previousScreenParams), omit(allParams, previousScreenParams));
+  if (isOpen && !options.tabReset) return;
+
+  const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';
+  openRoute(top, { name: routeName, params: allParams, way, initialScreen: options.initialScreen });
+}
+
+/** Closes the current screen, or the one with the key and all above it. */
+function goBack({ key }: { key?: string } = {}) {
+  const top = getReadyNavigator();
+  if (top && key) closeCard(top, key);
+  else if (top?.canGoBack()) top.dispatch({ type: 'GO_BACK' });
+}
+
+function replace(routeName: string, params: Params = {}) {
+  const top = getReadyNavigator();
+  if (!top) return;
+  const allParams = { previousScreenName: getCurrentRoute()?.name, ...params };
+  openRoute(top, { name: routeName, params: allParams, way: 'replace' });
+}
+
+/** Starts a stack anew with one route: the stack of the key, or the innermost open one that has the route. */
+function resetToScreen(routeName: string, key?: string) {
+  const top = getReadyNavigator();
+  const stack =
+    top &&
+    getOpenNavigators(top).findLast(({ state }) =>
+      key ? state.key === key : state.type === 'stack' && state.routeNames.includes(routeName),
+    );
+  if (stack)
+    top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
+}
+
+const isProtected = () => protectedScreens.has(getCurrentRoute()?.name ?? '');
+
+function resetToHomePage(force?: boolean) {
+  if (!force && isProtected()) return;
+  if (getCurrentRoute()?.name === screenNames.HomeTab) resetToScreen(screenNames.HomeTab);
+  else if (getReadyNavigator()) navigate(screenNames.HomeTab, {}, { tabReset: true });
+}
+
+/** Resolves when the screens on show are gone, so that none of them draws what is emptied next. */
+const showResetPage = (top: TopNavigator) =>
+  new Promise<void>(resolve => {
+    const stop = top.addListener('state', () => {
+      stop();
+      resolve();
+    });
+    navigate(screenNames.ResetPage, {}, { noPush: true });
+  });
+
+/**
+ * Begins anew at the home page, with the reset action run while no screen is open. Unsaved work stays as it is: then
+ * nothing is reset.
+ */
+async function navigateToReset(resetAction: () => unknown) {
+  const top = getReadyNavigator();
+  if (isProtected()) return;
+  if (top && getCurrentRoute()?.name !== screenNames.ResetPage) await showResetPage(top);
+  resetAction();
+  resetToHomePage();
+  if (getCurrentRoute()?.name === screenNames.ResetPage) navigate(screenGroupNames.SIGNED_IN, {}, { noPush: true });
+}
+
+type EntityParams = { entityId?: string; [name: string]: unknown };
+
+function navigateToProfile(params: EntityParams, options?: NavigateOptions) {
+  const isOwn = params.entityId === getStore().getState().auth.user?.id;
+  navigate(isOwn ? screenGroupNames.MY_CITY : screenNames.Profile, params, options);
+}
+
+function navigateToPost(params: EntityParams & { postType?: string }, options?: NavigateOptions) {
+  const isReview = params.postType === postTypes.RECOMMENDATION;
+  navigate(isReview ? screenNames.ReviewPage : screenNames.PostPage, params, options);
+}
+
+type EntityNavigation = {
+  entityType: string;
+  contentType?: string;
+  params: EntityParams;
+  options?: NavigateOptions;
+};
+
+function navigateToEntity({ entityType, contentType, params, options }: EntityNavigation) {
+  if (entityType === entityTypes.POST) return navigateToPost({ ...params, postType: contentType }, options);
+  if (entityType === entityTypes.USER) return navigateToProfile(params, options);
+  const screenName = screenNamesByEntityType[entityType];
+  if (screenName) navigate(screenName, params, options);
+}
+
+const navigateToMap = ({ location, title }: { location: unknown; title?: string }) =>
+  navigate(screenNames.MapScreen, { title, location });
+
+/** The screen on show; the empty text while there is no navigator. */
+function getCurrentRouteName(): string;
+function getCurrentRouteName(options: { withParams: true }): currentRoute.CurrentRoute | '';
+function getCurrentRouteName(options?: { withParams: true }) {
+  const route = getCurrentRoute();
+  return (options?.withParams ? route : route?.name) ?? '';
+}
+
+/** Every move between screens goes through here. */
+export const navigationService = {
+  setTopLevelNavigator,
+  navigate,
+  goBack,
+  replace,
+  resetToScreen,
+  resetToHomePage,
+  navigateToReset,
+  navigateToProfile,
+  navigateToPost,
+  navigateToEntity,
+  navigateToMap,
+  deferNavigation,
+  conditionallyNavigateToDeferred,
+  getCurrentRouteName,
+  setPrevScreen(name: string | undefined, params?: Params) {
+    previous = { name, params };
+  },
+  getPrevScreenName: () => previous.name,
+  getPrevScreenParams: () => previous.params,
+};
