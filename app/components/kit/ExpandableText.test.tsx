@@ -1,0 +1,62 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import { ExpandableText } from './ExpandableText';
+
+const story = 'A long story';
+
+function Example(props: Partial<ComponentProps<typeof ExpandableText>>) {
+  return (
+    <ExpandableText numberOfLines={3} lineHeight={20} ctaText="See More" testID="text" {...props}>
+      {props.children ?? story}
+    </ExpandableText>
+  );
+}
+
+/** The hidden copy tells how high the whole text is. */
+function measure(height: number) {
+  const [copy] = screen.root.findAll(({ type, props }) => String(type) === 'View' && Boolean(props.onLayout));
+  if (copy) fireEvent(copy, 'layout', { nativeEvent: { layout: { height } } });
+  return Boolean(copy);
+}
+
+const shownLines = () => screen.getByTestId('text').props.numberOfLines;
+
+it('shows its first lines, and all of itself after a press', () => {
+  render(<Example />);
+  measure(61);
+  expect(shownLines()).toBe(3);
+  fireEvent.press(screen.getByText('... See More'));
+  expect(shownLines()).toBe(0);
+  expect(screen.queryByText('... See More')).toBeNull();
+  fireEvent.press(screen.getByTestId('text'));
+  expect(shownLines()).toBe(3);
+});
+
+it('has nothing to expand when all of it fits', () => {
+  render(<Example />);
+  measure(60);
+  expect(screen.queryByText('... See More')).toBeNull();
+  fireEvent.press(screen.getByTestId('text'));
+  expect(shownLines()).toBe(3);
+});
+
+it("leaves presses to its owner's handler", () => {
+  const onPress = jest.fn();
+  render(<Example onPress={onPress} isRightToLeft />);
+  measure(200);
+  fireEvent.press(screen.getByText('See More ...'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(shownLines()).toBe(3);
+});
+
+it('measures each text once and stays expanded', () => {
+  render(<Example />);
+  measure(200);
+  fireEvent.press(screen.getByTestId('text'));
+  screen.rerender(<Example />);
+  expect(measure(200)).toBe(false);
+  screen.rerender(<Example>Another long story</Example>);
+  expect(measure(200)).toBe(true);
+  expect(shownLines()).toBe(0);
+});

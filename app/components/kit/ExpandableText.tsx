@@ -1,0 +1,134 @@
+import { useState, type ReactNode } from 'react';
+import {
+  LayoutAnimation,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+import { dropTestIdFromChildren } from '@/core/values';
+
+import { Text } from './Text';
+
+type Props = {
+  children?: ReactNode;
+  /** Shown while collapsed. */
+  numberOfLines?: number;
+  /** That of the text: it tells how high `numberOfLines` lines are. */
+  lineHeight?: number;
+  showFullText?: boolean;
+  showExpand?: boolean;
+  ctaText?: string;
+  ctaTextStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  isRightToLeft?: boolean;
+  /** Takes the place of expanding. */
+  onPress?: () => void;
+  selectable?: boolean;
+  testID?: string;
+};
+
+/** A text of which the first lines show until it is pressed. */
+export function ExpandableText({ showFullText = false, showExpand = true, ...props }: Props) {
+  const { children, numberOfLines, selectable, style, testID } = props;
+  if (showFullText) {
+    return (
+      <View style={style} testID={testID}>
+        {children}
+      </View>
+    );
+  }
+  if (!showExpand) {
+    return (
+      <Text numberOfLines={numberOfLines} selectable={selectable} testID={testID}>
+        {children}
+      </Text>
+    );
+  }
+  return <ClampedText {...props} />;
+}
+
+function ClampedText({
+  children,
+  numberOfLines = 0,
+  lineHeight = 0,
+  ctaText,
+  ctaTextStyle,
+  textStyle,
+  style,
+  isRightToLeft = false,
+  onPress,
+  selectable,
+  testID,
+}: Props) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [measured, setMeasured] = useState<{ children: ReactNode; overflows: boolean }>();
+  const overflows = measured?.overflows ?? false;
+  const lookOfText = [styles.clipped, textStyle, isRightToLeft && styles.rightToLeft];
+
+  const toggle = () => {
+    if (!overflows) return;
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  };
+
+  const dots = <Text style={textStyle}>...</Text>;
+
+  return (
+    <Pressable onPress={onPress ?? toggle} onLongPress={selectOnly}>
+      {Boolean(children) && measured?.children !== children && (
+        // The whole text, out of sight, tells whether the shown lines are all of it.
+        <View style={styles.unseen} aria-hidden>
+          <View
+            style={[styles.clipped, style]}
+            onLayout={({ nativeEvent }) =>
+              setMeasured({ children, overflows: nativeEvent.layout.height > lineHeight * numberOfLines })
+            }>
+            <Text style={lookOfText}>{dropTestIdFromChildren(children)}</Text>
+          </View>
+        </View>
+      )}
+      <View style={style}>
+        <Text numberOfLines={isExpanded ? 0 : numberOfLines} style={lookOfText} selectable={selectable} testID={testID}>
+          {children}
+        </Text>
+        {overflows && !isExpanded && (
+          <Text style={[styles.more, isRightToLeft ? styles.moreOnLeft : styles.moreOnRight, ctaTextStyle]}>
+            {isRightToLeft ? (
+              <>
+                {ctaText} {dots}
+              </>
+            ) : (
+              <>
+                {dots} {ctaText}
+              </>
+            )}
+          </Text>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+/** A long press selects text and isn't a press. */
+const selectOnly = () => {};
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  rightToLeft: { writingDirection: 'rtl', textAlign: 'right' },
+  unseen: { position: 'absolute', top: 0, left: 0, right: 0, height: 0, overflow: 'hidden' },
+  more: {
+    position: 'absolute',
+    bottom: 0,
+    zIndex: 10,
+    backgroundColor: vardumColors.white,
+    color: vardumColors.placeholderGrey,
+  },
+  moreOnLeft: { left: 0 },
+  moreOnRight: { right: 0 },
+});

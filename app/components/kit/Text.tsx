@@ -1,0 +1,90 @@
+import { isValidElement, type ComponentProps, type ReactNode } from 'react';
+import { StyleSheet, Text as PlatformText } from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+
+export type TextProps = ComponentProps<typeof PlatformText> & {
+  medium?: boolean;
+  bold?: boolean;
+  light?: boolean;
+  bolder?: boolean;
+  size?: number;
+  lineHeight?: number;
+  letterSpacing?: number;
+  color?: string;
+  center?: boolean;
+  /** Lays a Hebrew or Arabic text out from right to left. */
+  alignLocale?: boolean;
+  /** Keeps digits and signs of a mixed text in their place. */
+  forceLTR?: boolean;
+  forceRTL?: boolean;
+};
+
+const LEFT_TO_RIGHT_EMBEDDING = '\u202A';
+const RIGHT_TO_LEFT_MARK = '\u200F';
+
+/** The first piece of a text made of several decides for all of it. */
+function startsRightToLeft(children: ReactNode) {
+  if (!Array.isArray(children)) return isRTL(children);
+  const first: unknown = children[0];
+  return isRTL(isValidElement<{ children?: ReactNode }>(first) ? first.props.children : first);
+}
+
+/** Every text of the app. It doesn't grow with the system's font size. */
+export function Text({
+  medium,
+  bold,
+  light,
+  bolder,
+  size,
+  lineHeight,
+  letterSpacing,
+  color,
+  center,
+  alignLocale,
+  forceLTR,
+  forceRTL,
+  style,
+  children,
+  ...textProps
+}: TextProps) {
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      {...textProps}
+      style={[
+        styles.text,
+        medium ? styles.medium : bold ? styles.bold : light ? styles.light : bolder && styles.bolder,
+        center && styles.center,
+        alignLocale && startsRightToLeft(children) && styles.rightToLeft,
+        forceLTR && styles.left,
+        size ? { fontSize: size } : null,
+        lineHeight ? { lineHeight } : null,
+        letterSpacing ? { letterSpacing } : null,
+        color ? { color } : null,
+        style,
+      ]}>
+      {forceLTR && LEFT_TO_RIGHT_EMBEDDING}
+      {forceRTL && RIGHT_TO_LEFT_MARK}
+      {children}
+    </PlatformText>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    fontSize: 14,
+    lineHeight: 20,
+    fontFamily: vardumFonts.regular,
+    fontWeight: vardumFontWeights.regular,
+    color: vardumColors.black,
+  },
+  medium: { fontFamily: vardumFonts.medium, fontWeight: vardumFontWeights.medium },
+  bold: { fontFamily: vardumFonts.bold, fontWeight: vardumFontWeights.bold },
+  light: { fontFamily: vardumFonts.light, fontWeight: vardumFontWeights.light },
+  bolder: { fontFamily: vardumFonts.bolder, fontWeight: vardumFontWeights.bolder },
+  center: { textAlign: 'center' },
+  rightToLeft: { writingDirection: 'rtl', textAlign: 'right' },
+  left: { textAlign: 'left' },
+});

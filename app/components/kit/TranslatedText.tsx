@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+
+import { Text, type TextProps } from './Text';
+import { splitIntoSegments, type TextSegment } from './textSegments';
+
+type Props = Omit<TextProps, 'children'> & {
+  /** A catalog text, which may hold inline tags and numbered slots. */
+  children?: ReactNode;
+  /** Of the whole and of each of its pieces. */
+  textStyle?: StyleProp<TextStyle>;
+  /** Fills slot "%0%" with its first element, and so on: a link inside a sentence, for one. */
+  map?: TextSegment[];
+};
+
+/** A sentence with bold, coloured or pressable pieces. */
+export function TranslatedText({ children, style, textStyle, map, ...textProps }: Props) {
+  const segments = typeof children === 'string' ? splitIntoSegments(children, map) : [];
+  return (
+    <Text style={[style, textStyle]}>
+      {segments.map(({ text, ...segmentProps }, index) => (
+        <Text key={index} style={textStyle} {...textProps} {...segmentProps}>
+          {text}
+        </Text>
+      ))}
+    </Text>
+  );
+}
