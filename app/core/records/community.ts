@@ -2,6 +2,7 @@ import type { InferOutput } from 'valibot';
 
 import type { ActorRecord, AddressRecord, MediaRecord } from './common';
 import type { MemberRecord } from './member';
+import type { CommentThread } from './post';
 import type { listItemScheme, listScheme } from './schemes';
 
 /** "0" public, "1" private */
@@ -83,11 +84,19 @@ export type PageRecord = {
 
 export type ReviewRecord = { id: string; rating?: number; text?: string; [field: string]: unknown };
 
-export type ListItemRecord = InferOutput<typeof listItemScheme> & { id: string; [field: string]: unknown };
+type ListItemFields = InferOutput<typeof listItemScheme>;
+
+export type ListItemRecord = ListItemFields & { id: string; [field: string]: unknown };
+
+/** An item as the server sends it alone, its comments inside. */
+export type ListItemThread = Omit<ListItemFields, 'comments'> & { id: string; comments?: CommentThread[] };
 
 export type ListRecord = InferOutput<typeof listScheme> & {
   id: string;
   name: string;
   creator?: ActorRecord;
+  savers?: ActorRecord[];
+  /** The totals within the filter of the last request. */
+  filteredTotals?: Record<string, number>;
   [field: string]: unknown;
 };

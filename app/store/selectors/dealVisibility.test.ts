@@ -18,10 +18,10 @@ test.each([
 ])('deals visible to %s: %j with the flag %s sees them: %s', (dealsVisibleTo, who, canViewDeals, expected) => {
   const nationalityGroup = { id: 'n', name: 'n', featureFlags: { dealsVisibleTo } };
   const user = { id: 'u', ...who, nationalityGroup };
-  expect(selectCanViewDeals({ auth: { user, featureFlags: { canViewDeals }, hiddenPinnedItems: [] } })).toBe(expected);
+  expect(selectCanViewDeals({ auth: { user, featureFlags: { canViewDeals } } })).toBe(expected);
 });
 
 test('nobody signed in sees no deals', () => {
-  const auth = { user: null, featureFlags: { canViewDeals: true }, hiddenPinnedItems: [] };
+  const auth = { user: null, featureFlags: { canViewDeals: true } };
   expect(selectCanViewDeals({ auth })).toBe(false);
 });

@@ -2,10 +2,11 @@ import { isAppAdmin } from '@/core/roles';
 import { dealsVisibleToType } from '@/core/vocabulary/content';
 
 import { getStore } from '../publishedStore';
-import type { StoreState } from '../state';
+import type { AuthState } from '../slices/auth';
 
 /** The community decides who sees deals; an administrator can switch them on for themselves. */
-export function selectCanViewDeals({ auth: { user, featureFlags } }: Pick<StoreState, 'auth'>): boolean {
+export function selectCanViewDeals({ auth }: { auth: Pick<AuthState, 'user' | 'featureFlags'> }): boolean {
+  const { user, featureFlags } = auth;
   const visibleTo = user?.nationalityGroup?.featureFlags?.dealsVisibleTo;
   if (visibleTo === dealsVisibleToType.ALL) return true;
   if (isAppAdmin(user)) {

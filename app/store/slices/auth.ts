@@ -1,13 +1,147 @@
-import type { UserRecord } from '@/core/records/member';
+import type { CommunityRecord, JourneyRecord, MemberMedia, UserPresetRecord, UserRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
+import type { QuerySlot } from '../slots/types';
+import type { SharedPayloads } from './copies/payloads';
+
+/** What the member came through to install the app. */
+export type Referrer = { id?: string; linkType?: string; refData?: unknown };
 
 export type AuthState = {
-  user: UserRecord | null;
-  /** Ids of the pinned posts that the member has hidden at the top of feeds. */
-  hiddenPinnedItems: string[];
+  /** The signed-in member. While a password is reset there is only the link's token, without anybody's id. */
+  user: (UserRecord & { connectedAccounts?: QuerySlot }) | null;
+  /** From the end of onboarding until the welcome at home has been dismissed. */
+  newUser: boolean;
+  waitingList: boolean;
   /** What the server has switched on, with the member's own switches over it. */
   featureFlags: Record<string, boolean>;
+  /** Whether the system has granted them, by name. */
+  permissions: Record<string, boolean>;
+  /** Ids of the pinned posts that the member has hidden at the top of feeds. */
+  hiddenPinnedItems: string[];
+  /** Hidden for good, or until a time. */
+  hiddenPosts: Record<string, true | { expiration?: number }>;
+  /** What the link service tells of the install. */
+  branchData: Record<string, unknown> | null;
+  /** The member's counts, those of posts by their type. */
+  appTotals: Record<string, unknown> | null;
+  referrer: Referrer;
+  userPresets: { loaded: boolean; data: UserPresetRecord[] };
+  /** The settings of the member's community. */
+  appSettings?: QuerySlot;
 };
 
-export const authReducer = createReducer<AuthState>({ user: null, hiddenPinnedItems: [], featureFlags: {} }, {});
+const initialState: AuthState = {
+  user: null,
+  newUser: false,
+  waitingList: false,
+  featureFlags: {},
+  permissions: {},
+  hiddenPinnedItems: [],
+  hiddenPosts: {},
+  branchData: null,
+  appTotals: null,
+  referrer: {},
+  userPresets: { loaded: false, data: [] },
+};
+
+/** What changes the member is dropped, and reported, when nobody is signed in. */
+function memberIn({ user }: AuthState): UserRecord {
+  if (!user) throw new Error('Nobody is signed in');
+  return user;
+}
+
+const mergeFlags = (state: AuthState, flags?: Record<string, boolean> | null) => {
+  Object.assign(state.featureFlags, flags);
+};
+
+export const authReducer = createReducer<AuthState>(initialState, {
+  'AUTH/SET_USER': (state, member: UserRecord) => {
+    state.user = { ...member };
+  },
+  'AUTH/SET_TOKEN': (state, { token }: { token: string }) => {
+    state.user = { id: '', token };
+  },
+  'AUTH/RESET_USER': () => initialState,
+  'AUTH/SET_COMMUNITY': (state, { community }: { community: CommunityRecord }) => {
+    memberIn(state).community = community;
+  },
+  'AUTH/EDIT_IMAGES': (state, { media }: { media: MemberMedia }) => {
+    memberIn(state).media = media;
+  },
+  UPDATE_USER_LANGUAGE: (state, language: string) => {
+    const member = memberIn(state);
+    member.settings = { ...member.settings, language };
+  },
+  UPDATE_USER_DESTINATION_NEIGHBORHOOD: (
+    state,
+    { destinationNeighborhood }: { destinationNeighborhood: JourneyRecord['neighborhood'] },
+  ) => {
+    const { journey } = memberIn(state);
+    if (!journey) throw new Error('The member has no journey');
+    journey.neighborhood = destinationNeighborhood;
+  },
+  PROFILE_UPDATE: (state, { data: { user, gender } }: SharedPayloads['PROFILE_UPDATE']) => {
+    const member = memberIn(state);
+    member.journey = user.journey;
+    member.community = user.community ?? null;
+    member.gender = gender ?? member.gender;
+    member.email = user.email ?? member.email;
+    member.settings = user.settings ?? member.settings;
+  },
+  SET_INSTAGRAM_TOKEN: (state, { token }: SharedPayloads['SET_INSTAGRAM_TOKEN']) => {
+    memberIn(state).instagramV2Token = token;
+  },
+  DELETE_INSTAGRAM_TOKEN: state => {
+    Object.assign(memberIn(state), { instagramToken: null, instagramV2Token: null });
+  },
+
+  TURN_ON_NEW_USER_WELCOME: state => {
+    state.newUser = true;
+  },
+  TURN_OFF_NEW_USER_WELCOME: state => {
+    state.newUser = false;
+  },
+  ADDED_TO_WAITING_LIST: state => {
+    state.waitingList = true;
+  },
+
+  LOAD_FEATURE_FLAGS: mergeFlags,
+  UPDATE_SERVER_FEATURE_FLAGS: mergeFlags,
+  CHANGE_FEATURE_FLAG: (state, { flag, flagState }: { flag: string; flagState: boolean }) => {
+    state.featureFlags[flag] = flagState;
+  },
+  UPDATE_PERMISSION: (state, { permission, permissionState }: { permission: string; permissionState: boolean }) => {
+    state.permissions[permission] = permissionState;
+  },
+
+  SET_HIDDEN_PINNED_ITEMS: (state, { hiddenPinnedItems }: Pick<AuthState, 'hiddenPinnedItems'>) => {
+    state.hiddenPinnedItems = hiddenPinnedItems;
+  },
+  SET_HIDDEN_POSTS: (state, { hiddenPosts }: Pick<AuthState, 'hiddenPosts'>) => {
+    state.hiddenPosts = hiddenPosts;
+  },
+  UPDATE_APP_TOTALS: (state, totals: Record<string, unknown>) => {
+    state.appTotals = totals;
+  },
+  ADD_BRANCH_REFERER_DATA: (state, linkData: Record<string, unknown>) => {
+    state.branchData = { ...linkData };
+  },
+  UPDATE_REFERRER: (state, { referrer }: Pick<AuthState, 'referrer'>) => {
+    state.referrer = referrer;
+  },
+
+  SET_USER_PRESETS: (state, userPresets: AuthState['userPresets']) => {
+    state.userPresets = userPresets;
+  },
+  CREATE_USER_PRESET: ({ userPresets }, { data }: { data: UserPresetRecord }) => {
+    userPresets.data.push(data);
+  },
+  UPDATE_USER_PRESET: ({ userPresets }, { data }: { data: UserPresetRecord }) => {
+    const index = userPresets.data.findIndex(({ id }) => id === data.id);
+    if (index >= 0) userPresets.data[index] = data;
+  },
+  DELETE_USER_PRESET: ({ userPresets }, { presetId }: { presetId: string }) => {
+    userPresets.data = userPresets.data.filter(({ id }) => id !== presetId);
+  },
+});

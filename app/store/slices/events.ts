@@ -1,7 +1,92 @@
+import type { ActorRecord } from '@/core/records/common';
 import type { EventRecord } from '@/core/records/community';
+import type { MemberRecord } from '@/core/records/member';
+import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
 
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeCopies } from './copies/changeCopies';
+import { changeInTable } from './copies/changeInTable';
+import { changesOfEntities } from './copies/changesOfEntities';
+import { insertFirst, removeFirst } from './copies/listEdits';
+import { mergeEntities } from './copies/mergeEntities';
+import type { SharedPayloads } from './copies/payloads';
 
-export type EventsState = { byId: Record<string, EventRecord> };
+export type EventsState = {
+  /** Null once the event was deleted here. */
+  byId: Record<string, EventRecord | null>;
+  suggestedEvents: InfiniteScrollSlot;
+  myEvents: InfiniteScrollSlot;
+  /** Of the event on screen, by their answer. */
+  invitees: Partial<Record<InviteesListType, InfiniteScrollSlot<MemberRecord>>>;
+  suggestedEventsTags: Partial<QuerySlot>;
+  /** Whom the member may invite. */
+  suggestedGuests: InfiniteScrollSlot<MemberRecord>;
+  /** The neighborhoods to filter events by. */
+  hoods?: QuerySlot;
+};
 
-export const eventsReducer = createReducer<EventsState>({ byId: {} }, {});
+const initialState: EventsState = {
+  byId: {},
+  suggestedEvents: {},
+  myEvents: {},
+  invitees: {},
+  suggestedEventsTags: {},
+  suggestedGuests: {},
+};
+
+const changes = changesOfEntities<EventsState>(changeInTable);
+
+type FriendshipStatus = { friendId: string; friendshipStatus: number; listType: InviteesListType };
+
+export const eventsReducer = createReducer<EventsState>(initialState, {
+  ...changes,
+
+  ADD_ENTITIES: ({ byId }, { data }: { data: { events?: Record<string, EventRecord> } }) =>
+    mergeEntities(byId, data.events),
+  EVENT_LOADED: ({ byId }, { event }: { event: EventRecord }) => {
+    byId[event.id] = event;
+  },
+  EVENT_CREATE: ({ byId, myEvents }, { event }: { event: EventRecord }) => {
+    byId[event.id] = event;
+    myEvents.data ??= [];
+    insertFirst(myEvents, event.id);
+  },
+  EVENT_EDIT: ({ byId }, { eventId, patch }: { eventId: string; patch: Partial<EventRecord> }) => {
+    byId[eventId] = { id: eventId, name: '', ...byId[eventId], ...patch };
+  },
+  EVENT_DELETE: ({ byId }, { eventId }: { eventId: string }) => {
+    byId[eventId] = null;
+  },
+
+  EVENT_SET_RSVP: (state, payload: SharedPayloads['EVENT_SET_RSVP']) => {
+    const { eventId, rsvpStatus } = payload;
+    // Who may still come goes on seeing the event suggested.
+    if (rsvpStatus === rsvpStatuses.YES || rsvpStatus === rsvpStatuses.NO) removeFirst(state.suggestedEvents, eventId);
+    changes.EVENT_SET_RSVP(state, payload);
+  },
+  EVENT_INVITE_GUESTS: ({ byId }, { eventId, invitees }: { eventId: string; invitees: ActorRecord[] }) => {
+    const event = byId[eventId];
+    if (!event?.invitees || !event.rsvpCounts) return;
+    event.invitees.push(...invitees);
+    event.rsvpCounts.invited = (event.rsvpCounts.invited ?? 0) + invitees.length;
+  },
+  EVENT_UPDATE_FRIENDSHIP_STATUS: (state, { friendId, friendshipStatus, listType }: FriendshipStatus) =>
+    changeCopies(
+      state.invitees[listType]?.data,
+      ({ id }) => id === friendId,
+      member => {
+        member.friendshipStatus = friendshipStatus;
+      },
+    ),
+
+  EVENT_RESET_SUGGESTED_EVENTS: state => {
+    state.suggestedEvents = {};
+  },
+  EVENT_RESET_MY_EVENTS: state => {
+    state.myEvents = {};
+  },
+  EVENT_CLEAR_INVITEES: state => {
+    state.invitees = {};
+  },
+});

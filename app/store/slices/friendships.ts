@@ -1,5 +1,48 @@
+import type { MemberRecord } from '@/core/records/member';
+
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeInSlots } from './copies/changeInSlots';
+import { removeFirst } from './copies/listEdits';
+import type { SharedPayloads } from './copies/payloads';
 
-export type FriendshipsState = Record<string, unknown>;
+type Members = InfiniteScrollSlot<MemberRecord>;
 
-export const friendshipsReducer = createReducer<FriendshipsState>({}, {});
+export type FriendshipsState = {
+  friends: Members;
+  recommended: Partial<QuerySlot<MemberRecord[]>>;
+  requests: Members;
+  /** The friends shared with the member whose profile was opened last. */
+  mutual?: Members;
+  /** Requests that the member has received, and those of them not yet seen. */
+  friendRequestsNumber: number;
+  unseenFriendRequestsNumber: number;
+};
+
+const initialState: FriendshipsState = {
+  friends: {},
+  recommended: {},
+  requests: {},
+  friendRequestsNumber: 0,
+  unseenFriendRequestsNumber: 0,
+};
+
+export const friendshipsReducer = createReducer<FriendshipsState>(initialState, {
+  UPDATE_FRIEND_REQUESTS: (state, { friendRequests }: { friendRequests: number }) => {
+    state.friendRequestsNumber = friendRequests;
+    state.unseenFriendRequestsNumber = friendRequests;
+  },
+  MARK_AS_SEEN: state => {
+    state.unseenFriendRequestsNumber = 0;
+  },
+  REMOVE_FROM_FRIEND_REQUESTS: (state, { userId }: { userId: string }) => {
+    if (!state.requests.data?.some(({ id }) => id === userId)) return;
+    removeFirst(state.requests, userId);
+    state.friendRequestsNumber = Math.max(0, state.friendRequestsNumber - 1);
+    state.unseenFriendRequestsNumber = Math.max(0, state.unseenFriendRequestsNumber - 1);
+  },
+  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }: SharedPayloads['UPDATE_FRIEND_STATUS']) =>
+    changeInSlots<MemberRecord>(state, userId, member => {
+      member.friendshipStatus = friendshipStatus;
+    }),
+});

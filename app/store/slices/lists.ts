@@ -1,7 +1,145 @@
-import type { ListRecord } from '@/core/records/community';
+import { isEqual } from '@/core/collections';
+import type { ItemEntry } from '@/core/records/common';
+import type { ListItemRecord, ListItemThread, ListRecord } from '@/core/records/community';
+import { entityTypes } from '@/core/vocabulary/content';
 
 import { createReducer } from '../createReducer';
+import { getUpdatedVotesForItem } from '../normalisation/listItems';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeInTable } from './copies/changeInTable';
+import { changesOfEntities } from './copies/changesOfEntities';
+import { removeFirst } from './copies/listEdits';
+import { mergeRecords } from './copies/mergeEntities';
+import type { SharedPayloads } from './copies/payloads';
+import { storedValue } from './copies/storedValue';
 
-export type ListsState = { byId: Record<string, ListRecord> };
+/** A list with the pages of its items that are loaded, and the offers that its form has found. */
+export type StoredList = ListRecord & { items?: InfiniteScrollSlot<ListItemRecord>; quotes?: QuerySlot };
 
-export const listsReducer = createReducer<ListsState>({ byId: {} }, {});
+/** As the server sends it, with its first items. */
+export type SentList = ListRecord & { items?: ListItemRecord[] };
+
+export type ListsState = {
+  /** Null once the list was deleted here. */
+  byId: Record<string, StoredList | null>;
+  /** The lists of the lobby. */
+  data?: InfiniteScrollSlot | null;
+  savedLists?: InfiniteScrollSlot<ItemEntry>;
+};
+
+type ListId = { listId: string };
+type ItemId = ListId & { listItemId: string };
+type Items = readonly ListItemRecord[];
+
+/** Items with which the stored ones begin are nothing new, so the pages after them stay. */
+function storeList({ byId }: ListsState, { items, ...list }: SentList) {
+  const stored = storedValue(byId[list.id]);
+  const merged = mergeRecords<StoredList>(stored, list);
+  const isKnown = !items || isEqual(stored?.items?.data?.slice(0, items.length), items);
+  byId[list.id] = isKnown ? merged : { ...merged, items: { data: items } };
+}
+
+/** Screens find an item by its number, which is its place. */
+const numbered = (items: Items) => items.map((item, idx) => (item.idx === idx ? item : { ...item, idx }));
+
+const insertAt = (items: Items, place: number, item: ListItemRecord) => [
+  ...items.slice(0, place),
+  item,
+  ...items.slice(place),
+];
+
+/** Changes the loaded items of a list if the one in question is among them, and then answers the list. */
+function changeItems(
+  { byId }: ListsState,
+  { listId, listItemId }: ItemId,
+  change: (items: Items, item: ListItemRecord) => Items,
+) {
+  const list = byId[listId];
+  const items = storedValue(list?.items?.data);
+  const item = items?.find(({ id }) => id === listItemId);
+  if (!list?.items || !items || !item) return undefined;
+  list.items.data = numbered(change(items, item));
+  return list;
+}
+
+const replaceItem = (state: ListsState, ids: ItemId, replace: (old: ListItemRecord) => ListItemRecord) =>
+  changeItems(state, ids, (items, old) => items.map(item => (item === old ? replace(old) : item)));
+
+/** The most voted come first. Among equals a new vote puts an item last; one that was taken back puts it first. */
+function placeByVotes(items: Items, item: ListItemRecord) {
+  const { id: ownId, voted, totalVotes: ownVotes = 0 } = item;
+  const others = items.filter(({ id }) => id !== ownId);
+  const next = others.findIndex(({ totalVotes = 0 }) => (voted ? totalVotes < ownVotes : totalVotes <= ownVotes));
+  return insertAt(others, next < 0 ? others.length : next, item);
+}
+
+function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }: SharedPayloads['LIST_ITEM_VOTE']) {
+  const list = changeItems(state, ids, (items, old) => {
+    const item = getUpdatedVotesForItem({ item: old, voted, voter });
+    return sortByVotes ? placeByVotes(items, item) : items.map(other => (other === old ? item : other));
+  });
+  if (list) list.totalVotes = Math.max(0, (list.totalVotes ?? 0) + (voted ? 1 : -1));
+}
+
+const changes = changesOfEntities<ListsState>(changeInTable);
+
+function onSave(state: ListsState, payload: SharedPayloads['SAVE']) {
+  const { entityId: listItemId, entityType, parentId: listId = '', saved } = payload;
+  if (entityType !== entityTypes.LIST_ITEM) changes.SAVE(state, payload);
+  else replaceItem(state, { listId, listItemId }, item => ({ ...item, isSaved: saved }));
+}
+
+type Totals = Pick<ListRecord, 'totalContributors' | 'totalItems' | 'filteredTotals'>;
+
+export const listsReducer = createReducer<ListsState>(
+  { byId: {} },
+  {
+    ...changes,
+    SAVE: onSave,
+    UNSAVE: onSave,
+
+    ADD_ENTITIES: (state, { data: { lists = {} } }: { data: { lists?: Record<string, SentList> } }) =>
+      Object.values(lists).forEach(list => storeList(state, list)),
+    LIST_CREATE: storeList,
+    LIST_LOADED: storeList,
+    LIST_UPDATE: ({ byId }, { listId, delta }: ListId & { delta: Partial<ListRecord> }) => {
+      const list = byId[listId];
+      if (list) Object.assign(list, delta);
+    },
+    LIST_DELETE: ({ byId, data }, { listId }: ListId) => {
+      if (byId[listId]) byId[listId] = null;
+      removeFirst(data ?? undefined, listId);
+    },
+    RESET_LIST_ITEMS_AND_TOTALS: ({ byId }, { listId }: ListId) => {
+      delete byId[listId]?.items;
+      delete byId[listId]?.filteredTotals;
+    },
+    RESET_LISTS: state => {
+      state.data = null;
+    },
+
+    LIST_ITEM_VOTE: onVote,
+    LIST_ITEM_UNVOTE: onVote,
+    LIST_ITEM_LOADED: (state, { comments = [], ...item }: ListItemThread) => {
+      const { id: listItemId, listId = '' } = item;
+      replaceItem(state, { listId, listItemId }, () => ({ ...item, comments: comments.map(({ id }) => id) }));
+    },
+    LIST_ITEM_EDIT: (state, { editedItem, ...ids }: ItemId & { editedItem: Partial<ListItemRecord> }) => {
+      replaceItem(state, ids, item => ({ ...item, ...editedItem }));
+    },
+    LIST_ADDED_ITEM: ({ byId }, { listId, newItem }: ListId & { newItem: ListItemRecord & Totals }) => {
+      const list = byId[listId];
+      if (!list) return;
+      const { totalContributors, totalItems, filteredTotals = {} } = newItem;
+      Object.assign(list, { totalContributors, totalItems, filteredTotals });
+      const items = storedValue(list.items?.data);
+      if (list.items && items) list.items.data = numbered(insertAt(items, newItem.idx ?? items.length, newItem));
+    },
+    LIST_ITEM_DELETE: (state, { data, ...ids }: ItemId & { data: Totals & Pick<ListRecord, 'totalVotes'> }) => {
+      const list = changeItems(state, ids, (items, deleted) => items.filter(item => item !== deleted));
+      if (!list) return;
+      const { totalContributors, totalItems, totalVotes, filteredTotals = {} } = data;
+      Object.assign(list, { totalContributors, totalItems, totalVotes, filteredTotals });
+    },
+  },
+);

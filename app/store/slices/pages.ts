@@ -1,5 +1,133 @@
+import { without } from '@/core/collections';
+import type { ActorRecord, ItemEntry } from '@/core/records/common';
+import type { PageRecord, ReviewRecord } from '@/core/records/community';
+import type { CommentRecord } from '@/core/records/post';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeInSlots } from './copies/changeInSlots';
+import { changesOfEntities } from './copies/changesOfEntities';
+import { copiesIn } from './copies/copiesIn';
+import type { CommentContext, SharedPayloads } from './copies/payloads';
+import { recomputePageRating } from './pageRating';
 
-export type PagesState = Record<string, unknown>;
+type Pages = InfiniteScrollSlot<PageRecord>;
 
-export const pagesReducer = createReducer<PagesState>({}, {});
+/** A page that has been opened, with the first of those who saved and who follow it. */
+type OpenedPage = Partial<QuerySlot<{ page: PageRecord; saves?: ActorRecord[]; follows?: ActorRecord[] }>>;
+
+/** Posts that recommend a page stand among its reviews. */
+type Reviews = InfiniteScrollSlot<ReviewRecord | (ItemEntry & { id?: undefined; rating?: undefined })>;
+
+type Lists = {
+  suggested: Pages;
+  suggestedPages: Pages;
+  suggestedPagesCarousel: Pages;
+  experts: Pages;
+  /** The signed-in member's own. */
+  owned: Pages;
+  followed?: Pages;
+  suggestedPagesTags: Partial<QuerySlot>;
+  /** By page, as is the next. */
+  reviews: Record<string, Reviews>;
+  /** Ids of comments in order, by the review that they are written under. */
+  reviewsComments: Record<string, Record<string, string[]>>;
+  deals: Record<string, InfiniteScrollSlot>;
+};
+
+/** Pages have no table: lists hold them whole, and each opened page has a slot of its own under its id. */
+export type PagesState = Lists & { [pageId: string]: OpenedPage };
+
+const initialState: PagesState = {
+  suggested: {},
+  suggestedPages: {},
+  suggestedPagesCarousel: {},
+  experts: {},
+  owned: {},
+  suggestedPagesTags: {},
+  reviews: {},
+  reviewsComments: {},
+  deals: {},
+};
+
+function changeCopiesOfPages<Kind>(state: PagesState, id: string, change: (copy: Kind) => void) {
+  copiesIn<Kind>(state[id]?.data?.page, id).forEach(change);
+  changeInSlots(state, id, change);
+}
+
+const findReview = ({ reviews }: PagesState, pageId: string, reviewId: string) =>
+  reviews[pageId]?.data?.find(({ id }) => id === reviewId);
+
+type ReviewPlace = { pageId: string; reviewId: string };
+
+/** Changes the ids of the comments under a review, where they are loaded. */
+function changeComments(
+  { reviewsComments }: PagesState,
+  { type, pageId = '', id }: CommentContext,
+  change: (ids: string[]) => string[],
+) {
+  const comments = reviewsComments[pageId];
+  const ids = comments?.[id];
+  if (type === entityTypes.REVIEW && comments && ids) comments[id] = change(ids);
+}
+
+const removeComment = (state: PagesState, { contextEntity, commentId }: SharedPayloads['ADD_COMMENT_FAILED']) =>
+  changeComments(state, contextEntity, ids => without(ids, commentId));
+
+export const pagesReducer = createReducer<PagesState>(initialState, {
+  ...changesOfEntities<PagesState>(changeCopiesOfPages),
+
+  'PAGES/RESET_SUGGESTED_PAGES': state => {
+    state.suggestedPages = {};
+    state.experts = {};
+  },
+
+  'PAGES/CREATE_REVIEW': (state, { pageId, payload }: { pageId: string; payload: ReviewRecord }) => {
+    const page = state[pageId]?.data?.page;
+    if (!page) return;
+    const reviewsCount = (page.reviewsCount ?? 0) + 1;
+    const rating = recomputePageRating({ page, rating: payload.rating, reviewsCount });
+    Object.assign(page, { didRate: true, reviewsCount, rating });
+  },
+  // A review that isn't loaded leaves the rating as it is: how many stars it gave is unknown here.
+  'PAGES/EDIT_REVIEW': (state, { pageId, reviewId, payload }: ReviewPlace & { payload: Partial<ReviewRecord> }) => {
+    const page = state[pageId]?.data?.page;
+    const review = findReview(state, pageId, reviewId);
+    if (!page || !review) return;
+    const { reviewsCount } = page;
+    page.rating = recomputePageRating({ page, rating: payload.rating, prevRating: review.rating, reviewsCount });
+    Object.assign(review, payload);
+  },
+  'PAGES/DELETE_REVIEW': (state, { pageId, reviewId }: ReviewPlace) => {
+    const page = state[pageId]?.data?.page;
+    const review = findReview(state, pageId, reviewId);
+    if (!page) return;
+    page.didRate = false;
+    page.reviewsCount = Math.max(0, (page.reviewsCount ?? 0) - 1);
+    const { reviewsCount } = page;
+    if (!review) return;
+    page.rating = recomputePageRating({ page, prevRating: review.rating, reviewsCount });
+    const reviews = state.reviews[pageId];
+    if (reviews?.data) reviews.data = reviews.data.filter(({ id }) => id !== reviewId);
+  },
+  ADD_POST: (state, { newPost }: SharedPayloads['ADD_POST']) => {
+    const { postType, pageId } = newPost.payload ?? {};
+    const reviews = state.reviews[String(pageId)];
+    if (postType !== postTypes.RECOMMENDATION || !reviews) return;
+    reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
+  },
+
+  'PAGES/REVIEW_COMMENTS_LOADED': (
+    { reviewsComments },
+    { comments = [], reviewId, pageId }: ReviewPlace & { comments?: CommentRecord[] },
+  ) => {
+    reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };
+  },
+  ADD_COMMENT_PENDING: (state, { contextEntity, tempId }: SharedPayloads['ADD_COMMENT_PENDING']) =>
+    changeComments(state, contextEntity, ids => [...ids, tempId]),
+  ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) =>
+    changeComments(state, contextEntity, ids => ids.map(id => (id === tempId ? data.data.id : id))),
+  ADD_COMMENT_FAILED: removeComment,
+  DELETE_COMMENT: removeComment,
+});

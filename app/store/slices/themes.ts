@@ -1,5 +1,59 @@
+import type { ItemEntry } from '@/core/records/common';
+import type { SavedThemeTotal } from '@/core/records/member';
+import { rsvpStatuses } from '@/core/vocabulary/codes';
+
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot } from '../slots/types';
+import { changeInSlots } from './copies/changeInSlots';
+import { changesOfEntities } from './copies/changesOfEntities';
+import type { SharedPayloads } from './copies/payloads';
 
-export type ThemesState = Record<string, unknown>;
+/** Paged lists of mixed entities, some levels deep: by member, theme or neighborhood, and kind. */
+type ItemTree = { [level: string]: ItemTree | InfiniteScrollSlot<ItemEntry> };
 
-export const themesReducer = createReducer<ThemesState>({}, {});
+export type ThemesState = {
+  suggestedThemeItems: ItemTree;
+  savedThemeItems: ItemTree;
+  allThemeItems: ItemTree;
+  /** By tag, of the solutions' lobby. */
+  solutions?: ItemTree;
+  savedThemes: SavedThemeTotal[];
+};
+
+const initialState: ThemesState = { suggestedThemeItems: {}, savedThemeItems: {}, allThemeItems: {}, savedThemes: [] };
+
+const changes = changesOfEntities<ThemesState>(changeInSlots);
+
+function countSaved({ savedThemes }: ThemesState, tags: readonly string[] = [], step: number) {
+  if (step === 0) return;
+  for (const theme of savedThemes) if (tags.includes(theme.tag)) theme.total = Math.max(0, theme.total + step);
+}
+
+function onSave(state: ThemesState, payload: SharedPayloads['SAVE']) {
+  const { saved, tags, context = {} } = payload;
+  countSaved(state, tags, saved ? 1 : -1);
+  changes.SAVE(state, payload);
+  // An entity that was reached through another is listed as that one.
+  const { entityId, entityType = payload.entityType } = context;
+  if (entityId && entityId !== payload.entityId) changes.SAVE(state, { ...payload, entityId, entityType });
+}
+
+/** An event that the member may come to counts as saved. */
+const isSavedBy = (answer?: number) => answer === rsvpStatuses.YES || answer === rsvpStatuses.MAYBE;
+
+export const themesReducer = createReducer<ThemesState>(initialState, {
+  ...changes,
+  SAVE: onSave,
+  UNSAVE: onSave,
+  EVENT_SET_RSVP: (state, payload: SharedPayloads['EVENT_SET_RSVP']) => {
+    const { rsvpStatus, oldRSVP, tags } = payload;
+    countSaved(state, tags, Number(isSavedBy(rsvpStatus)) - Number(isSavedBy(oldRSVP)));
+    changes.EVENT_SET_RSVP(state, payload);
+  },
+  SET_SAVED_THEMES_TOTALS: (state, { savedThemes }: Pick<ThemesState, 'savedThemes'>) => {
+    state.savedThemes = savedThemes;
+  },
+  RESET_ALL_THEME_ITEMS: state => {
+    Object.assign(state, { allThemeItems: {}, savedThemeItems: {}, solutions: {} });
+  },
+});

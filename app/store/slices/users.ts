@@ -1,5 +1,35 @@
+import type { MemberRecord } from '@/core/records/member';
+
 import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeInSlots } from './copies/changeInSlots';
+import type { SharedPayloads } from './copies/payloads';
 
-export type UsersState = Record<string, unknown>;
+type Members = InfiniteScrollSlot<MemberRecord>;
 
-export const usersReducer = createReducer<UsersState>({}, {});
+/** The lists of the people screens. */
+export type UsersState = {
+  /** By the name of a place. */
+  around: Record<string, Members>;
+  /** Groups, pages and whatever else the member owns or follows. */
+  hookedEntities: InfiniteScrollSlot<unknown>;
+  /** What a people search has found. */
+  results?: Members;
+  /** The neighborhoods to filter people by. */
+  hoods?: QuerySlot;
+  /** Those whom the member has brought into the app. */
+  referrers?: Members;
+};
+
+export const usersReducer = createReducer<UsersState>(
+  { around: {}, hookedEntities: { data: [] } },
+  {
+    RESET_USERS: ({ results }) => {
+      if (results) results.data = null;
+    },
+    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }: SharedPayloads['UPDATE_FRIEND_STATUS']) =>
+      changeInSlots<MemberRecord>(state, userId, member => {
+        member.friendshipStatus = friendshipStatus;
+      }),
+  },
+);

@@ -1,5 +1,6 @@
 import type { ActorRecord } from '@/core/records/common';
 import type { PageRecord } from '@/core/records/community';
+import type { ProfileRecord, UserRecord } from '@/core/records/member';
 import type { ActivationRecord, CommentRecord, MentionRecord, PostRecord } from '@/core/records/post';
 
 /** What a comment is written under: a post, another comment, a list item or a page's review. */
@@ -66,4 +67,18 @@ export type SharedPayloads = {
   ADD_COMMENT_FAILED: CommentPlace & { commentId: string };
   /** The comment and its replies are counted. */
   DELETE_COMMENT: CommentPlace & { commentId: string; numberOfCommentsDeleted: number };
+
+  /** Of the signed-in member with another. */
+  UPDATE_FRIEND_STATUS: { userId: string; friendshipStatus: number };
+
+  /** `data` is what the server answers to an edit; those around the member come inside `user`. */
+  PROFILE_UPDATE: {
+    userId: string;
+    data: Partial<ProfileRecord> & {
+      user: Partial<UserRecord> & Pick<ProfileRecord, 'aroundCurrent' | 'aroundCommunity'>;
+    };
+  };
+
+  SET_INSTAGRAM_TOKEN: { userId: string; token: string };
+  DELETE_INSTAGRAM_TOKEN: { userId: string };
 };
