@@ -32,7 +32,7 @@ export const date = number;
 export const list = field<OneOrMany>();
 
 /** A record, or a list of them, sent as it is. */
-export const unchanged = <Value = object>() => field<Value>();
+export const unchanged = <Value = object>(): Field<NoInfer<Value>> => field<Value>();
 
 /** A list travels as one text, its elements joined by ",". */
 export const joined = field<OneOrMany>(joinArrayToString);
