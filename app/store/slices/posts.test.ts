@@ -1,0 +1,190 @@
+import { get } from '@/core/collections';
+
+import type { StoreAction } from '../actionTypes';
+import { makeStore } from '../makeStore';
+
+const ann = { id: 'ann', name: 'Ann' };
+const me = { id: 'me', name: 'Me' };
+
+const thanked = { id: 'thanked', actor: ann, likes: 1, likers: [ann], contextCountryCode: ['US'] };
+const event = { id: 'event', name: 'Picnic', userRSVP: 0 };
+const page = { id: 'page', name: 'Bakery', totalFollowed: 3 };
+const sharing = (id: string, entityType: string, entity: object, entityId = entityType) => ({
+  id,
+  likes: 5,
+  sharedEntity: { entityType, entityId, entity },
+});
+const whole = [
+  thanked,
+  sharing('sharesPost', 'post', { post: thanked }, 'thanked'),
+  sharing('sharesEvent', 'event', event),
+  sharing('sharesEventToo', 'event', event),
+  sharing('sharesPage', 'page', { page }),
+  { id: 'other', likes: 7 },
+];
+
+const withReference = sharing('sharesPost', 'post', { id: { post: 'thanked' }, schema: 'post' }, 'thanked');
+
+/** Every post stands in the table, on a board that holds whole records, and on its own page. */
+function loadPosts() {
+  const store = makeStore();
+  const inTable = whole.map(post => (post.id === 'sharesPost' ? { ...post, ...withReference } : post));
+  const posts = Object.fromEntries(inTable.map(post => [post.id, post]));
+  store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { posts } } });
+  const query = {};
+  const payload = { reducerStatePath: 'results', query, options: {}, data: whole };
+  store.dispatch({ type: 'API_QUERY_REQUEST', payload });
+  store.dispatch({ type: 'API_QUERY_SUCCESS', payload });
+  for (const post of whole) store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: post.id, post } });
+  return store;
+}
+
+const copiesOfPost = [
+  'posts.byId.thanked',
+  'results.data.0',
+  'results.data.1.sharedEntity.entity.post',
+  'postPage.thanked.post',
+  'postPage.sharesPost.post.sharedEntity.entity.post',
+];
+const copiesOfEvent = [
+  'posts.byId.sharesEvent.sharedEntity.entity',
+  'posts.byId.sharesEventToo.sharedEntity.entity',
+  'results.data.2.sharedEntity.entity',
+  'results.data.3.sharedEntity.entity',
+  'postPage.sharesEvent.post.sharedEntity.entity',
+];
+const copiesOfPage = [
+  'posts.byId.sharesPage.sharedEntity.entity.page',
+  'results.data.4.sharedEntity.entity.page',
+  'postPage.sharesPage.post.sharedEntity.entity.page',
+];
+
+const like = (liked: boolean): StoreAction => ({ type: 'LIKE_POST', payload: { postId: 'thanked', liked, actor: me } });
+const save = { entityId: 'thanked', entityType: 'post', saved: true, actor: me };
+const edit = { id: 'thanked', payload: { text: 'new' }, link: null, mentionsList: [], tags: ['food'] };
+const edited = { payload: { text: 'new' }, link: null, mentions: [], tags: ['food'], edited: true };
+
+const changes: [string, string[], StoreAction[], object][] = [
+  ['a thanks', copiesOfPost, [like(true)], { liked: true, likes: 2, likers: [me, ann] }],
+  ['a thanks taken back', copiesOfPost, [like(true), like(false)], { liked: false, likes: 1, likers: [ann] }],
+  ['a save', copiesOfPost, [{ type: 'SAVE', payload: save }], { saved: true, saves: 1 }],
+  ['an edit', copiesOfPost, [{ type: 'UPDATE_POST', payload: edit }], { ...edited, contextCountryCode: ['US'] }],
+  [
+    'an edit that opens the post to all countries',
+    copiesOfPost,
+    [{ type: 'UPDATE_POST', payload: { ...edit, contextCountryCode: [] } }],
+    { ...edited, contextCountryCode: [] },
+  ],
+  ['a boost', copiesOfPost, [{ type: 'BOOST_UP', payload: { postId: 'thanked' } }], { cq: 10 }],
+  [
+    'a friend request to the author',
+    copiesOfPost,
+    [{ type: 'UPDATE_FRIENDSHIP_STATUS', payload: { postId: 'thanked', friendshipStatus: 2 } }],
+    { actor: { ...ann, friendshipStatus: 2 } },
+  ],
+  [
+    'an answer to an event',
+    copiesOfEvent,
+    [{ type: 'EVENT_SET_RSVP', payload: { eventId: 'event', rsvpStatus: 1, rsvpCounts: { yes: 4 } } }],
+    { name: 'Picnic', userRSVP: 1, rsvpCounts: { yes: 4 } },
+  ],
+  [
+    "a page's change",
+    copiesOfPage,
+    [
+      {
+        type: 'PAGES/PATCH_PAGE',
+        payload: {
+          pageId: 'page',
+          patch: (copy: { page: typeof page }) => ({ totalFollowed: copy.page.totalFollowed + 1 }),
+        },
+      },
+    ],
+    { name: 'Bakery', totalFollowed: 4 },
+  ],
+];
+
+it.each(changes)('%s reaches every loaded copy and nothing else', (_, copies, actions, expected) => {
+  const store = loadPosts();
+  const before = store.getState();
+  actions.forEach(store.dispatch);
+  const after = store.getState();
+
+  for (const path of copies) expect([path, get(after, path)]).toEqual([path, expect.objectContaining(expected)]);
+  for (const path of [
+    'posts.byId.other',
+    'results.data.5',
+    'postPage.other',
+    'posts.holders',
+    'newsFeed',
+    'comments',
+  ]) {
+    expect([path, get(after, path) === get(before, path)]).toEqual([path, true]);
+  }
+  expect(get(after, 'results.data.1.likes')).toBe(5);
+});
+
+it('changes nothing for a post that is not loaded', () => {
+  const store = loadPosts();
+  const before = store.getState();
+  store.dispatch({ type: 'LIKE_POST', payload: { postId: 'unknown', liked: true, actor: me } });
+  expect(store.getState()).toBe(before);
+});
+
+describe('the table of posts', () => {
+  const load = (...posts: { id: string }[]) => {
+    const store = makeStore();
+    for (const post of posts) {
+      store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { posts: { [post.id]: post } } } });
+    }
+    return store;
+  };
+
+  it('merges a post that comes again, and replaces its lists whole', () => {
+    const stored = { id: 'p', payload: { text: 'a', title: 'b' }, likers: [ann, me], mentions: [{}] };
+    const { byId } = load(stored, { id: 'p', payload: { text: 'c' }, likers: [me] } as { id: string }).getState().posts;
+    expect(byId.p).toEqual({ id: 'p', payload: { text: 'c', title: 'b' }, likers: [me], mentions: [] });
+  });
+
+  it('keeps a merged post in step under both of its ids', () => {
+    const store = load({ id: 'p', mergedId: 'm' } as { id: string });
+    store.dispatch({ type: 'LIKE_POST', payload: { postId: 'p', liked: true, actor: me } });
+    const { p, m } = store.getState().posts.byId;
+    expect(p).toMatchObject({ id: 'p', liked: true, likes: 1 });
+    expect(m).toEqual(p);
+  });
+
+  it('shows a post that presents an entity as saved with it', () => {
+    const store = load({ id: 'p', payload: { templateData: { entity: { id: 'list' } } } } as { id: string });
+    const payload = { entityId: 'list', entityType: 'list', saved: true, actor: me };
+    store.dispatch({ type: 'SAVE', payload });
+    const saved = { saves: 1, savers: [me] };
+    expect(store.getState().posts.byId.p).toMatchObject({
+      ...saved,
+      saved: true,
+      payload: { templateData: { entity: { ...saved, isSaved: true } } },
+    });
+  });
+
+  it.each([
+    ['the post itself', 'post', 'p', { highlighted: true }],
+    ['what it shares', 'event', 'event', { highlighted: true, sharedEntity: { highlighted: true } }],
+  ])('marks a highlight of %s, once', (_, entityType, entityId, expected) => {
+    const store = load({ ...sharing('p', 'event', event) });
+    const payload = { groupId: 'g', entityType, entityId };
+    store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
+    store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
+    expect(store.getState().posts.byId.p).toMatchObject(expected);
+    store.dispatch({ type: 'GROUP_DEHIGHLIGHTED_ITEM', payload });
+    expect(store.getState().posts.byId.p).toMatchObject({ highlighted: false });
+  });
+
+  it.each([
+    ['a new date', 'UPDATE_SCHEDULED_POST' as const, 'later', 'later'],
+    ['none once it is published', 'UPDATE_POST' as const, undefined, undefined],
+  ])('gives an edited scheduled post %s', (_, type, scheduledDate, expected) => {
+    const store = load({ id: 'p', scheduledDate: 'soon' } as { id: string });
+    store.dispatch({ type, payload: { id: 'p', payload: {}, scheduledDate } });
+    expect(store.getState().posts.byId.p?.scheduledDate).toBe(expected);
+  });
+});
