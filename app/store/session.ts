@@ -8,8 +8,16 @@ export class SignedOutError extends Error {
   }
 }
 
+let endedSessions = 0;
+
+/** From here on nothing counts that was begun before, also when the same member signs in again. */
+export function endSession() {
+  endedSessions += 1;
+}
+
 /** Remembers who is signed in now. The function it gives tells whether that member has left since. */
 export function watchMember(getState: () => StoreState) {
+  const endedBefore = endedSessions;
   const memberId = getState().auth.user?.id;
-  return () => memberId !== undefined && getState().auth.user?.id !== memberId;
+  return () => endedSessions > endedBefore || (memberId !== undefined && getState().auth.user?.id !== memberId);
 }

@@ -4,6 +4,8 @@ import getAtPath from 'lodash/get';
 import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { DamagedTextError } from '@/platform/deviceStore/types';
 
+import { createQueue } from '../queue';
+
 export type StorageFailure = { message: string; key: string; err: unknown };
 
 const failureListeners = new Set<(failure: StorageFailure) => void>();
@@ -18,7 +20,7 @@ const reportFailure = (failure: StorageFailure) => failureListeners.forEach(list
 
 /** Owns one key of the device's store, with a value that lives there as JSON text. */
 export class StorageItem<Value extends object> {
-  private lastOperation: Promise<unknown> = Promise.resolve();
+  private readonly inTurn = createQueue();
 
   constructor(readonly key: string) {}
 
@@ -88,11 +90,5 @@ export class StorageItem<Value extends object> {
 
   private async write(value: Partial<Value>): Promise<void> {
     await deviceStore.set(this.key, JSON.stringify(value));
-  }
-
-  private inTurn<Result>(operation: () => Promise<Result>): Promise<Result> {
-    const result = this.lastOperation.then(operation, operation);
-    this.lastOperation = result;
-    return result;
   }
 }
