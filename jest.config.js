@@ -42,6 +42,7 @@ module.exports = {
       testEnvironment: 'node',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
       moduleNameMapper: nodeModuleNameMapper,
+      transform: { '\\.tsx?$': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
       transformIgnorePatterns: transformedForNode,
     },
   ],

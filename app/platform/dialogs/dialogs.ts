@@ -11,17 +11,15 @@ type Field = { type: 'date' | 'time'; value: string; min?: string; max?: string 
 /** The value of the browser's own picker as numbers, or null when the member dismisses it. */
 const pick = ({ min = '', max = '', ...field }: Field) =>
   new Promise<number[] | null>(resolve => {
-    const input = Object.assign(document.createElement('input'), { min, max, ...field });
+    const input = Object.assign(document.createElement('input'), { required: true, min, max, ...field });
     const dismiss = () => resolve(null);
     showWebDialog({
       title: field.type === 'date' ? 'Choose a date' : 'Choose a time',
       content: input,
+      isReady: () => input.reportValidity(),
       buttons: [
         { text: 'Cancel', style: 'cancel', onPress: dismiss },
-        {
-          text: 'OK',
-          onPress: () => resolve(input.value && input.checkValidity() ? input.value.split(/[-:]/).map(Number) : null),
-        },
+        { text: 'OK', onPress: () => resolve(input.value.split(/[-:]/).map(Number)) },
       ],
       cancelable: true,
       onCancel: dismiss,

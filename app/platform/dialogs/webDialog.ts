@@ -5,6 +5,8 @@ type WebDialog = {
   message?: string;
   /** Drawn between the text and the buttons. */
   content?: HTMLElement;
+  /** While it answers false, only a cancelling button closes the dialog. */
+  isReady?: () => boolean;
   buttons: AlertButton[];
   /** Escape or a press beside the dialog closes it. */
   cancelable?: boolean;
@@ -35,7 +37,15 @@ function element<Name extends keyof HTMLElementTagNameMap>(name: Name, fields: P
 }
 
 /** The browser draws no system dialogs for an app, so this is theirs: above all else, modal, usable by keyboard. */
-export function showWebDialog({ title, message, content, buttons, cancelable = false, onCancel }: WebDialog) {
+export function showWebDialog({
+  title,
+  message,
+  content,
+  isReady = () => true,
+  buttons,
+  cancelable = false,
+  onCancel,
+}: WebDialog) {
   if (!hasLooks) document.head.append(element('style', { textContent: looks }));
   hasLooks = true;
 
@@ -50,7 +60,10 @@ export function showWebDialog({ title, message, content, buttons, cancelable = f
 
   const footer = element('footer', {});
   for (const { text, style = 'default', onPress } of buttons) {
-    const button = element('button', { type: 'button', textContent: text, onclick: () => close(onPress) });
+    const press = () => {
+      if (style === 'cancel' || isReady()) close(onPress);
+    };
+    const button = element('button', { type: 'button', textContent: text, onclick: press });
     button.dataset.style = style;
     footer.append(button);
   }

@@ -1,0 +1,224 @@
+import { build } from 'esbuild';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+
+import { createChatToken } from '../../dev/backend/chat/token';
+import { startBackend, type Backend } from '../../dev/backend/server';
+import { launchBrowser } from '../browser';
+import { serveBuild } from '../serveBuild';
+
+const html = '<!doctype html><input id="name"><button id="go">Go</button><script src="/phone.js"></script>';
+
+jest.setTimeout(30_000);
+
+let folder: string;
+let pages: Awaited<ReturnType<typeof serveBuild>>;
+let browser: Browser;
+let backend: Backend;
+let page: Page;
+let standInUrl: string;
+
+beforeAll(async () => {
+  folder = await mkdtemp(path.join(tmpdir(), 'phone-'));
+  await writeFile(path.join(folder, 'index.html'), html);
+  await build({
+    entryPoints: ['e2e/devices/phone.ts'],
+    outfile: path.join(folder, 'phone.js'),
+    bundle: true,
+    define: { global: 'window' },
+  });
+  pages = await serveBuild(folder);
+  browser = await launchBrowser();
+}, 60_000);
+afterAll(async () => {
+  await Promise.all([browser.close(), pages.close(), rm(folder, { recursive: true })]);
+});
+
+beforeEach(async () => {
+  backend = await startBackend();
+  standInUrl = `http://localhost:${backend.port}`;
+  page = await browser.newPage();
+  await page.goto(pages.url);
+});
+afterEach(async () => {
+  await page.context().close();
+  await backend.close();
+});
+
+const readLog = () => page.evaluate(() => window.phone.log);
+
+/** Waits until so much has happened, and tells it. */
+async function waitForLog(length: number) {
+  await page.waitForFunction(wanted => window.phone.log.length >= wanted, length);
+  return readLog();
+}
+
+it('registers for push and hears of pushes, also of the one that started it', async () => {
+  backend.raise('pushOpened', { l: 'vardum://Chat' });
+  const token = await page.evaluate(url => {
+    const { push } = window.phone;
+    push.init({ appId: 'APP', projectNumber: '1', standInUrl: url });
+    push.setTags({ gender: 'f' });
+    return push.register();
+  }, standInUrl);
+  expect(await page.evaluate(() => window.phone.push.getToken())).toBe(token);
+  expect(backend.deviceCalls).toContainEqual({ service: 'push', operation: 'setTags', arguments: [{ gender: 'f' }] });
+
+  await page.evaluate(() => {
+    const { log, push } = window.phone;
+    push.onReceived(() => log.push('received'));
+    push.onOpened(opened => log.push(opened));
+  });
+  expect(await waitForLog(1)).toEqual([{ l: 'vardum://Chat' }]);
+  backend.raise('pushReceived');
+  expect(await waitForLog(2)).toContain('received');
+});
+
+it('opens links: the one it starts with, later ones, and those of the link service', async () => {
+  backend.setInstallLink({ '~campaign': 'spring', '+clicked_branch_link': true });
+  await page.goto(`${pages.url}?open=${encodeURIComponent('vardum://Groups?a=1&b=2')}`);
+  expect(await page.evaluate(() => window.phone.systemLinks.getInitialUrl())).toBe('vardum://Groups?a=1&b=2');
+
+  const listen = () =>
+    page.evaluate(url => {
+      const { attribution, log, systemLinks } = window.phone;
+      systemLinks.onUrl(opened => log.push(opened));
+      attribution.subscribe(({ params }) => log.push(params));
+      attribution.init({ sessionTtl: 20_000, standInUrl: url });
+    }, standInUrl);
+  await listen();
+  const installed = { '~campaign': 'spring', '+clicked_branch_link': true, '+is_first_session': true };
+  expect(await waitForLog(1)).toEqual([installed]);
+  backend.raise('url', 'https://links.vardum.example/groups/tea-7');
+  expect(await waitForLog(2)).toEqual([installed, 'https://links.vardum.example/groups/tea-7']);
+
+  await page.reload();
+  await listen();
+  expect(await waitForLog(1)).toEqual([{ '+clicked_branch_link': false, '+is_first_session': false }]);
+});
+
+it('chats, and comes back after a lost connection', async () => {
+  await page.evaluate(
+    async ([url, token]) => {
+      const { createChatClient, log } = window.phone;
+      const client = await createChatClient({ apiKey: 'local', timeout: 9000, logger: () => {}, standInUrl: url });
+      await client.connectUser({ id: 'maya' }, token);
+      client.on(({ type, message, unread_channels: unread }) => {
+        if (message) log.push([type, message.text, unread]);
+        if (type === 'connection.recovered') log.push(type);
+      });
+    },
+    [standInUrl, createChatToken('maya')] as const,
+  );
+  backend.chat.say({ from: 'omar', to: 'maya', text: 'Coffee?' });
+  expect(await waitForLog(1)).toEqual([['notification.message_new', 'Coffee?', 1]]);
+
+  backend.breakChat();
+  expect(await waitForLog(2)).toContain('connection.recovered');
+  backend.chat.say({ from: 'omar', to: 'maya', text: 'Still there?' });
+  expect(await waitForLog(3)).toContainEqual(['notification.message_new', 'Still there?', 1]);
+});
+
+it('asks in dialogs that a press, a key and the back button close as on a phone', async () => {
+  await page.evaluate(() => {
+    const { back, dialogs, log } = window.phone;
+    back.onPress(() => Boolean(log.push('back')));
+    dialogs.alert('Leave the group?', 'You can join again.', [
+      { text: 'Stay', style: 'cancel' },
+      { text: 'Leave', style: 'destructive', onPress: () => log.push('left') },
+    ]);
+  });
+  const dialog = page.getByRole('alertdialog', { name: 'Leave the group?' });
+  await page.keyboard.press('Escape');
+  await dialog.getByText('You can join again.').waitFor();
+  await dialog.getByRole('button', { name: 'Leave' }).click();
+  expect(await dialog.count()).toBe(0);
+  await page.keyboard.press('Escape');
+  expect(await readLog()).toEqual(['left', 'back']);
+});
+
+it('picks a date within its limits, or nothing', async () => {
+  const field = page.locator('input[type=date]');
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  const pick = () =>
+    page.evaluate(() => window.phone.dialogs.pickDate({ date: new Date(2024, 1, 29), minDate: new Date(2024, 0, 31) }));
+  const picked = pick();
+  await press('OK');
+  expect(await picked).toEqual({ year: 2024, month: 1, day: 29 });
+
+  const dismissed = pick();
+  await field.press('Escape');
+  expect(await dismissed).toBeNull();
+
+  const corrected = pick();
+  await field.fill('2024-01-30');
+  await press('OK');
+  await field.fill('2024-01-31');
+  await press('OK');
+  expect(await corrected).toEqual({ year: 2024, month: 0, day: 31 });
+});
+
+it('hides the keyboard after the press that takes it away', async () => {
+  await page.evaluate(() => {
+    const { keyboard, log } = window.phone;
+    keyboard.onShown(({ height }) => log.push(height));
+    keyboard.onHidden(() => log.push('hidden'));
+    document.querySelector('#go')!.addEventListener('click', () => log.push('pressed'));
+  });
+  await page.locator('#name').click();
+  await page.locator('#go').click();
+  expect(await waitForLog(3)).toEqual([0, 'pressed', 'hidden']);
+});
+
+it('signs in to the social network with a chosen account, or not at all', async () => {
+  const logIn = () =>
+    page.evaluate(async url => {
+      const { socialNetwork } = window.phone;
+      socialNetwork.init({ standInUrl: url });
+      return [await socialNetwork.logIn(['email']), await socialNetwork.getAccessToken()];
+    }, standInUrl);
+  const done = logIn();
+  await page.getByRole('button', { name: 'Continue as Maya' }).click();
+  expect(await done).toEqual([{ isCancelled: false }, 'social-network-maya']);
+  const cancelled = logIn();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  expect(await cancelled).toEqual([{ isCancelled: true }, null]);
+});
+
+it('takes photos from files, made smaller and under their names', async () => {
+  const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 600, height: 300 } });
+  const chooser = page.waitForEvent('filechooser');
+  const picked = page.evaluate(async () => {
+    const { mediaPicker } = window.phone;
+    const [file] = await mediaPicker.openGallery({ kind: 'photo', maxFiles: 1, maxWidth: 200, maxHeight: 200 });
+    const cropped = await mediaPicker.crop({ path: file!.path, width: 30, height: 40 });
+    const measure = async (path: string) => {
+      const { width, height } = await createImageBitmap(await (await fetch(path)).blob());
+      return [width, height];
+    };
+    return [file!.path.split('/').pop(), file!.mime, await measure(file!.path), await measure(cropped.path)];
+  });
+  await (await chooser).setFiles({ name: 'my tea.png', mimeType: 'image/png', buffer });
+  expect(await picked).toEqual(['my tea.jpg', 'image/jpeg', [200, 100], [30, 40]]);
+});
+
+it('tells lost network, refused permissions and kept texts as a phone does', async () => {
+  await page.evaluate(async () => {
+    const { deviceNetwork, deviceStore, log } = window.phone;
+    deviceNetwork.onChange(state => log.push(state));
+    await deviceStore.set('user', '{"id":"maya"}');
+  });
+  await page.context().setOffline(true);
+  expect(await waitForLog(1)).toEqual([{ type: 'none', isConnected: false }]);
+  await page.context().setOffline(false);
+
+  await page.reload();
+  expect(await page.evaluate(() => window.phone.deviceStore.get('user'))).toBe('{"id":"maya"}');
+
+  const checkLocation = () => page.evaluate(() => window.phone.permissions.check('location'));
+  expect(await checkLocation()).toBe('denied');
+  await page.context().grantPermissions(['geolocation']);
+  expect(await checkLocation()).toBe('granted');
+});
