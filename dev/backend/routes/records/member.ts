@@ -1,0 +1,96 @@
+import { friendshipStatusType, genderType } from '@/core/vocabulary/codes';
+import { entityTypes } from '@/core/vocabulary/content';
+
+import type { World } from '../../world';
+import { communities, describeCommunity } from '../../world/communities';
+import type { Member } from '../../world/members';
+import { findCity, getCountry, neighborhoods } from '../../world/places';
+
+export const getName = ({ firstName, lastName }: Member) => [firstName, lastName].filter(Boolean).join(' ');
+
+export const getCommunity = ({ communityId }: Member) => communities.find(({ id }) => id === communityId);
+
+/** How the viewer stands with a member. */
+function getFriendshipStatus(member: Member, viewer: Member): number {
+  if (viewer.friends.has(member.id)) return friendshipStatusType.FRIENDS;
+  if (member.requests.has(viewer.id)) return friendshipStatusType.REQUEST_SENT;
+  if (viewer.requests.has(member.id)) return friendshipStatusType.REQUEST_RECEIVED;
+  return friendshipStatusType.NOT_FRIENDS;
+}
+
+const privacyOf = (gender: number) => ({ [genderType.MALE]: 'male', [genderType.FEMALE]: 'female' })[gender];
+
+function isAllowed(wish: 'friendRequests' | 'chatRequests', member: Member, viewer: Member) {
+  const privacy = member.settings.privacy as Record<string, string[]> | undefined;
+  const allowed = privacy?.[wish] ?? ['all'];
+  return allowed.includes('all') || allowed.includes(privacyOf(viewer.gender) ?? '');
+}
+
+const describeHood = (id: string | null) => {
+  const hood = neighborhoods.find(each => each.id === id);
+  return hood && { id: hood.id, name: hood.name, location: hood.location, coordinates: hood.location };
+};
+
+const describeCountry = (alpha2: string) => {
+  const { countryCode, name } = getCountry(alpha2);
+  return { countryCode, name, placeSearchCountryFilter: alpha2 };
+};
+
+function describeJourney(member: Member) {
+  const neighborhood = describeHood(member.neighborhoodId);
+  const { destinationCity, destinationCountry } = member;
+  return {
+    originCountry: describeCountry(member.originCountry),
+    origin: member.originCity,
+    destinationCountry: describeCountry(destinationCountry),
+    destinationCity: destinationCity ? { id: findCity(destinationCity).id, name: destinationCity } : undefined,
+    neighborhood,
+    currentlyLiveIn: neighborhood?.name,
+    arrivedDate: member.arrivedDate,
+  };
+}
+
+/** Whoever acts, in short. */
+export const describeActor = (member: Member, viewer: Member) => ({
+  id: member.id,
+  type: entityTypes.USER,
+  entityType: entityTypes.USER,
+  name: getName(member),
+  firstName: member.firstName,
+  thumbnail: member.picture ?? undefined,
+  media: { thumbnail: member.picture ?? undefined, profile: member.picture ?? undefined },
+  themeColor: member.themeColor,
+  userType: member.userType,
+  roles: member.roles,
+  journey: { originCountry: describeCountry(member.originCountry) },
+  friendshipStatus: getFriendshipStatus(member, viewer),
+  privacyPermissions: {
+    friendRequests: isAllowed('friendRequests', member, viewer),
+    chatRequests: isAllowed('chatRequests', member, viewer),
+  },
+});
+
+/** A member as lists show one. */
+export function describeMember(member: Member, viewer: Member) {
+  const community = getCommunity(member);
+  return {
+    ...describeActor(member, viewer),
+    gender: member.gender,
+    communityId: member.communityId ?? undefined,
+    community: community && describeCommunity(community),
+    originCountryName: getCountry(member.originCountry).name,
+    currentCityName: member.destinationCity ?? undefined,
+    journey: describeJourney(member),
+    numOfMutualFriends: [...member.friends].filter(id => viewer.friends.has(id)).length,
+    createdAt: member.createdAt,
+  };
+}
+
+/** The signed-in member, with what only they may know. */
+export const describeSelf = (world: World, member: Member) => ({
+  ...describeMember(member, member),
+  email: member.email,
+  isEmailVerified: member.isEmailVerified,
+  settings: member.settings,
+  instagramV2Token: member.instagramToken,
+});

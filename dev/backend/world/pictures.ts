@@ -1,0 +1,51 @@
+import { appConfig } from '@/core/config/appConfig';
+import type { Coordinates } from '@/core/records/common';
+
+// The backend draws its pictures itself, from what their addresses say.
+const address = (path: string) => `${appConfig.imageHostUrl}/${path}.svg`;
+
+export const getPortrait = (name: string) => address(`portraits/${name}`);
+
+/** What a picture can show; see the drawings in `routes/images`. */
+export type Scene =
+  | 'city'
+  | 'park'
+  | 'coffee'
+  | 'meal'
+  | 'wine'
+  | 'work'
+  | 'home'
+  | 'furniture'
+  | 'books'
+  | 'travel'
+  | 'tools'
+  | 'party'
+  | 'gift'
+  | 'health'
+  | 'law'
+  | 'art'
+  | 'money'
+  | 'children'
+  | 'people'
+  | 'shop';
+
+/** `variant` gives the same thing in other colours. */
+export const getPicture = (scene: Scene, variant = 0) => ({
+  type: 'image' as const,
+  url: address(`scenes/${scene}-${variant}`),
+  thumbnail: address(`scenes/${scene}-${variant}`),
+  ratio: 1.5,
+});
+
+/** A picture that a member has sent. */
+export const getSentPicture = (url: string, extraInfo?: object | null) => ({
+  type: 'image' as const,
+  url,
+  thumbnail: url,
+  ratio: 1.5,
+  ...(extraInfo && { extraInfo }),
+});
+
+export type Picture = ReturnType<typeof getSentPicture> & { extraInfo?: object };
+
+export const getMap = ([longitude, latitude]: Coordinates) => address(`maps/${longitude},${latitude}`);
