@@ -14,7 +14,13 @@ export type UserSettings = UserShape['settings'] & {
 
 export type NeighborhoodRecord = InferOutput<typeof neighborhoodScheme> & { id: string };
 
-export type CommunityRecord = { id: string; name: string; [field: string]: unknown };
+export type CommunityRecord = {
+  id: string;
+  name: string;
+  /** Its path at the web site. */
+  slug?: string;
+  [field: string]: unknown;
+};
 
 export type NationalityGroupRecord = {
   id: string;
@@ -26,7 +32,7 @@ export type NationalityGroupRecord = {
   [field: string]: unknown;
 };
 
-export type JourneyCountry = { countryCode?: string; countryName?: string; [field: string]: unknown };
+export type JourneyCountry = { countryCode?: number; name?: string; [field: string]: unknown };
 
 export type JourneyRecord = {
   originCountry?: JourneyCountry;
@@ -79,6 +85,11 @@ export type ProfileRecord = {
   aroundCommunity?: MembersAround | null;
   themes?: { savedTotals?: SavedThemeTotal[] };
   [field: string]: unknown;
+};
+
+/** What the server answers to an edit of a profile: those around the member come inside `user`. */
+export type ProfileEdit = Partial<ProfileRecord> & {
+  user: Partial<UserRecord> & Pick<ProfileRecord, 'aroundCurrent' | 'aroundCommunity'>;
 };
 
 /** A saved search of which the member is told when something new fits it. */

@@ -30,6 +30,7 @@ export type FieldTypes = {
   commentNumberOfChars: number;
   community: { cityName?: string };
   containsMedia: boolean;
+  contextCountryCode: string | number;
   dealCategories: readonly string[];
   dealPostData: DealPostData;
   destinationCity: object;
