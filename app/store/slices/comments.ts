@@ -10,7 +10,7 @@ export type CommentsState = Record<string, CommentRecord>;
 
 function storeThreads(state: CommentsState, { comments = [] }: { comments?: CommentThread[] }) {
   for (const { comments: replies = [], ...comment } of comments) {
-    for (const reply of replies) state[reply.id] = { ...reply, comments: [] };
+    for (const reply of replies) state[reply.id] = reply;
     state[comment.id] = { ...comment, comments: replies.map(({ id }) => id) };
   }
 }

@@ -29,8 +29,9 @@ function changeCopiesInTable<Kind>(state: PostsState, id: string, change: (copy:
 }
 
 function addHolder({ holders }: PostsState, entityId: string | undefined, postId: string) {
-  if (!entityId || holders[entityId]?.includes(postId)) return;
-  holders[entityId] = [...(holders[entityId] ?? []), postId];
+  if (!entityId) return;
+  const postIds = storedValue(holders[entityId] ?? []);
+  if (!postIds.includes(postId)) holders[entityId] = [...postIds, postId];
 }
 
 const changes = changesOfPosts<PostsState>(changeCopiesInTable);
@@ -80,9 +81,10 @@ export const postsReducer = createReducer<PostsState>(
         // A post that comes without mentions has lost those it had.
         const merged = mergeRecords(stored[id], { ...post, mentions: post.mentions ?? [] });
         state.byId[id] = merged;
-        if (mergedId) state.byId[mergedId] = mergeRecords(stored[mergedId], merged);
-
-        addHolder(state, mergedId && id, mergedId ?? id);
+        if (mergedId) {
+          state.byId[mergedId] = mergeRecords(stored[mergedId], merged);
+          addHolder(state, id, mergedId);
+        }
         addHolder(state, sharedEntity?.entityId, id);
         addHolder(state, payload?.templateData?.entity?.id, id);
       }
