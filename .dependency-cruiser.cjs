@@ -28,7 +28,7 @@ const folders = rooms => `^app/(${rooms.join('|')})/`;
 
 // Vendors' packages of devices and outside services are met in platform/ alone.
 const vendorPackages = [
-  'expo-(?!image$|linear-gradient$|status-bar$)[^/]+',
+  'expo-(?!(image|linear-gradient|status-bar)/)[^/]+',
   'react-native-(branch|device-info|fbsdk-next|image-crop-picker|maps|permissions|testfairy|webview)',
   'pushwoosh-[^/]+',
   'mixpanel-react-native',

@@ -1,0 +1,22 @@
+import { useContext } from 'react';
+import { KeyboardAvoidingView as PlatformView, type KeyboardAvoidingViewProps } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { hasNotch, isIOS } from '@/core/device';
+import { uiConstants } from '@/core/tokens';
+
+/** An iPhone's status bar without a notch grows during a call, and moves the app down. */
+function useStatusBarGrowth() {
+  const height = useContext(SafeAreaInsetsContext)?.top;
+  return isIOS && height && !hasNotch() ? height - uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT : 0;
+}
+
+/** Keeps its content above the keyboard. */
+export function KeyboardAvoidingView({
+  behavior = isIOS ? 'padding' : 'height',
+  keyboardVerticalOffset = 0,
+  ...viewProps
+}: KeyboardAvoidingViewProps) {
+  const growth = useStatusBarGrowth();
+  return <PlatformView {...viewProps} behavior={behavior} keyboardVerticalOffset={keyboardVerticalOffset + growth} />;
+}

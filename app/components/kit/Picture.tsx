@@ -1,0 +1,66 @@
+import { Image as CachedImage, type ImageProps } from 'expo-image';
+import { Children, useEffect, type ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+
+import { Logger } from '@/telemetry/log/Logger';
+
+import { resolvePictureSource } from './pictureSource';
+
+const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
+
+export type PictureProps = Omit<ImageProps, 'source' | 'style' | 'resizeMode' | 'contentFit'> & {
+  /** A picture that ships with the app, or a record with an address. */
+  source?: ImageSourcePropType | null;
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: keyof typeof fits;
+  /** 50 by 50 points where the style names no size. */
+  withInitialDimensions?: boolean;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+};
+
+/** How the kit itself shows pictures; above it, `Image` of the media components can name the photographer as well. */
+export function Picture({
+  source,
+  style,
+  resizeMode = 'cover',
+  withInitialDimensions = true,
+  children,
+  ...imageProps
+}: PictureProps) {
+  if (!source) return null;
+  const shown = resolvePictureSource(source);
+  if (!shown) return <RefusedPicture source={source} />;
+
+  const look = [withInitialDimensions && styles.initial, style];
+  const content = Children.toArray(children);
+  const image = (
+    <CachedImage
+      cachePolicy="memory-disk"
+      {...imageProps}
+      source={shown}
+      contentFit={fits[resizeMode]}
+      style={content.length ? StyleSheet.absoluteFill : look}
+    />
+  );
+  if (!content.length) return image;
+  return (
+    <View style={[look, styles.frame]}>
+      {image}
+      {content}
+    </View>
+  );
+}
+
+function RefusedPicture({ source }: { source: ImageSourcePropType }) {
+  const uri = typeof source === 'object' && 'uri' in source ? source.uri?.trim() : undefined;
+  useEffect(() => {
+    if (uri) Logger.debug({ message: 'Not showing image', uri, source });
+  }, [uri, source]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  initial: { width: 50, height: 50 },
+  frame: { overflow: 'hidden' },
+});

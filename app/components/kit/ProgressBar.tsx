@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+
+type Props = {
+  /** 0 to 1. */
+  progress: number;
+  /** Where the bar starts from when it first shows. */
+  initialProgress?: number;
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A bar that glides to each new value. */
+export function ProgressBar({ progress, initialProgress = 0, color = vardumColors.azure, style }: Props) {
+  const [shown] = useState(() => new Animated.Value(initialProgress));
+
+  useEffect(() => {
+    Animated.timing(shown, { toValue: progress, duration: 300, useNativeDriver: false }).start();
+  }, [shown, progress]);
+
+  const width = shown.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
+  return (
+    <View style={[styles.track, style]}>
+      <Animated.View style={[styles.bar, { width, backgroundColor: color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { width: '100%', height: 6, borderRadius: 1, backgroundColor: vardumColors.disabledGrey },
+  bar: { height: 6, borderRadius: 1 },
+});

@@ -1,0 +1,2 @@
+/** Whether the platform runs animations of position and opacity beside the script. */
+export const hasNativeDriver = false;
