@@ -4,7 +4,10 @@ import type { actorScheme, linkScheme, locationScheme, mediaScheme } from './sch
 
 export type { Coordinates } from './schemes';
 
-export type MediaRecord = InferOutput<typeof mediaScheme>;
+export type MediaRecord = InferOutput<typeof mediaScheme> & {
+  /** Whom a stock photo is owed to. */
+  extraInfo?: object | null;
+};
 
 /** The short form of whoever acts: a member or a page. */
 export type ActorRecord = InferOutput<typeof actorScheme> & { id: string };

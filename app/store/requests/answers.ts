@@ -1,10 +1,19 @@
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
-import type { EventRecord, GroupRecord, ListItemRecord, ListRecord, PageRecord } from '@/core/records/community';
+import type {
+  EventRecord,
+  GroupRecord,
+  ListItemRecord,
+  ListItemThread,
+  ListRecord,
+  PageRecord,
+} from '@/core/records/community';
 import type {
   CommunityRecord,
   MemberMedia,
   MemberRecord,
   NationalityGroupRecord,
+  ProfileEdit,
+  ProfileRecord,
   UserRecord,
 } from '@/core/records/member';
 import type { NotificationRecord } from '@/core/records/notification';
@@ -50,7 +59,7 @@ export type CommandAnswers = {
   'groups.changeMembersRole': GroupMembership;
   'groups.create': GroupRecord;
   'groups.edit': Partial<GroupRecord>;
-  'groups.editImage': { media: MediaRecord & { extraInfo?: object } };
+  'groups.editImage': { media: MediaRecord };
   'groups.join': GroupMembership;
   'groups.leave': GroupMembership;
   'groups.removeMembers': GroupMembership;
@@ -64,7 +73,7 @@ export type CommandAnswers = {
   'posts.create': PostRecord;
   'posts.edit': PostRecord;
   'profile.editImage': { media: MemberMedia };
-  'profile.editProfile': { user: MemberRecord; gender?: number | null; [field: string]: unknown };
+  'profile.editProfile': ProfileEdit;
   'stories.create': StoryRecord;
   'stories.edit': StoryRecord;
   'themes.unsave': { removedTags: string[] };
@@ -95,7 +104,7 @@ export type QueryAnswers = {
   'groups.getMembered': GroupRecord[];
   'groups.getSuggested': GroupRecord[];
   'lists.getList': ListRecord;
-  'lists.getListItem': ListItemRecord;
+  'lists.getListItem': ListItemThread;
   'lists.getListItems': ListItemRecord[];
   'lists.getLists': ListRecord[];
   'notifications.notifications': NotificationRecord[];
@@ -103,6 +112,7 @@ export type QueryAnswers = {
   'posts.getPost': { post: PostRecord; comments?: CommentRecord[]; likes?: unknown };
   'posts.getPosts': PostRecord[];
   'posts.thankedBy': ActorRecord[];
+  'profile.getProfile': ProfileRecord;
   'scheduledPosts.getPosts': PostRecord[];
   'stories.getStories': StoryRecord[];
   'themes.getItemsByThemes': { distinctEntityTypes?: string[]; [field: string]: unknown };

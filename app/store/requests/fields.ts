@@ -41,7 +41,7 @@ export const joined = field<OneOrMany>(joinArrayToString);
 export const encoded = field<OneOrMany>(undefined, encodeURIComponent);
 
 /** Sent when the caller gives no value; null is a value. */
-export const withDefault = <Value>({ send, escape }: Field<Value>, fallback: Value) =>
+export const withDefault = <Value>({ send, escape }: Field<Value>, fallback: NoInfer<Value>) =>
   field<Value>(value => send(value === undefined ? fallback : value), escape);
 
 /** In a body: left out unless it holds something. */

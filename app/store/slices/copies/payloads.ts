@@ -1,6 +1,6 @@
 import type { ActorRecord } from '@/core/records/common';
 import type { PageRecord } from '@/core/records/community';
-import type { ProfileRecord, UserRecord } from '@/core/records/member';
+import type { ProfileEdit } from '@/core/records/member';
 import type { ActivationRecord, CommentRecord, MentionRecord, PostRecord } from '@/core/records/post';
 
 /** What a comment is written under: a post, another comment, a list item or a page's review. */
@@ -33,8 +33,8 @@ export type SharedPayloads = {
     tags?: string[];
     /** The list of a list item. */
     parentId?: string;
-    /** What the entity was reached through. */
-    context?: { id?: string; entityId?: string; entityType?: string; entity?: unknown };
+    /** What the entity was reached through, such as the post that shares it. */
+    context?: { entityId?: string; entityType?: string; entity?: Pick<PostRecord, 'actor' | 'payload'> };
   };
 
   /** The signed-in member's answer to an event, with the server's new counts. */
@@ -71,13 +71,7 @@ export type SharedPayloads = {
   /** Of the signed-in member with another. */
   UPDATE_FRIEND_STATUS: { userId: string; friendshipStatus: number };
 
-  /** `data` is what the server answers to an edit; those around the member come inside `user`. */
-  PROFILE_UPDATE: {
-    userId: string;
-    data: Partial<ProfileRecord> & {
-      user: Partial<UserRecord> & Pick<ProfileRecord, 'aroundCurrent' | 'aroundCommunity'>;
-    };
-  };
+  PROFILE_UPDATE: { userId: string; data: ProfileEdit };
 
   SET_INSTAGRAM_TOKEN: { userId: string; token: string };
   DELETE_INSTAGRAM_TOKEN: { userId: string };

@@ -1,0 +1,142 @@
+import { getKeyByValue } from '@/core/collections';
+import type { ActorRecord } from '@/core/records/common';
+import type { EventRecord } from '@/core/records/community';
+import { eventPrivacyTypes, rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
+import { activationTypes } from '@/core/vocabulary/content';
+import { analytics } from '@/telemetry/analytics';
+
+import type { StoreAction } from '../actionTypes';
+import { apiCommand, type CommandParams } from '../requests/apiCommand';
+import { apiQuery } from '../requests/apiQuery';
+import type { ApiResponse } from '../requests/response';
+import type { SharedPayloads } from '../slices/copies/payloads';
+import type { AppThunk } from '../thunk';
+
+type EventId = { eventId: string };
+
+type NewEvent = CommandParams<'events.create'> & {
+  /** The signed-in member, the first to be invited. */
+  creator: ActorRecord;
+  /** Begun from a prompt in the feed. */
+  isActivation?: boolean;
+};
+
+export const createEvent =
+  ({ creator, isActivation, ...newEvent }: NewEvent): AppThunk<Promise<ApiResponse<EventRecord>>> =>
+  async dispatch => {
+    const response = await dispatch(apiCommand('events.create', newEvent));
+    const event = { ...response.data.data, invitees: [creator] };
+    analytics.actionEvents
+      .eventCreation({
+        eventId: event.id,
+        eventName: event.name,
+        tags: event.tags?.join(', '),
+        privacyType: getKeyByValue(eventPrivacyTypes, event.privacyType),
+        date: event.startTime,
+        ...(isActivation && { componentName: activationTypes.ACTION }),
+      })
+      .dispatch();
+    dispatch({ type: 'EVENT_CREATE', payload: { event } });
+    return { ...response, data: { ...response.data, data: event } };
+  };
+
+export const getEvent =
+  ({ eventId }: EventId): AppThunk<Promise<EventRecord>> =>
+  async dispatch => {
+    const response = await dispatch(apiQuery({ query: { domain: 'events', key: 'getEvent', params: { eventId } } }));
+    const event = response.data.data;
+    dispatch({ type: 'EVENT_LOADED', payload: { event } });
+    return event;
+  };
+
+const changeEvent = (eventId: string, patch: Partial<EventRecord>): StoreAction => ({
+  type: 'EVENT_EDIT',
+  payload: { eventId, patch },
+});
+
+type EditedEvent = EventId &
+  Pick<
+    EventRecord,
+    'name' | 'website' | 'startTime' | 'endTime' | 'tags' | 'description' | 'privacyType' | 'hostType'
+  > & { googleId?: string; host: ActorRecord & { entityType: string }; contextCountryCode?: string[] };
+
+export const editEvent =
+  ({ eventId, googleId, host, ...edited }: EditedEvent): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const hostEntity = { hostEntityId: host.id, hostEntityType: host.entityType };
+    const { data } = await dispatch(apiCommand('events.edit', { ...edited, ...hostEntity, eventId, googleId }));
+    const { address } = data.data;
+    dispatch(changeEvent(eventId, { ...edited, address, googlePlaceId: googleId, hosts: [host] }));
+  };
+
+type Cover = EventId & { mediaUrl: string; extraMediaInfo?: object | null };
+
+export const editImages =
+  ({ eventId, mediaUrl, extraMediaInfo }: Cover): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(apiCommand('events.editImage', { eventId, mediaUrl, extraMediaInfo }));
+    dispatch(changeEvent(eventId, { media: { type: 'image', url: mediaUrl, extraInfo: extraMediaInfo } }));
+  };
+
+export const deleteEvent =
+  ({ eventId }: EventId): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(apiCommand('events.delete', { eventId }));
+    dispatch({ type: 'EVENT_DELETE', payload: { eventId } });
+  };
+
+type Answer = EventId & {
+  eventName?: string;
+  rsvpStatus: number;
+  /** The member's answer before. */
+  oldRSVP?: number;
+  /** The event's. */
+  tags?: string[];
+  originType?: string;
+};
+
+/** The signed-in member's answer to an invitation. */
+export const setRSVP =
+  ({ eventId, eventName, rsvpStatus, oldRSVP, tags, originType }: Answer): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { data } = await dispatch(apiCommand('events.setRSVP', { eventId, rsvpStatus }));
+    const { rsvpCounts = {}, invitees } = data.data;
+    const payload: SharedPayloads['EVENT_SET_RSVP'] = { eventId, rsvpStatus, oldRSVP, rsvpCounts, invitees, tags };
+    dispatch({ type: 'EVENT_SET_RSVP', payload });
+    analytics.actionEvents
+      .setEventRSVP({
+        eventId,
+        eventName,
+        rsvpStatus: getKeyByValue(rsvpStatuses, rsvpStatus),
+        oldRSVP: getKeyByValue(rsvpStatuses, oldRSVP),
+        originType,
+      })
+      .dispatch();
+  };
+
+type Invitation = EventId & { inviteesIds: string[]; invitees: ActorRecord[] };
+
+export const inviteGuests =
+  ({ eventId, inviteesIds, invitees }: Invitation): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(apiCommand('events.addInvitees', { eventId, inviteesIds }));
+    dispatch({ type: 'EVENT_INVITE_GUESTS', payload: { eventId, invitees } });
+  };
+
+export const getSuggestedEventsTags = () =>
+  apiQuery({
+    reducerStatePath: 'events.suggestedEventsTags',
+    query: { domain: 'events', key: 'getSuggestedEventsTags' },
+  });
+
+type InviteeStatus = { friendId: string; friendshipStatus: number; listType: InviteesListType };
+
+/** Of the signed-in member with a guest in one of the lists of guests. */
+export const updateFriendshipStatus = (payload: InviteeStatus): StoreAction => ({
+  type: 'EVENT_UPDATE_FRIENDSHIP_STATUS',
+  payload,
+});
+
+export const resetSuggestedEvents = (): StoreAction => ({ type: 'EVENT_RESET_SUGGESTED_EVENTS' });
+export const resetMyEvents = (): StoreAction => ({ type: 'EVENT_RESET_MY_EVENTS' });
+export const clearInvitees = (): StoreAction => ({ type: 'EVENT_CLEAR_INVITEES' });

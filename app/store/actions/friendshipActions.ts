@@ -1,0 +1,126 @@
+import { isAxiosError } from 'axios';
+
+import { get } from '@/core/collections';
+import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { analytics } from '@/telemetry/analytics';
+import { Logger } from '@/telemetry/log/Logger';
+
+import type { StoreAction } from '../actionTypes';
+import { getCurrentScreenName } from '../currentScreen';
+import { ErrorModal } from '../ErrorModal';
+import { apiCommand } from '../requests/apiCommand';
+import type { ApiResponse } from '../requests/response';
+import { SignedOutError } from '../session';
+import type { SharedPayloads } from '../slices/copies/payloads';
+import type { AppThunk } from '../thunk';
+import { showFriendRequestLimitModal } from './generalActions';
+import { updateFriendshipStatus } from './postActions';
+
+/** The server's code for a member who has sent too many friend requests. */
+const LIMIT_REACHED = 19;
+
+/** Whether the server has refused a friend request for the member's limit; it may do so with a success status. */
+export const isInviteFriendRequestGotError = (response: unknown) => get(response, 'data.error.code') === LIMIT_REACHED;
+
+export const updateFriendRequests = (friendRequests = 0): StoreAction => ({
+  type: 'UPDATE_FRIEND_REQUESTS',
+  payload: { friendRequests },
+});
+
+/** The member has looked at the received requests. */
+export const markAsSeen = (): StoreAction => ({ type: 'MARK_AS_SEEN' });
+
+const setStatus = (payload: SharedPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
+  type: 'UPDATE_FRIEND_STATUS',
+  payload,
+});
+
+type Other = { userId: string; name?: string; postId?: string };
+
+/** Shows the new status at once, also on the post from which the member acts. A failure is only logged. */
+const respond =
+  (action: string, command: 'friendships.approve' | 'friendships.unfriend', friendshipStatus: number) =>
+  ({ userId, name, postId }: Other): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(setStatus({ userId, friendshipStatus }));
+    dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
+    if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
+    try {
+      await dispatch(apiCommand(command, { toId: userId }));
+    } catch (err) {
+      Logger.error({ errType: 'optimisticRendering', action, err });
+      return;
+    }
+    const isApproved = friendshipStatus === friendshipStatusType.FRIENDS;
+    analytics.actionEvents.friendRequestResponse({ requestorId: userId, requestorName: name, isApproved }).dispatch();
+  };
+
+export const approveFriendRequest = respond(
+  'approveFriendRequest',
+  'friendships.approve',
+  friendshipStatusType.FRIENDS,
+);
+
+/** Also takes back a request that the member has sent, and ends a friendship. */
+export const declineFriendRequest = respond(
+  'declineFriendRequest',
+  'friendships.unfriend',
+  friendshipStatusType.NOT_FRIENDS,
+);
+
+type Invitation = {
+  userId: string;
+  userName?: string;
+  /** How many friends the two have in common. */
+  mutualFriends?: number;
+  /** The post by that member from which the request is sent, and its type. */
+  postId?: string;
+  postType?: string;
+  screenName?: string;
+};
+
+const refuse =
+  (userId: string): AppThunk =>
+  dispatch => {
+    dispatch(showFriendRequestLimitModal());
+    dispatch(setStatus({ userId, friendshipStatus: friendshipStatusType.NOT_FRIENDS }));
+  };
+
+/** Shows the request as sent at once. Resolves with the server's answer, and without one after a failure. */
+export const inviteFriendRequest =
+  ({
+    userId,
+    userName,
+    mutualFriends,
+    postId,
+    postType,
+    screenName,
+  }: Invitation): AppThunk<Promise<ApiResponse | undefined>> =>
+  async dispatch => {
+    const friendshipStatus = friendshipStatusType.REQUEST_SENT;
+    dispatch(setStatus({ userId, friendshipStatus }));
+    if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
+    try {
+      const response = await dispatch(apiCommand('friendships.invite', { toIds: [userId] }));
+      if (isInviteFriendRequestGotError(response)) {
+        dispatch(refuse(userId));
+        return response;
+      }
+      analytics.actionEvents
+        .friendRequest({
+          friendId: userId,
+          friendName: userName,
+          totalMutualFriends: mutualFriends,
+          screenName: screenName ?? getCurrentScreenName(),
+          postType,
+        })
+        .dispatch();
+      return response;
+    } catch (err) {
+      if (err instanceof SignedOutError) return undefined;
+      if (isAxiosError(err) && isInviteFriendRequestGotError(err.response)) dispatch(refuse(userId));
+      else ErrorModal.showAlert();
+      Logger.error({ errType: 'optimisticRendering', action: 'inviteFriendRequest', err });
+      return undefined;
+    }
+  };
