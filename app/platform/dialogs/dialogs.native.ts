@@ -9,7 +9,8 @@ const pick = (request: Request) =>
   new Promise<Date | null>((resolve, reject) =>
     DateTimePickerAndroid.open({
       ...request,
-      onChange: ({ type }, date) => resolve(type === 'set' && date ? date : null),
+      onValueChange: (_event, date) => resolve(date),
+      onDismiss: () => resolve(null),
       onError: reject,
     }),
   );
@@ -26,8 +27,10 @@ export const dialogs: Dialogs = {
     });
     return picked && { year: picked.getFullYear(), month: picked.getMonth(), day: picked.getDate() };
   },
-  async pickTime({ hour, minute, is24Hour }) {
-    const picked = await pick({ mode: 'time', value: new Date(2000, 0, 1, hour, minute), is24Hour });
+  async pickTime({ hour, minute, is24Hour, spinner }) {
+    const value = new Date();
+    value.setHours(hour, minute, 0, 0);
+    const picked = await pick({ mode: 'time', value, is24Hour, display: spinner ? 'spinner' : 'default' });
     return picked && { hour: picked.getHours(), minute: picked.getMinutes() };
   },
 };

@@ -1,8 +1,21 @@
-import type { Channel, ChannelFilters, ChannelSort, Event, StreamChat } from 'stream-chat';
+import type {
+  Channel,
+  ChannelAPIResponse,
+  ChannelFilters,
+  ChannelSort,
+  Event,
+  MessageResponse,
+  StreamChat,
+  UserResponse,
+} from 'stream-chat';
 
 export type ChatClient = StreamChat;
 export type ChatChannel = Channel;
 export type ChatEvent = Event;
+export type ChatMessage = MessageResponse;
+export type ChatUser = UserResponse;
+/** A conversation as the service answers it, for who only reads it. */
+export type ChatChannelAnswer = ChannelAPIResponse;
 export type ChatFilter = ChannelFilters;
 export type ChatSort = ChannelSort;
 

@@ -7,16 +7,23 @@ export type WebPageHandle = {
   goBack(): void;
   goForward(): void;
   reload(): void;
-  /** Runs a script in the page; pages of other sites ignore it in the browser build. */
+  /** Runs a script in a page of our own. */
   run(script: string): void;
 };
 
+/** The address of a page (http or https: others show nothing), or a page of our own as text. */
+export type WebPageSource = { uri: string } | { html: string };
+
 export type WebPageProps = {
-  /** Either the address of a page, or a page of our own as text. */
-  source: { uri: string } | { html: string };
+  source: WebPageSource;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** False for a page that is as high as its content. */
+  scrolls?: boolean;
   onState?: (state: WebPageState) => void;
-  /** Texts that the page posts to the app. */
+  /** Texts that the page posts with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   renderLoading?: () => ReactElement;
 };
+
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
