@@ -3,6 +3,7 @@ import omit from 'lodash/omit';
 
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
+import { setCurrentScreenReader } from '@/store/currentScreen';
 import { getStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -205,3 +206,5 @@ export const navigationService = {
   getPrevScreenName: () => previous.name,
   getPrevScreenParams: () => previous.params,
 };
+
+setCurrentScreenReader(getCurrentRouteName);
