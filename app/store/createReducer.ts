@@ -1,6 +1,9 @@
-import { produce, type Draft } from 'immer';
+import { produce, setAutoFreeze, type Draft } from 'immer';
 
 import type { ActionType } from './actionTypes';
+
+// Frozen records catch a reducer's neighbours changing them; members shouldn't wait for that.
+setAutoFreeze(__DEV__);
 
 /** Changes the draft it is given, or answers a new state. Each handler names the payload that its action carries. */
 type Handler<State> = (state: Draft<State>, payload: never) => Draft<State> | void;

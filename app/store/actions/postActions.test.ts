@@ -2,6 +2,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { createDependencies } from '../dependencies';
+import { getEntity } from '../entityTable';
 import { makeStore } from '../makeStore';
 import type { StoreDependencies } from '../thunk';
 import { addPost, boostUpPost, deletePost, likePost } from './postActions';
@@ -32,7 +33,7 @@ function storeWith(answer: Answer) {
   const dependencies: StoreDependencies = { ...createDependencies(), apiCommands: { posts }, apiQueries: { posts } };
   const store = makeStore({ dependencies });
   store.dispatch(addPost({ post: { id: 'p', likes: 1 } }));
-  return { store, requests, post: () => store.getState().posts.byId.p };
+  return { store, requests, post: () => getEntity(store.getState().posts.byId, 'p') };
 }
 
 const accept: Answer = () => Promise.resolve({ data: { data: {} } });
@@ -102,7 +103,7 @@ describe('a new post', () => {
     const { store } = storeWith(() => Promise.resolve({ data: { data: { id: 'new', communityId: 'c' } } }));
     await store.dispatch(createPost({ data, analyticsData: { dealPostData } }));
     expect(store.getState().newsFeed.data).toEqual(['new', 'p']);
-    expect(store.getState().posts.byId.new).toMatchObject({ eventType: 'post' });
+    expect(getEntity(store.getState().posts.byId, 'new')).toMatchObject({ eventType: 'post' });
     const told = { success: true, postId: 'new', containsMedia: true, communityId: 'c', isPageOwner: true };
     expect(events.mock.calls).toEqual([['postCreation', expect.objectContaining(told)]]);
   });

@@ -1,6 +1,7 @@
 import { isObject } from '@/core/collections';
 import type { EntityReference, ItemEntry } from '@/core/records/common';
 
+import { getEntity } from '../entityTable';
 import type { StoreState } from '../state';
 
 /**
@@ -26,30 +27,35 @@ const fieldsOf = (element: unknown): Element => (isObject(element) ? element : {
 
 const isReference = (value: unknown): value is EntityReference => isObject(value) && 'schema' in value;
 
-type Table = Record<string, object | null | undefined>;
+const findInTable = (state: StoreState, kind: EntityReference['schema'], id = ''): object | null | undefined =>
+  kind === 'post'
+    ? getEntity(state.posts.byId, id)
+    : { list: state.lists, group: state.groups, event: state.events }[kind].byId[id];
 
-const tableOf = (state: StoreState, kind: EntityReference['schema']): Table =>
-  ({ post: state.posts, list: state.lists, group: state.groups, event: state.events })[kind].byId;
+const kinds = ['post', 'list', 'group', 'event'] as const;
 
-const findById = ({ posts, lists, groups, events }: StoreState, id: string) =>
-  posts.byId[id] ?? lists.byId[id] ?? groups.byId[id] ?? events.byId[id];
+function findById(state: StoreState, id: string) {
+  for (const kind of kinds) {
+    const entity = findInTable(state, kind, id);
+    if (entity) return entity;
+  }
+}
 
 function findEntity(state: StoreState, element: unknown): DenormalizedRecord {
   if (typeof element === 'string') return { entity: findById(state, element) ?? element };
-  if (isReference(element)) return { entity: tableOf(state, element.schema)[String(element.id)] };
+  if (isReference(element)) return { entity: findInTable(state, element.schema, String(element.id)) };
   const { entity, entityType, entityId } = fieldsOf(element);
   if (!isReference(entity)) return { entity: element };
-  return { entity: tableOf(state, entity.schema)[String(entityId)], entityType, entityId };
+  return { entity: findInTable(state, entity.schema, entityId), entityType, entityId };
 }
 
 function findSharedEntity(state: StoreState, entity: unknown): Partial<DenormalizedRecord> {
   const { entity: reference, entityType, entityId } = fieldsOf(entity).sharedEntity ?? {};
   if (!isReference(reference)) return {};
-  const table = tableOf(state, reference.schema);
   const named = { sharedEntityType: entityType, sharedEntityId: entityId };
   return isObject(reference.id)
-    ? { ...named, sharedEntity: reference.id, sharedEntityPost: table[String(entityId)] }
-    : { ...named, sharedEntity: table[reference.id] };
+    ? { ...named, sharedEntity: reference.id, sharedEntityPost: findInTable(state, reference.schema, entityId) }
+    : { ...named, sharedEntity: findInTable(state, reference.schema, reference.id) };
 }
 
 type Options = {

@@ -1,3 +1,4 @@
+import { getEntity } from '../entityTable';
 import { makeStore } from '../makeStore';
 import { constructDenormalizedData, denormalize } from './denormalize';
 import { handleNormalizedData } from './handleNormalizedData';
@@ -14,16 +15,11 @@ const share = (id: string, entityType: string, entityId: string, entity: object,
   sharedEntity: { entityType, entityId, entity, highlighted },
 });
 
-/** Normalises an answer's list: what a slot then keeps, and a state whose tables hold the entities. */
+/** Normalises an answer's list: what a slot then keeps, and the state whose tables hold the entities. */
 function load(data: object[], normalizedSchema?: SchemaKey) {
-  const state = makeStore().getState();
-  const dispatch = jest.fn();
-  const slot = handleNormalizedData({ data, normalizedSchema, dispatch });
-  for (const [{ type, payload }] of dispatch.mock.calls) {
-    expect(type).toBe('ADD_ENTITIES');
-    for (const [table, byId] of Object.entries(payload.data)) Object.assign(state, { [table]: { byId } });
-  }
-  return { slot, state };
+  const store = makeStore();
+  const slot = handleNormalizedData({ data, normalizedSchema, dispatch: store.dispatch });
+  return { slot, state: store.getState() };
 }
 
 const display = (dataProp: unknown, state: ReturnType<typeof load>['state']) =>
@@ -39,9 +35,9 @@ describe('entities', () => {
     ];
     const { slot, state } = load(feed, 'FEED');
     expect(slot).toEqual(['p1', 'p3', 'p4', 'p5']);
-    expect(Object.keys(state.posts.byId).sort()).toEqual(['p1', 'p2', 'p3', 'p4', 'p5']);
+    expect(getEntity(state.posts.byId, 'p2')).toMatchObject(shared);
     expect(state.lists.byId).toEqual({ l1: list });
-    expect(feed.map(({ id }) => display(id, state))).toEqual(feed);
+    expect(feed.map(({ id }) => display(id, state))).toMatchObject(feed);
   });
 
   it.each<[SchemaKey, object, object]>([

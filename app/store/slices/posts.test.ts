@@ -1,7 +1,9 @@
 import { get } from '@/core/collections';
 
 import type { StoreAction } from '../actionTypes';
+import { getEntity } from '../entityTable';
 import { makeStore } from '../makeStore';
+import type { AppStore } from '../publishedStore';
 
 const ann = { id: 'ann', name: 'Ann' };
 const me = { id: 'me', name: 'Me' };
@@ -39,22 +41,24 @@ function loadPosts() {
   return store;
 }
 
+const inTable = (id: string) => `posts.byId.parts.${id.slice(-2)}.${id}`;
+
 const copiesOfPost = [
-  'posts.byId.thanked',
+  inTable('thanked'),
   'results.data.0',
   'results.data.1.sharedEntity.entity.post',
   'postPage.thanked.post',
   'postPage.sharesPost.post.sharedEntity.entity.post',
 ];
 const copiesOfEvent = [
-  'posts.byId.sharesEvent.sharedEntity.entity',
-  'posts.byId.sharesEventToo.sharedEntity.entity',
+  `${inTable('sharesEvent')}.sharedEntity.entity`,
+  `${inTable('sharesEventToo')}.sharedEntity.entity`,
   'results.data.2.sharedEntity.entity',
   'results.data.3.sharedEntity.entity',
   'postPage.sharesEvent.post.sharedEntity.entity',
 ];
 const copiesOfPage = [
-  'posts.byId.sharesPage.sharedEntity.entity.page',
+  `${inTable('sharesPage')}.sharedEntity.entity.page`,
   'results.data.4.sharedEntity.entity.page',
   'postPage.sharesPage.post.sharedEntity.entity.page',
 ];
@@ -111,14 +115,7 @@ it.each(changes)('%s reaches every loaded copy and nothing else', (_, copies, ac
   const after = store.getState();
 
   for (const path of copies) expect([path, get(after, path)]).toEqual([path, expect.objectContaining(expected)]);
-  for (const path of [
-    'posts.byId.other',
-    'results.data.5',
-    'postPage.other',
-    'posts.holders',
-    'newsFeed',
-    'comments',
-  ]) {
+  for (const path of [inTable('other'), 'results.data.5', 'postPage.other', 'posts.holders', 'newsFeed', 'comments']) {
     expect([path, get(after, path) === get(before, path)]).toEqual([path, true]);
   }
   expect(get(after, 'results.data.1.likes')).toBe(5);
@@ -132,6 +129,8 @@ it('changes nothing for a post that is not loaded', () => {
 });
 
 describe('the table of posts', () => {
+  const postOf = (store: AppStore, id: string) => getEntity(store.getState().posts.byId, id);
+
   const load = (...posts: { id: string }[]) => {
     const store = makeStore();
     for (const post of posts) {
@@ -142,16 +141,15 @@ describe('the table of posts', () => {
 
   it('merges a post that comes again, and replaces its lists whole', () => {
     const stored = { id: 'p', payload: { text: 'a', title: 'b' }, likers: [ann, me], mentions: [{}] };
-    const { byId } = load(stored, { id: 'p', payload: { text: 'c' }, likers: [me] } as { id: string }).getState().posts;
-    expect(byId.p).toEqual({ id: 'p', payload: { text: 'c', title: 'b' }, likers: [me], mentions: [] });
+    const store = load(stored, { id: 'p', payload: { text: 'c' }, likers: [me] } as { id: string });
+    expect(postOf(store, 'p')).toEqual({ id: 'p', payload: { text: 'c', title: 'b' }, likers: [me], mentions: [] });
   });
 
   it('keeps a merged post in step under both of its ids', () => {
     const store = load({ id: 'p', mergedId: 'm' } as { id: string });
     store.dispatch({ type: 'LIKE_POST', payload: { postId: 'p', liked: true, actor: me } });
-    const { p, m } = store.getState().posts.byId;
-    expect(p).toMatchObject({ id: 'p', liked: true, likes: 1 });
-    expect(m).toEqual(p);
+    expect(postOf(store, 'p')).toMatchObject({ id: 'p', liked: true, likes: 1 });
+    expect(postOf(store, 'm')).toEqual(postOf(store, 'p'));
   });
 
   it('shows a post that presents an entity as saved with it', () => {
@@ -159,7 +157,7 @@ describe('the table of posts', () => {
     const payload = { entityId: 'list', entityType: 'list', saved: true, actor: me };
     store.dispatch({ type: 'SAVE', payload });
     const saved = { saves: 1, savers: [me] };
-    expect(store.getState().posts.byId.p).toMatchObject({
+    expect(postOf(store, 'p')).toMatchObject({
       ...saved,
       saved: true,
       payload: { templateData: { entity: { ...saved, isSaved: true } } },
@@ -174,9 +172,9 @@ describe('the table of posts', () => {
     const payload = { groupId: 'g', entityType, entityId };
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
-    expect(store.getState().posts.byId.p).toMatchObject(expected);
+    expect(postOf(store, 'p')).toMatchObject(expected);
     store.dispatch({ type: 'GROUP_DEHIGHLIGHTED_ITEM', payload });
-    expect(store.getState().posts.byId.p).toMatchObject({ highlighted: false });
+    expect(postOf(store, 'p')).toMatchObject({ highlighted: false });
   });
 
   it.each([
@@ -185,6 +183,6 @@ describe('the table of posts', () => {
   ])('gives an edited scheduled post %s', (_, type, scheduledDate, expected) => {
     const store = load({ id: 'p', scheduledDate: 'soon' } as { id: string });
     store.dispatch({ type, payload: { id: 'p', payload: {}, scheduledDate } });
-    expect(store.getState().posts.byId.p?.scheduledDate).toBe(expected);
+    expect(postOf(store, 'p')?.scheduledDate).toBe(expected);
   });
 });

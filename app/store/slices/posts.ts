@@ -3,6 +3,7 @@ import type { PostRecord } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import { createReducer } from '../createReducer';
+import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
 import { setMark } from './copies/marks';
@@ -13,25 +14,25 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
 export type PostsState = {
   /** Every entry of every feed: posts, activation prompts and suggested blocks, told apart by `eventType`. */
-  byId: Record<string, PostRecord>;
+  byId: EntityTable<PostRecord>;
   /** By an entity's id, under which ids posts stand that share or present it: nobody has to search the table. */
-  holders: Record<string, string[]>;
+  holders: EntityTable<string[]>;
   savedPosts?: InfiniteScrollSlot;
   /** The neighborhoods of a board's posts. */
   hoods?: QuerySlot;
 };
 
 const holdersOf = ({ byId, holders }: PostsState, entityId: string) =>
-  compact((holders[entityId] ?? []).map(postId => byId[postId]));
+  compact((getEntity(holders, entityId) ?? []).map(postId => getEntity(byId, postId)));
 
 function changeCopiesInTable<Kind>(state: PostsState, id: string, change: (copy: Kind) => void) {
-  [state.byId[id], ...holdersOf(state, id)].flatMap(post => copiesIn<Kind>(post, id)).forEach(change);
+  [getEntity(state.byId, id), ...holdersOf(state, id)].flatMap(post => copiesIn<Kind>(post, id)).forEach(change);
 }
 
 function addHolder({ holders }: PostsState, entityId: string | undefined, postId: string) {
   if (!entityId) return;
-  const postIds = storedValue(holders[entityId] ?? []);
-  if (!postIds.includes(postId)) holders[entityId] = [...postIds, postId];
+  const postIds = getEntity(storedValue(holders), entityId) ?? [];
+  if (!postIds.includes(postId)) setEntity(holders, entityId, [...postIds, postId]);
 }
 
 const changes = changesOfPosts<PostsState>(changeCopiesInTable);
@@ -53,7 +54,7 @@ const highlight =
   (highlighted: boolean) =>
   (state: PostsState, { entityId, entityType }: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {
     if (entityType === entityTypes.POST) {
-      const post = state.byId[entityId];
+      const post = getEntity(state.byId, entityId);
       if (post) post.highlighted = highlighted;
       return;
     }
@@ -65,7 +66,7 @@ const highlight =
   };
 
 export const postsReducer = createReducer<PostsState>(
-  { byId: {}, holders: {} },
+  { byId: emptyTable, holders: emptyTable },
   {
     ...changes,
     ...countComments<PostsState>(changeCopiesInTable),
@@ -79,10 +80,10 @@ export const postsReducer = createReducer<PostsState>(
       for (const post of Object.values(posts)) {
         const { id, mergedId, sharedEntity, payload } = post;
         // A post that comes without mentions has lost those it had.
-        const merged = mergeRecords(stored[id], { ...post, mentions: post.mentions ?? [] });
-        state.byId[id] = merged;
+        const merged = mergeRecords(getEntity(stored, id), { ...post, mentions: post.mentions ?? [] });
+        setEntity(state.byId, id, merged);
         if (mergedId) {
-          state.byId[mergedId] = mergeRecords(stored[mergedId], merged);
+          setEntity(state.byId, mergedId, mergeRecords(getEntity(stored, mergedId), merged));
           addHolder(state, id, mergedId);
         }
         addHolder(state, sharedEntity?.entityId, id);

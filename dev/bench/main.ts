@@ -1,0 +1,20 @@
+import '../../test/globals';
+
+import type { Result } from './measure';
+import { measureStore } from './store';
+
+/** Each measures one thing that members feel. */
+const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStore];
+
+/** Prints what is measured against its limit; fails when a limit is passed. */
+async function bench() {
+  for (const measure of measurements) {
+    for (const { name, value, limit, unit } of await measure()) {
+      const isWithin = value <= limit;
+      if (!isWithin) process.exitCode = 1;
+      console.log(`${isWithin ? 'ok  ' : 'SLOW'}  ${name}: ${value.toFixed(2)} ${unit} (at most ${limit})`);
+    }
+  }
+}
+
+void bench();
