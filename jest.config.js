@@ -1,7 +1,7 @@
 // These packages publish ES modules under the "react-native" condition, so the ui project must transform them.
 const transformed = [
   '.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|standard-navigation',
-  'react-redux|redux|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble',
+  'react-redux|redux|@redux-devtools|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble',
 ].join('|');
 
 // What plain Node can't read as it is published.
