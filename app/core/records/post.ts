@@ -30,7 +30,8 @@ export type PostRecord = {
   tags?: string[];
   mentions?: MentionRecord[];
   link?: LinkRecord | null;
-  hasPermissions?: boolean;
+  /** What the viewer may do with it: values of `userPermissions`. */
+  hasPermissions?: string[];
   /** How good administrators find the content. */
   cq?: number;
   /** Among the highlights of the group that it stands in. */
@@ -78,7 +79,8 @@ type CommentFields = {
   mentions?: MentionRecord[];
   liked?: boolean;
   likes?: number;
-  hasPermissions?: boolean;
+  /** Values of `userPermissions`. */
+  hasPermissions?: string[];
   /** Being sent: the id is a passing one. */
   posting?: boolean;
   [field: string]: unknown;
