@@ -1,0 +1,35 @@
+import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+
+import { uiConstants } from '@/core/tokens';
+
+export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
+  /** While pressed; 1 for no feedback. */
+  activeOpacity?: number;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * What every button is made of: it fades while pressed and can be hit a little beside its frame. A disabled one still
+ * takes the touch, which would otherwise press what it lies on.
+ */
+export function Touchable({
+  activeOpacity = 0.2,
+  disabled = false,
+  onPress,
+  onLongPress,
+  style,
+  ...pressableProps
+}: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-disabled={disabled}
+      hitSlop={uiConstants.BTN_HITSLOP}
+      {...pressableProps}
+      onPress={disabled ? undefined : onPress}
+      onLongPress={disabled ? undefined : onLongPress}
+      style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }]}
+    />
+  );
+}
