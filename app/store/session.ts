@@ -18,6 +18,7 @@ export function endSession() {
 /** Remembers who is signed in now. The function it gives tells whether that member has left since. */
 export function watchMember(getState: () => StoreState) {
   const endedBefore = endedSessions;
-  const memberId = getState().auth.user?.id;
+  // A password that is being reset has a token, but nobody's id.
+  const memberId = getState().auth.user?.id || undefined;
   return () => endedSessions > endedBefore || (memberId !== undefined && getState().auth.user?.id !== memberId);
 }

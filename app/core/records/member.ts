@@ -38,6 +38,9 @@ export type JourneyRecord = {
   originCountry?: JourneyCountry;
   destinationCountry?: JourneyCountry;
   destinationCity?: Record<string, unknown>;
+  /** The place of origin, and the neighborhood, by name. */
+  origin?: string | null;
+  currentlyLiveIn?: string | null;
   neighborhood?: NeighborhoodRecord;
   [field: string]: unknown;
 };

@@ -12,6 +12,9 @@ import type {
   MemberMedia,
   MemberRecord,
   NationalityGroupRecord,
+  NeighborhoodRecord,
+  SavedThemeTotal,
+  UserPresetRecord,
   ProfileEdit,
   ProfileRecord,
   UserRecord,
@@ -28,11 +31,11 @@ export type FlowInitData = {
   token: string;
   community?: CommunityRecord;
   nationalityGroup?: NationalityGroupRecord;
-  featureFlags?: Record<string, unknown>;
+  featureFlags?: Record<string, boolean>;
   tempLocked?: unknown;
   unseenNotifications?: number;
   friendRequests?: number;
-  totals?: { savedThemes?: unknown; [name: string]: unknown };
+  totals?: { savedThemes?: SavedThemeTotal[]; [name: string]: unknown };
 };
 
 type GroupMembership = { membersCount: number; pendingCount: number; members?: { memberType: string }[] };
@@ -79,6 +82,8 @@ export type CommandAnswers = {
   'themes.unsave': { removedTags: string[] };
   'uploads.getImageObject': { media: MediaRecord };
   'uploads.gettoken': UploadToken;
+  'userPresets.create': UserPresetRecord;
+  'userPresets.edit': UserPresetRecord;
   'users.setInstagramToken': { token: string };
 };
 
@@ -107,6 +112,7 @@ export type QueryAnswers = {
   'lists.getListItem': ListItemThread;
   'lists.getListItems': ListItemRecord[];
   'lists.getLists': ListRecord[];
+  'neighborhoods.getNeighborhoods': NeighborhoodRecord[];
   'notifications.notifications': NotificationRecord[];
   'pages.getPage': { page: PageRecord; [field: string]: unknown };
   'posts.getPost': { post: PostRecord; comments?: CommentRecord[]; likes?: unknown };
@@ -116,6 +122,8 @@ export type QueryAnswers = {
   'scheduledPosts.getPosts': PostRecord[];
   'stories.getStories': StoryRecord[];
   'themes.getItemsByThemes': { distinctEntityTypes?: string[]; [field: string]: unknown };
+  'userPresets.getUserPresets': UserPresetRecord[];
   'users.getChatStatus': Record<string, number>;
+  'users.getConnectedAccounts': MemberRecord[];
   'users.getUsers': MemberRecord[];
 };

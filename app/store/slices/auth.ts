@@ -1,4 +1,4 @@
-import type { CommunityRecord, JourneyRecord, MemberMedia, UserPresetRecord, UserRecord } from '@/core/records/member';
+import type { CommunityRecord, JourneyRecord, MemberMedia, MemberRecord, UserPresetRecord, UserRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
@@ -9,7 +9,7 @@ export type Referrer = { id?: string; linkType?: string; refData?: unknown };
 
 export type AuthState = {
   /** The signed-in member. While a password is reset there is only the link's token, without anybody's id. */
-  user: (UserRecord & { connectedAccounts?: QuerySlot }) | null;
+  user: (UserRecord & { connectedAccounts?: QuerySlot<MemberRecord[]> }) | null;
   /** From the end of onboarding until the welcome at home has been dismissed. */
   newUser: boolean;
   waitingList: boolean;

@@ -1,0 +1,58 @@
+import type { StoreAction } from '@/store/actionTypes';
+import { apiCommand } from '@/store/requests/apiCommand';
+import type { AuthState } from '@/store/slices/auth';
+import type { AppThunk } from '@/store/thunk';
+import { analytics } from '@/telemetry/analytics';
+
+import { completeSignIn } from './membersArea';
+import { pushService } from './pushService';
+import { logout } from './signOut';
+
+/** Requests go out in the name of the token from here on, and the store knows nothing else of a member. */
+export const setToken = ({ token }: { token: string }): StoreAction => ({ type: 'AUTH/SET_TOKEN', payload: { token } });
+
+const restore =
+  (user: AuthState['user']): AppThunk =>
+  (dispatch, getState) => {
+    if (user) return void dispatch({ type: 'AUTH/SET_USER', payload: user });
+    const { referrer, branchData } = getState().auth;
+    dispatch({ type: 'AUTH/RESET_USER' });
+    dispatch({ type: 'UPDATE_REFERRER', payload: { referrer } });
+    if (branchData) dispatch({ type: 'ADD_BRANCH_REFERER_DATA', payload: branchData });
+  };
+
+type PasswordChange = {
+  oldPassword?: string;
+  newPassword: string;
+  /** Of the link in the mail, for who has forgotten the password. */
+  token?: string;
+  onError: (err: unknown) => void;
+};
+
+/**
+ * Changes the password and signs in with it. A link's token counts for this request only: whoever is signed in stays
+ * so until the server has accepted it. Never fails: failures go to `onError`.
+ */
+export const changedPassword =
+  ({ oldPassword, newPassword, token, onError }: PasswordChange): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    let memberBefore = getState().auth.user;
+    try {
+      if (token) dispatch(setToken({ token }));
+      await dispatch(apiCommand('auth.changePassword', { oldPassword, newPassword }));
+      if (token && memberBefore) {
+        // The link may be another member's.
+        dispatch(restore(memberBefore));
+        await dispatch(logout());
+        memberBefore = null;
+        dispatch(setToken({ token }));
+      }
+      await dispatch(completeSignIn());
+      void pushService.claimDevice();
+    } catch (err) {
+      if (token && !getState().auth.user?.id) dispatch(restore(memberBefore));
+      dispatch({ type: 'AUTH/SIGN_IN_FAILURE', payload: { err } });
+      analytics.actionEvents.signIn({ success: false, failureReason: String(err) }).dispatch();
+      onError(err);
+    }
+  };

@@ -1,0 +1,94 @@
+import { appConfig } from '@/core/config/appConfig';
+import { createQueue } from '@/core/queue';
+import { safeJsonParse } from '@/core/values';
+import { createChatClient } from '@/platform/hostedChat/hostedChat';
+import type { ChatClient, ChatLogger } from '@/platform/hostedChat/types';
+import { setClient } from '@/store/actions/inboxActions';
+import { getStore } from '@/store/publishedStore';
+import { apiCommand } from '@/store/requests/apiCommand';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { followUnreadCounts, recountUnread } from './unreadCounts';
+
+// The app's single connection to the hosted chat. The client is made once and serves one member after the other.
+
+const REQUEST_TIMEOUT = 9000;
+
+/** An expired token goes on serving for so long. */
+const EXPIRY_TOLERANCE = 2 * 60 * 60 * 1000;
+
+let client: ChatClient | undefined;
+let stopFollowing = () => {};
+
+/** Connecting and disconnecting never overlap. */
+const inTurn = createQueue();
+
+export const getOwnId = () => getStore().getState().auth.user?.id;
+
+const logger: ChatLogger = (level, message, extraData) => {
+  if (level !== 'error') return;
+  const err = { screen: 'chatService', message, extraData, streamUserId: client?.userID, hasClient: Boolean(client) };
+  Logger.error({ errType: 'chat', err });
+};
+
+const createClient = () =>
+  createChatClient({
+    apiKey: appConfig.providers.stream.apiKey,
+    timeout: REQUEST_TIMEOUT,
+    logger,
+    standInUrl: appConfig.standInUrl,
+  });
+
+function isTokenExpired({ tokenManager: { token } }: ChatClient): boolean {
+  if (!token) return true;
+  const payload = token.split('.')[1]?.replaceAll('-', '+').replaceAll('_', '/') ?? '';
+  const { exp } = safeJsonParse(atob(payload));
+  return typeof exp === 'number' && exp * 1000 < Date.now() - EXPIRY_TOLERANCE;
+}
+
+async function connect(chat: ChatClient, memberId: string) {
+  stopFollowing();
+  if (chat.userID) await chat.disconnectUser();
+
+  const { data } = await getStore().dispatch(apiCommand('inbox.getIdentityToken'));
+  await chat.connectUser({ id: memberId }, data.data.identity_token);
+  if (getOwnId() !== memberId) return;
+
+  stopFollowing = followUnreadCounts(chat, memberId);
+  void recountUnread(chat, memberId);
+}
+
+async function connectMember(memberId: string | undefined) {
+  if (!memberId || memberId !== getOwnId()) return;
+  client ??= await createClient();
+  if (client.userID !== memberId || isTokenExpired(client)) await connect(client, memberId);
+  if (getOwnId() === memberId) getStore().dispatch(setClient({ client }));
+}
+
+/** Connects the signed-in member, unless that has been done. Never fails. */
+export const init = (memberId = getOwnId()): Promise<void> =>
+  inTurn(async () => {
+    try {
+      await connectMember(memberId);
+    } catch (err) {
+      // Whoever has signed out meanwhile needs no chat.
+      if (getOwnId() !== memberId) return;
+      const hasClient = Boolean(client);
+      Logger.error({ errType: 'chat', err: { screen: 'chatService', message: 'init failed', hasClient, err } });
+    }
+  });
+
+/** At once, also out of an attempt to connect. The next member's connection waits until this one is closed. */
+export function resetUser(): Promise<void> {
+  stopFollowing();
+  const disconnected = client?.disconnectUser();
+  return inTurn(async () => disconnected);
+}
+
+/** The client of the signed-in member, connected first if need be. */
+export async function getConnectedClient(): Promise<ChatClient> {
+  const isConnected = () => client?.userID !== undefined && client.userID === getOwnId();
+  if (!isConnected()) await init();
+  if (!client || !isConnected()) throw new Error('The chat is not connected');
+  return client;
+}

@@ -1,0 +1,54 @@
+import { misc } from '@/core/storage/storedItems';
+import type { StoreAction } from '@/store/actionTypes';
+import { apiCommand, type CommandParams } from '@/store/requests/apiCommand';
+import type { AppThunk } from '@/store/thunk';
+import { analytics } from '@/telemetry/analytics';
+
+import { extractBranchLinkData } from './installReferrer';
+import { openMembersArea } from './membersArea';
+import { refreshUserData } from './memberState';
+import { pushService } from './pushService';
+
+// What ends a sign-up. Requests that nobody waits for report their own failures.
+
+type JoinedCommunity = {
+  communityId?: string;
+  communityName?: string;
+  destinationCity?: object;
+  isOnWaitingList?: boolean;
+};
+
+async function sendJoinedCommunityEvent(joined: JoinedCommunity) {
+  const linkData = await extractBranchLinkData();
+  analytics.actionEvents.onboardingJoinedCommunity({ ...linkData, ...joined }).dispatch();
+}
+
+export const joinedCommunity =
+  (joined: JoinedCommunity): AppThunk<Promise<void>> =>
+  async dispatch => {
+    misc.update({ isNewUser: false }).catch(() => {});
+    void sendJoinedCommunityEvent(joined);
+    await dispatch(refreshUserData());
+  };
+
+export const finishedOnBoarding = (): AppThunk => dispatch => {
+  dispatch({ type: 'TURN_ON_NEW_USER_WELCOME' });
+  dispatch({ type: 'AUTH/SIGN_IN_SUCCESS' });
+  dispatch(apiCommand('auth.onboarded')).catch(() => {});
+  void pushService.claimDevice();
+  openMembersArea();
+};
+
+/** The welcome at home has been dismissed. */
+export const turnOffNewUserWelcome = (): StoreAction => ({ type: 'TURN_OFF_NEW_USER_WELCOME' });
+
+type Waiting = CommandParams<'waitingList.add'> & { fromCountry?: string; toCountry?: string };
+
+/** There is no community yet where the member goes. */
+export const addToWaitingList =
+  ({ userId, fromCountry, toCountry, email }: Waiting): AppThunk =>
+  dispatch => {
+    dispatch({ type: 'ADDED_TO_WAITING_LIST' });
+    dispatch(apiCommand('waitingList.add', { userId, fromCountry, toCountry, email })).catch(() => {});
+    analytics.actionEvents.onboardingMissingCommunity({ fromCountry, toCountry }).dispatch();
+  };

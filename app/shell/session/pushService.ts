@@ -1,0 +1,104 @@
+import once from 'lodash/once';
+
+import { appConfig } from '@/core/config/appConfig';
+import { getDeviceUUID } from '@/core/device';
+import type { UserRecord } from '@/core/records/member';
+import { getFirstName, getLastName } from '@/core/text/names';
+import { genderType } from '@/core/vocabulary/codes';
+import { push } from '@/platform/push/push';
+import { setBadgeNumber } from '@/store/actions/iconBadge';
+import { getStore } from '@/store/publishedStore';
+import { apiCommand } from '@/store/requests/apiCommand';
+import { watchMember } from '@/store/session';
+import { Logger } from '@/telemetry/log/Logger';
+
+/** The service starts with the first call. */
+const getService = once(() => {
+  const { appId, projectNumber } = appConfig.providers.pushwoosh;
+  push.init({ appId, projectNumber, standInUrl: appConfig.standInUrl });
+  return push;
+});
+
+const getPushToken = () => getService().getToken();
+
+/** Registers a device that has no token yet with the push service, and tells nobody else. */
+const getNonRegisteredPushToken = async () => (await getPushToken()) ?? getService().register();
+
+const setUserId = (id: string) => getService().setUserId(id);
+
+/** Pushes are sent by these. Each is always set: one left out would keep the last member's value. */
+const setUserTags = ({ community, journey, name, gender }: Partial<UserRecord>) =>
+  getService().setTags({
+    communityId: community?.id ?? '',
+    neighborhoodId: journey?.neighborhood?.id ?? '',
+    neighborhoodName: journey?.neighborhood?.name ?? '',
+    firstName: getFirstName(name),
+    lastName: getLastName(name),
+    gender: gender ?? genderType.UNKNOWN,
+  });
+
+// The request reports its own failure.
+const tellServer = (token: string) =>
+  void getStore()
+    .dispatch(apiCommand('auth.addDeviceToken', { token }))
+    .catch(() => {});
+
+async function register(member: UserRecord): Promise<string | undefined> {
+  const hasSignedOut = watchMember(getStore().getState);
+  try {
+    const token = await getService().register();
+    if (hasSignedOut()) return undefined;
+    tellServer(token);
+    setUserId(member.id);
+    setUserTags(member);
+    return token;
+  } catch (err) {
+    Logger.error({ errType: 'pushwoosh', err, action: 'register push notifications' });
+    return undefined;
+  }
+}
+
+/** The device may have its token from the member before: from now on its pushes are for the one who is signed in. */
+async function claimDevice() {
+  const hasSignedOut = watchMember(getStore().getState);
+  const token = await getPushToken();
+  if (token && !hasSignedOut()) tellServer(token);
+}
+
+/** At once, so that it can't undo the next member's sign-in. */
+async function resetUser() {
+  setUserId(getDeviceUUID());
+  setUserTags({});
+  await getStore().dispatch(setBadgeNumber(0));
+}
+
+async function unregisterPushNotifications() {
+  const { user } = getStore().getState().auth;
+  const record = {
+    domain: 'push',
+    method: 'unregisterPushNotifications',
+    userName: user?.name,
+    userId: user?.id,
+  };
+  try {
+    await getService().unregister();
+    Logger.info({ ...record, case: 'success' });
+  } catch (err) {
+    Logger.info({ ...record, case: 'failure', err });
+    throw new Error("couldn't unregister device for push notifications", { cause: err });
+  }
+}
+
+/** The device's pushes: who gets them, and the number on the app's icon. */
+export const pushService = {
+  configurePushNotificationOptions: () => getService().showEachPush(),
+  getPushToken,
+  getNonRegisteredPushToken,
+  register,
+  claimDevice,
+  setUserId,
+  setUserTags,
+  setBadgeNumber: (badgeNumber: number) => getStore().dispatch(setBadgeNumber(badgeNumber)),
+  resetUser,
+  unregisterPushNotifications,
+};

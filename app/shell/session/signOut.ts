@@ -1,0 +1,96 @@
+import { shouldAvoidFBSDK } from '@/core/device';
+import * as storedItems from '@/core/storage/storedItems';
+import { screenNames } from '@/core/vocabulary/routes';
+import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
+import { updateHasViewedDeals } from '@/store/actions/generalActions';
+import { apiCommand } from '@/store/requests/apiCommand';
+import { endSession } from '@/store/session';
+import type { AppDispatch, AppThunk } from '@/store/thunk';
+import { analytics } from '@/telemetry/analytics';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { navigationService } from '../navigation/navigationService';
+import { chatService } from './chat/chatService';
+import { pushService } from './pushService';
+import { clearTestFairyUserData } from './sessionRecording';
+
+/** Removes what the device keeps of the member. The next one's items come after: each item's changes keep their order. */
+export async function clearLocalStorage({ keepFlags = false } = {}) {
+  const { user, misc, flags, hiddenPinnedItems, hiddenPosts, chat, appSettings, search, medias, commentAs } =
+    storedItems;
+  const items = [user, misc, hiddenPinnedItems, hiddenPosts, chat, appSettings, search, medias, commentAs];
+  const removals = [...items, ...(keepFlags ? [] : [flags])].map(item =>
+    item
+      .remove()
+      .catch(err => Logger.error({ message: 'Failed to clean something in local storage', key: item.key, err })),
+  );
+  await Promise.all(removals);
+}
+
+/** The deals' introduction is shown once on a device, whoever signs in. */
+export async function getOriginalHasViewdDeals(): Promise<boolean | undefined> {
+  try {
+    return await storedItems.misc.get('hasViewedDeals');
+  } catch (err) {
+    Logger.error({ message: 'getOriginalHasViewdDeals failed', err });
+    return undefined;
+  }
+}
+
+/** The device's pushes stop first: afterwards the server takes no request of this session. */
+async function dispatchAuthLogoutCommand(dispatch: AppDispatch) {
+  try {
+    const token = await pushService.getPushToken();
+    // A failure is reported by the request, and the session is to end all the same.
+    if (token) await dispatch(apiCommand('auth.removeDeviceToken', { token })).catch(() => {});
+    await dispatch(apiCommand('auth.logout'));
+  } catch (err) {
+    Logger.error({ message: 'dispatchAuthLogoutCommand failed', err });
+  }
+}
+
+function logoutProviders() {
+  const report = (err: unknown) => Logger.error({ message: 'logoutProviders failed', err });
+  chatService.resetUser().catch(report);
+  pushService.resetUser().catch(report);
+  clearTestFairyUserData();
+  // Otherwise the next member would find the last one's pictures there.
+  if (!shouldAvoidFBSDK) socialNetwork.logOut();
+}
+
+async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) {
+  dispatch({ type: 'AUTH/LOGOUT_BEGIN' });
+  analytics.actionEvents.logout().dispatch();
+  await dispatchAuthLogoutCommand(dispatch);
+  const hasViewedDeals = await getOriginalHasViewdDeals();
+
+  // Whatever still runs for the member must not write to the device after it has been cleared.
+  endSession();
+  await clearLocalStorage();
+
+  try {
+    logoutProviders();
+    analytics.lifecycleEvents.endSession().dispatch();
+    navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
+  } catch (err) {
+    Logger.error({ message: 'logout failed', err });
+    dispatch({ type: 'AUTH/LOGOUT_FAILURE', payload: { err } });
+    onError?.(err);
+  }
+
+  dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });
+  dispatch({ type: 'AUTH/RESET_USER' });
+  dispatch(updateHasViewedDeals(hasViewedDeals));
+}
+
+let running: Promise<void> | undefined;
+
+/** Several screens may find at once that the session has lapsed: the member is signed out once. Never fails. */
+export const logout =
+  ({ onError }: { onError?: (err: unknown) => void } = {}): AppThunk<Promise<void>> =>
+  dispatch => {
+    running ??= signOut(dispatch, onError).finally(() => {
+      running = undefined;
+    });
+    return running;
+  };
