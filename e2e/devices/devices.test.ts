@@ -24,10 +24,12 @@ beforeAll(async () => {
   folder = await mkdtemp(path.join(tmpdir(), 'phone-'));
   await writeFile(path.join(folder, 'index.html'), html);
   await build({
-    entryPoints: ['e2e/devices/phone.ts'],
+    entryPoints: ['e2e/devices/phone.tsx'],
     outfile: path.join(folder, 'phone.js'),
     bundle: true,
     define: { global: 'window' },
+    alias: { 'react-native': 'react-native-web' },
+    jsx: 'automatic',
   });
   pages = await serveBuild(folder);
   browser = await launchBrowser();
@@ -221,4 +223,20 @@ it('tells lost network, refused permissions and kept texts as a phone does', asy
   expect(await checkLocation()).toBe('denied');
   await page.context().grantPermissions(['geolocation']);
   expect(await checkLocation()).toBe('granted');
+});
+
+it('shows a page of its own that talks with the app and reaches nothing of it', async () => {
+  await page.evaluate(async () => {
+    const webPage = await window.phone.showWebPage(
+      '<title>Editor</title><script>ReactNativeWebView.postMessage("ready")</script>',
+    );
+    Object.assign(window, { webPage });
+  });
+  expect(await waitForLog(1)).toEqual(['ready']);
+  await page.evaluate(`webPage.run(\`
+    let found = document.title;
+    try { found += parent.document.title + sessionStorage.length } catch {}
+    ReactNativeWebView.postMessage(found);
+  \`)`);
+  expect(await waitForLog(2)).toEqual(['ready', 'Editor']);
 });

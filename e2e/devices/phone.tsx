@@ -1,3 +1,5 @@
+import { AppRegistry } from 'react-native';
+
 import { attribution } from '@/platform/attribution/attribution';
 import { back } from '@/platform/back/back';
 import { deviceStore } from '@/platform/deviceStore/deviceStore';
@@ -11,6 +13,23 @@ import { push } from '@/platform/push/push';
 import { sharing } from '@/platform/sharing/sharing';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
+import type { WebPageHandle } from '@/platform/webView/types';
+import { WebPage } from '@/platform/webView/webView';
+
+const log: unknown[] = [];
+
+function showWebPage(html: string) {
+  const rootTag = document.body.appendChild(document.createElement('div'));
+  return new Promise<WebPageHandle>(resolve => {
+    const takePage = (page: WebPageHandle | null) => {
+      if (page) resolve(page);
+    };
+    AppRegistry.registerComponent('page', () => () => (
+      <WebPage ref={takePage} source={{ html }} onMessage={text => log.push(text)} />
+    ));
+    AppRegistry.runApplication('page', { rootTag });
+  });
+}
 
 /** The browser's phone without an app on it. */
 const phone = {
@@ -25,10 +44,11 @@ const phone = {
   permissions,
   push,
   sharing,
+  showWebPage,
   socialNetwork,
   systemLinks,
   /** What has happened, for the tests to read. */
-  log: [] as unknown[],
+  log,
 };
 
 declare global {
