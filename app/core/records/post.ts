@@ -5,7 +5,14 @@ import type { mentionsSchema } from './schemes';
 
 export type MentionRecord = InferOutput<typeof mentionsSchema>[number];
 
-export type PostContext = { id?: string; type?: string; entity?: Record<string, unknown> };
+/** The group, page or member in which a post stands. */
+export type PostContext = {
+  id?: string;
+  type?: string;
+  name?: string;
+  payload?: { groupType?: string };
+  entity?: Record<string, unknown>;
+};
 
 export type PostRecord = {
   id: string;
