@@ -24,9 +24,8 @@ function showWebPage(html: string) {
     const takePage = (page: WebPageHandle | null) => {
       if (page) resolve(page);
     };
-    AppRegistry.registerComponent('page', () => () => (
-      <WebPage ref={takePage} source={{ html }} onMessage={text => log.push(text)} />
-    ));
+    const Page = () => <WebPage ref={takePage} source={{ html }} onMessage={text => log.push(text)} />;
+    AppRegistry.registerComponent('page', () => Page);
     AppRegistry.runApplication('page', { rootTag });
   });
 }
