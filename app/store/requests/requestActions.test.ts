@@ -6,9 +6,9 @@ import { startBackend, type Backend, type Trouble } from '../../../dev/backend/s
 import { makeStore } from '../makeStore';
 import { publishStore, type AppStore } from '../publishedStore';
 import { SignedOutError } from '../session';
-import { apiClient } from './apiClient';
+import { apiClient, servicesClient } from './apiClient';
 import { apiCommand } from './apiCommand';
-import { apiQuery, type QueryOptions } from './apiQuery';
+import { apiQuery, servicesQuery, type QueryOptions } from './apiQuery';
 
 const member = { id: 'm1', token: 'secret' };
 
@@ -22,6 +22,7 @@ const reports = {
 beforeAll(async () => {
   backend = await startBackend();
   Object.assign(apiClient.defaults, { baseURL: `http://localhost:${backend.port}/v1`, timeout: 200 });
+  servicesClient.defaults.baseURL = `http://localhost:${backend.port}/services/v1`;
 });
 afterAll(() => backend.close());
 
@@ -83,6 +84,21 @@ describe.each(failures)('%s', (_, trouble, expected) => {
     });
     expect(reports.query).toHaveBeenCalledTimes(1);
   });
+});
+
+it('keeps how the last call of a command went', async () => {
+  answer({});
+  const sent = store.dispatch(apiCommand('posts.pin', { postId: 'p1' }));
+  expect(store.getState().apiCommands).toEqual({ 'posts.pin': 'processing' });
+  await sent;
+  expect(store.getState().apiCommands).toEqual({ 'posts.pin': 'succeed' });
+});
+
+it('reads the services API into slots too', async () => {
+  const query = { domain: 'money', key: 'getTransferQuotes' } as const;
+  backend.trouble({ path: '/services', status: 200, body: { data: [{ fee: 1 }] }, times: 1 });
+  await store.dispatch(servicesQuery({ query, reducerStatePath: 'lists.quotes' }));
+  expect(store.getState().lists).toMatchObject({ quotes: { loaded: true, data: [{ fee: 1 }] } });
 });
 
 it('names the member and the build in every request', async () => {

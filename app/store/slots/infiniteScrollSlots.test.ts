@@ -4,9 +4,10 @@ import { hasMore } from './infiniteScrollSlots';
 
 const reducerStatePath = 'groups.suggested';
 
-/** One request of a page: `query` is the same object from its start to its end. */
-const ask = (page: number, end: 'TOP' | 'BOTTOM' = page === 1 ? 'TOP' : 'BOTTOM') => {
-  const query = { params: { page, perPage: 2 } };
+/** The actions of one page's request. */
+const ask = (page: number, theme = 'food') => {
+  const end = page === 1 ? 'TOP' : 'BOTTOM';
+  const query = { params: { page, perPage: 2, theme } };
   const action = (step: string, payload = {}): StoreAction => ({
     type: `INFINITY_SCROLL/FETCH_${end}_${step}` as ActionType,
     payload: { reducerStatePath, query, ...payload },
@@ -27,7 +28,7 @@ function run(actions: StoreAction[]) {
 const first = ask(1);
 const loaded = [first.start, first.succeed(['a', 'b'], { v: 'v1' })];
 const next = ask(2);
-const again = ask(1);
+const again = ask(1, 'kids');
 const reset: StoreAction = { type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath } };
 
 it.each<[string, StoreAction[], object]>([

@@ -1,4 +1,4 @@
-import { intersectList } from '@/core/collections';
+import { intersectList, isEqual } from '@/core/collections';
 
 import { createSlotReducer } from './createSlotReducer';
 import type { InfiniteScrollSlot } from './types';
@@ -31,7 +31,7 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
     topQuery: query,
   }),
   'INFINITY_SCROLL/FETCH_TOP_SUCCESS': ({ topQuery }, { query, data: envelope }: Answered) =>
-    topQuery === query
+    isEqual(topQuery, query)
       ? {
           ...noNextPage,
           isFetchingTop: false,
@@ -43,11 +43,11 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
         }
       : undefined,
   'INFINITY_SCROLL/FETCH_TOP_FAILURE': ({ topQuery }, { query, err }: Failed) =>
-    topQuery === query ? { isFetchingTop: false, fetchingTopErr: err } : undefined,
+    isEqual(topQuery, query) ? { isFetchingTop: false, fetchingTopErr: err } : undefined,
 
   'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST': (_slot, { query }: Asked) => ({ isFetchingBottom: true, bottomQuery: query }),
   'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS': ({ bottomQuery, data }, { query, data: envelope }: Answered) =>
-    bottomQuery === query
+    isEqual(bottomQuery, query)
       ? {
           isFetchingBottom: false,
           page: query.params.page,
@@ -57,5 +57,5 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
         }
       : undefined,
   'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE': ({ bottomQuery }, { query, err }: Failed) =>
-    bottomQuery === query ? { isFetchingBottom: false, fetchingBottomErr: err } : undefined,
+    isEqual(bottomQuery, query) ? { isFetchingBottom: false, fetchingBottomErr: err } : undefined,
 });

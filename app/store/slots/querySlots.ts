@@ -1,4 +1,4 @@
-import { get } from '@/core/collections';
+import { get, isEqual } from '@/core/collections';
 
 import type { StoreState } from '../state';
 import { createSlotReducer } from './createSlotReducer';
@@ -34,4 +34,4 @@ export const queryStateReducer = createSlotReducer<QuerySlot>({
 
 /** Whether the slot at a path still waits for this query: not after a newer one, nor after the store was emptied. */
 export const isAwaited = (state: StoreState, reducerStatePath: string, query: unknown) =>
-  get(state, reducerStatePath)?.query === query;
+  isEqual(get(state, reducerStatePath)?.query, query);
