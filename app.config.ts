@@ -1,7 +1,7 @@
 import 'tsx/cjs'; // lets this file import the app's own TypeScript
 
 import type { ExpoConfig } from 'expo/config';
-import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 import { findMissingSettings, settings } from './app/core/config/settings';
 import { appVersion } from './app/platform/device/appVersion';
@@ -42,6 +42,20 @@ const withAppKey = (config: ExpoConfig): ExpoConfig =>
     },
   );
 
+/** Apps that ours hands addresses to. A phone tells only of the named ones whether they are there. */
+const openedSchemes = ['mailto', 'sms', 'tel', 'whatsapp'];
+
+const withOpenedSchemes = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, file => {
+    const { manifest } = file.modResults;
+    const intent = openedSchemes.map(scheme => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    manifest.queries = [...(manifest.queries ?? []), { intent }];
+    return file;
+  });
+
 const linkHosts = settings.LINK_HOSTS?.split(',') ?? [];
 
 const config: ExpoConfig = {
@@ -67,6 +81,7 @@ const config: ExpoConfig = {
     entitlements: { 'aps-environment': 'production' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
+      LSApplicationQueriesSchemes: [...openedSchemes, 'telprompt'],
       NSCameraUsageDescription: 'Take photos and videos to share with your community.',
       NSMicrophoneUsageDescription: 'Record the sound of your videos.',
       NSPhotoLibraryUsageDescription: 'Choose photos and videos to share with your community.',
@@ -123,4 +138,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withAppKey(config);
+export default withOpenedSchemes(withAppKey(config));
