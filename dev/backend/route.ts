@@ -13,7 +13,7 @@ export type BackendRequest = {
   body: unknown;
 };
 
-/** One row of the route table: what is answered as JSON with status 200, or thrown as a refusal. */
+/** One row of the route table: what is answered as JSON with status 200 or as it is, or thrown as a refusal. */
 export type Route = [
   method: Method,
   path: string,
@@ -28,4 +28,12 @@ export class Refusal extends Error {
   ) {
     super(`refused with ${status}`);
   }
+}
+
+/** An answer that isn't plain JSON, such as a picture, or that needs headers of its own. */
+export class Reply {
+  constructor(
+    readonly body: string | Buffer,
+    readonly headers: Record<string, string>,
+  ) {}
 }

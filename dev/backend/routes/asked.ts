@@ -63,3 +63,10 @@ export function page<Element>(
     v: `after-${Math.min(end, all.length)}`,
   };
 }
+
+/** The answer of a write; some screens look for the word "success" before they change. */
+export const done = (data: unknown = {}) => ({ success: true, data });
+
+/** The fields that were sent; the others keep what they are. */
+export const given = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;

@@ -1,0 +1,204 @@
+import { entityTypes } from '@/core/vocabulary/content';
+
+import type { Route } from '../route';
+import { done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { describeComment, describeComments, describePost } from './records/post';
+import { describeActors, getSavers } from './records/scope';
+import { getPosts, newestFirst } from './wantedPosts';
+import type { Comment } from '../world/comments';
+import { findAddress } from '../world/directory';
+import type { Reference } from '../world/groups';
+import { neighborhoods } from '../world/places';
+import { getSentPicture, type Picture } from '../world/pictures';
+import { createPost, type Post } from '../world/posts';
+
+type SentMedia = { mediaUrl: string; extraInfo?: object | null };
+
+type SentPost = {
+  text: string;
+  title: string;
+  postType: string;
+  postSubType: string;
+  tags: string;
+  templateData: Record<string, unknown> | null;
+  mediaGallery: SentMedia[] | null;
+  locationId: string | null;
+  pageId: string;
+  scrapedUrlId: string | null;
+  scheduledDate: string | null;
+  active: boolean;
+  contextCountryCode: string[];
+  contextId: string;
+  contextType: string;
+  sharedEntityId: string | null;
+  sharedEntityType: string | null;
+  publisherId: string;
+  publisherType: string;
+};
+
+const referTo = (entityType?: string | null, entityId?: string | null): Reference | null =>
+  entityType && entityId ? { entityType, entityId } : null;
+
+const getPictures = (media: SentMedia[] | null): Picture[] =>
+  (media ?? []).map(({ mediaUrl, extraInfo }) => getSentPicture(mediaUrl, extraInfo));
+
+/** What a new post and a changed one may tell alike. */
+const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
+  given({
+    text: body.text,
+    title: body.title,
+    postType: body.postType,
+    postSubType: body.postSubType,
+    tags: body.tags === undefined ? undefined : split(body.tags),
+    templateData: body.templateData ?? undefined,
+    media: body.mediaGallery === undefined ? undefined : getPictures(body.mediaGallery),
+    address: body.locationId === undefined ? undefined : findAddress(world.pages, body.locationId),
+    link: body.scrapedUrlId === undefined ? undefined : (world.links.get(body.scrapedUrlId ?? '') ?? null),
+    pageId: body.pageId,
+    scheduledDate: body.scheduledDate,
+    active: body.active,
+    contextCountryCode: body.contextCountryCode,
+  });
+
+function write(asked: Asked) {
+  const { viewer, world } = asked;
+  const body = sent<SentPost>(asked);
+  const author = referTo(body.publisherType, body.publisherId) ?? { entityType: entityTypes.USER, entityId: viewer.id };
+  const created = createPost({
+    id: world.createId(),
+    author,
+    context: referTo(body.contextType, body.contextId),
+    shared: referTo(body.sharedEntityType, body.sharedEntityId),
+    nationalityGroupId: viewer.nationalityGroupId ?? '',
+    communityId: viewer.communityId,
+    ...readPost(asked, body),
+  });
+  world.posts.set(created.id, created);
+  return { data: describePost(asked, created) };
+}
+
+/** A member's thanks, or likes, in a list of ids with the newest first. */
+function like(likers: string[], memberId: string, isLiked: boolean) {
+  const place = likers.indexOf(memberId);
+  if (place >= 0) likers.splice(place, 1);
+  if (isLiked) likers.unshift(memberId);
+}
+
+const findPost = ({ params, world }: Asked) => find(world.posts, params.postId);
+const findComment = ({ params, world }: Asked) => find(world.comments, params.commentId);
+
+const setLike = (isLiked: boolean) => (asked: Asked) => {
+  like(findPost(asked).likers, asked.viewer.id, isLiked);
+  return done();
+};
+
+const setCommentLike = (isLiked: boolean) => (asked: Asked) => {
+  like(findComment(asked).likers, asked.viewer.id, isLiked);
+  return done();
+};
+
+const change = (fields: Partial<Post>) => (asked: Asked) =>
+  done(describePost(asked, Object.assign(findPost(asked), fields)));
+
+type SentComment = {
+  entityType: string;
+  entityId: string;
+  text: string;
+  mediaUrl: string | null;
+  extraMediaInfo: object | null;
+  publisherType: string;
+  publisherId: string;
+};
+
+function comment(asked: Asked) {
+  const { viewer, world } = asked;
+  const { entityType = '', entityId = '', text = '', mediaUrl, extraMediaInfo, ...body } = sent<SentComment>(asked);
+  const created: Comment = {
+    id: world.createId(),
+    author: referTo(body.publisherType, body.publisherId) ?? { entityType: entityTypes.USER, entityId: viewer.id },
+    about: { entityType, entityId },
+    text,
+    media: mediaUrl ? getSentPicture(mediaUrl, extraMediaInfo) : null,
+    createdAt: new Date().toISOString(),
+    likers: [],
+  };
+  world.comments.set(created.id, created);
+  return done(describeComment(asked, created));
+}
+
+/** The distinct values of a field of some posts, in the order met. */
+const distinct = (values: (string | undefined)[]) => [...new Set(values.filter(Boolean))];
+
+export const postRoutes: Route[] = [
+  get('/posts', asked => page(asked, getPosts(asked), each => describePost(asked, each))),
+  get('/posts/distinctTags', asked => ({ data: distinct(getPosts(asked).flatMap(({ tags }) => tags)) })),
+  get('/posts/hoods', asked => {
+    const addresses = getPosts(asked).map(({ address }) => address?.fullAddress ?? '');
+    const found = neighborhoods.filter(({ street }) => addresses.some(address => address.startsWith(street)));
+    return page(asked, found);
+  }),
+  get('/posts/saved/:userId', asked => {
+    const { world, params } = asked;
+    const memberId = params.userId === 'me' ? asked.viewer.id : (params.userId ?? '');
+    const isSaved = ({ id }: Post) =>
+      getSavers(world, { entityType: entityTypes.POST, entityId: id }).includes(memberId);
+    return page(asked, getPosts(asked).filter(isSaved), each => describePost(asked, each));
+  }),
+  get('/scheduledPosts', asked =>
+    page(
+      asked,
+      newestFirst(asked.world).filter(
+        ({ scheduledDate, author }) => scheduledDate && author.entityId === asked.viewer.id,
+      ),
+      each => describePost(asked, each),
+    ),
+  ),
+  get('/posts/:postId', asked => {
+    const found = findPost(asked);
+    const reference = { entityType: entityTypes.POST, entityId: found.id };
+    const likes = { data: describeActors(asked, found.likers), totalCount: found.likers.length };
+    return { data: { post: describePost(asked, found), comments: describeComments(asked, reference), likes } };
+  }),
+  get('/posts/:postId/comments', asked =>
+    page(asked, describeComments(asked, { entityType: entityTypes.POST, entityId: findPost(asked).id })),
+  ),
+  get('/posts/:postId/likes', asked => page(asked, describeActors(asked, findPost(asked).likers))),
+  get('/posts/:postId/savers', asked =>
+    page(
+      asked,
+      describeActors(asked, getSavers(asked.world, { entityType: entityTypes.POST, entityId: findPost(asked).id })),
+    ),
+  ),
+  post('/posts', write),
+  put('/posts/:postId/withHistory', asked => {
+    const found = findPost(asked);
+    Object.assign(found, readPost(asked, sent<SentPost>(asked)), { edited: !found.scheduledDate });
+    return { data: describePost(asked, found) };
+  }),
+  remove('/posts/:postId', asked => done(asked.world.posts.delete(findPost(asked).id))),
+  post('/posts/:postId/likes', setLike(true)),
+  remove('/posts/:postId/likes', setLike(false)),
+  put('/posts/:postId/removeFromFeed', change({ isHidden: true })),
+  post('/posts/:postId/pin', change({ pinned: true })),
+  post('/posts/:postId/unpin', change({ pinned: false })),
+  put('/posts/:postId/cq', asked => {
+    const found = findPost(asked);
+    found.cq += Number(sent<{ direction: string }>(asked).direction) || 0;
+    return done(describePost(asked, found));
+  }),
+
+  post('/comments', comment),
+  put('/comments/:commentId', asked => {
+    const found = Object.assign(findComment(asked), given({ text: sent<{ text: string }>(asked).text }));
+    return done(describeComment(asked, found));
+  }),
+  remove('/comments/:commentId', asked => {
+    const { id } = findComment(asked);
+    const { comments } = asked.world;
+    for (const each of comments.values()) if (each.id === id || each.about.entityId === id) comments.delete(each.id);
+    return done();
+  }),
+  post('/comments/:commentId/likes', setCommentLike(true)),
+  remove('/comments/:commentId/likes', setCommentLike(false)),
+  get('/comments/:commentId/likes', asked => page(asked, describeActors(asked, findComment(asked).likers))),
+];

@@ -1,0 +1,112 @@
+import { eventPrivacyTypes, rsvpStatuses, type EventPrivacyType, type RsvpStatus } from '@/core/vocabulary/codes';
+import { entityTypes, eventHostTypes, type EventHostType } from '@/core/vocabulary/content';
+
+import type { Reference } from './groups';
+import { idOf } from './ids';
+import { memberId, someMembers } from './members';
+import { getPicture, type Picture, type Scene } from './pictures';
+import { createAddress, type Address } from './places';
+import type { Time } from './time';
+
+export type Event = {
+  id: string;
+  name: string;
+  description: string;
+  website: string;
+  startTime: string;
+  endTime: string | null;
+  hostType: EventHostType;
+  address: Address | null;
+  googlePlaceId: string | null;
+  privacyType: EventPrivacyType;
+  tags: string[];
+  media: Picture;
+  host: Reference;
+  creatorId: string;
+  /** By member; whoever is invited and silent stands there too. */
+  answers: Map<string, RsvpStatus>;
+  contextCountryCode: string[];
+  nationalityGroupId: string;
+  communityId: string | null;
+};
+
+export const eventId = (name: string) => idOf('event', name);
+
+type Row = [
+  name: string,
+  title: string,
+  host: Reference,
+  hoursAhead: number,
+  /** Null for an event on the web. */
+  hood: string | null,
+  tag: string,
+  scene: Scene,
+  description: string,
+  going: number,
+  more?: Partial<Event> & { maya?: RsvpStatus },
+];
+
+const { YES, MAYBE, NO, INVITED } = rsvpStatuses;
+
+const by = (name: string): Reference => ({ entityType: entityTypes.USER, entityId: memberId(name) });
+const at = (entityType: string, name: string): Reference => ({ entityType, entityId: idOf(entityType, name) });
+
+// prettier-ignore
+const rows: Row[] = [
+  ['picnic', 'Friday picnic on the Tempelhof field', by('tamar'), 54, 'Neukölln', 'weekend', 'park', 'Bring something to share and a blanket. <b>We are by the big tree at the east gate.</b>', 11, { maya: YES }],
+  ['drawing', 'Drawing the Oberbaum bridge', by('maya'), 100, 'Kreuzberg', 'art', 'art', 'Paper and pencils are there.', 6, { maya: YES }],
+  ['wine', 'Wine from the Galilee, a tasting', at(entityTypes.PAGE, 'grove'), 20, 'Friedrichshain', 'drinks', 'wine', 'Six wines, one cheese board.', 8, { maya: INVITED }],
+  ['tax', 'Your first German tax return', at(entityTypes.GROUP, 'newcomers'), 170, null, 'tax', 'money', 'An hour online with everything you need to collect beforehand.', 13, { website: 'https://meet.example/tax' }],
+  ['story', 'שעת סיפור בעברית', at(entityTypes.PAGE, 'parpar'), 28, 'Prenzlauer Berg', 'forChildren', 'children', 'לגילאי 3 עד 6. מביאים כרית.', 7],
+  ['birthday', 'Yonatan turns older', by('yonatan'), 250, 'Neukölln', 'entertainment', 'party', 'You know where.', 5, { privacyType: eventPrivacyTypes.PRIVATE, maya: INVITED }],
+  ['concert', 'Noa plays Bach and a little klezmer', by('noa'), 76, 'Charlottenburg', 'culture', 'people', 'Forty chairs, no microphone.', 9, { maya: MAYBE }],
+  ['seder', 'Community dinner', at(entityTypes.GROUP, 'kitchen'), -400, 'Mitte', 'holidays', 'meal', 'Long table, many grandmothers’ recipes.', 14, { maya: YES }],
+];
+
+type Home = Pick<Event, 'nationalityGroupId' | 'communityId'>;
+
+export const createEvent = (fields: Partial<Event> & Home & Pick<Event, 'id' | 'host' | 'creatorId'>): Event => ({
+  name: '',
+  description: '',
+  website: '',
+  startTime: new Date().toISOString(),
+  endTime: null,
+  hostType: eventHostTypes.PHYSICAL,
+  address: null,
+  googlePlaceId: null,
+  privacyType: eventPrivacyTypes.PUBLIC,
+  tags: [],
+  media: getPicture('party', 3),
+  answers: new Map(),
+  contextCountryCode: [],
+  ...fields,
+});
+
+export function createEvents({ ahead }: Time, home: Home): Map<string, Event> {
+  const events = rows.map(
+    ([name, title, host, hours, hood, tag, scene, description, going, { maya, ...more } = {}]) => {
+      const guests = someMembers(`${name} guests`, going + 3).filter(guest => guest !== 'maya');
+      const answers = guests.map((guest, index): [string, RsvpStatus] => [
+        memberId(guest),
+        index < going - 2 ? YES : ([MAYBE, NO, INVITED][index % 3] ?? YES),
+      ]);
+      return createEvent({
+        ...home,
+        id: eventId(name),
+        name: title,
+        description,
+        startTime: ahead(hours),
+        endTime: ahead(hours + 3),
+        hostType: hood ? eventHostTypes.PHYSICAL : eventHostTypes.ONLINE,
+        address: hood ? createAddress(title, hood) : null,
+        tags: [tag],
+        media: getPicture(scene, 3),
+        host,
+        creatorId: host.entityType === entityTypes.USER ? host.entityId : memberId('tamar'),
+        answers: new Map([...answers, ...(maya === undefined ? [] : [[memberId('maya'), maya] as const])]),
+        ...more,
+      });
+    },
+  );
+  return new Map(events.map(event => [event.id, event]));
+}

@@ -1,0 +1,145 @@
+import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/codes';
+import { entityTypes, groupType, postTypes, type GroupType } from '@/core/vocabulary/content';
+
+import { idOf } from './ids';
+import { memberId, someMembers } from './members';
+import { getPicture, type Picture, type Scene } from './pictures';
+import type { Time } from './time';
+import { topics } from './topics';
+
+export type Reference = { entityType: string; entityId: string };
+
+export type Group = {
+  id: string;
+  name: string;
+  description: string;
+  rules: string;
+  groupType: GroupType;
+  privacyType: GroupPrivacyType;
+  tags: string[];
+  subTags: string[];
+  media: Picture;
+  hideMemberList: boolean;
+  headerItems: string[];
+  allowedPostTypes: string[];
+  contextCountryCode: string[];
+  nationalityGroupId: string;
+  communityId: string | null;
+  /** Those who joined, asked to join or are invited, the newest last. */
+  members: Map<string, { memberType: GroupRoleType; joinedAt: string }>;
+  highlights: Reference[];
+  isFeatured: boolean;
+};
+
+const { STATUS_UPDATE, TIP_REQUEST, GUIDE, RECOMMENDATION, JOB, REAL_ESTATE, GIVE_TAKE, PROMOTION } = postTypes;
+
+/** What members of a group may be allowed to write. */
+export const groupPostTypes = [
+  STATUS_UPDATE,
+  TIP_REQUEST,
+  GUIDE,
+  RECOMMENDATION,
+  JOB,
+  REAL_ESTATE,
+  GIVE_TAKE,
+  PROMOTION,
+];
+
+export const groupId = (name: string) => idOf('group', name);
+
+const { OWNER, MODERATOR, MEMBER, PENDING, INVITED } = groupRoleTypes;
+const { PUBLIC, PRIVATE } = groupPrivacyType;
+
+type Row = [
+  name: string,
+  title: string,
+  owner: string,
+  /** How many more have joined. */
+  members: number,
+  tag: string,
+  scene: Scene,
+  description: string,
+  more?: Partial<Group> & { maya?: GroupRoleType; asking?: string[] },
+];
+
+// prettier-ignore
+const rows: Row[] = [
+  ['drawing', 'Draw Berlin', 'maya', 9, 'art', 'art', 'We meet on Sundays, pick a corner of the city and draw it. Every level, no critique, much tea.', { rules: 'Be kind.\nAsk before you post a portrait.', asking: ['lior', 'dor'] }],
+  ['parents', 'Parents of Kreuzberg & Neukölln', 'rotem', 11, 'family', 'children', 'Kitas, playgrounds, Hebrew story hours and somebody to call at 6 am.', { maya: MEMBER }],
+  ['newcomers', 'New in Berlin', 'tamar', 14, 'newInTown', 'travel', 'Registration, bank, health insurance: the first hundred days, together.', { maya: MODERATOR, isFeatured: true }],
+  ['kitchen', 'המטבח של סבתא', 'omer', 8, 'eatDrink', 'meal', 'מתכונים מהבית, איפה קונים טחינה טובה, וארוחות שישי משותפות.', { maya: MEMBER }],
+  ['language', 'Hebrew–German language exchange for beginners, returners and everyone in between', 'alexandra', 7, 'education', 'books', 'Half an hour in each language, then cake.'],
+  ['flats', 'Flats among friends', 'elad', 10, 'apartments', 'home', 'Sublets and rooms from people we know. Closed, so that it stays that way.', { privacyType: PRIVATE, maya: PENDING }],
+  ['runners', 'Canal Runners', 'itai', 6, 'fitness', 'park', 'Landwehrkanal, Tuesdays at 7. We run as fast as the slowest.', { isFeatured: true }],
+  ['singers', 'Shira B’Tzibur', 'lior', 5, 'entertainment', 'people', 'Singing together once a month. Songs in Hebrew, Arabic and Ladino.', { privacyType: PRIVATE, maya: INVITED }],
+  ['tech', 'Tech jobs without agencies', 'shira', 12, 'jobs', 'work', 'Openings that one of us can vouch for.'],
+];
+
+const highlights: Record<string, Reference[]> = {
+  newcomers: [
+    { entityType: entityTypes.POST, entityId: idOf('post', 'registration-guide') },
+    { entityType: entityTypes.LIST, entityId: idOf('list', 'doctors') },
+    { entityType: entityTypes.EVENT, entityId: idOf('event', 'picnic') },
+    { entityType: entityTypes.PAGE, entityId: idOf('page', 'visa') },
+  ],
+  parents: [{ entityType: entityTypes.LIST, entityId: idOf('list', 'playgrounds') }],
+};
+
+type Home = Pick<Group, 'nationalityGroupId' | 'communityId'>;
+
+export const createGroup = (fields: Partial<Group> & Home & Pick<Group, 'id'>): Group => ({
+  name: '',
+  description: '',
+  rules: '',
+  groupType: groupType.GROUP,
+  privacyType: PUBLIC,
+  tags: [],
+  subTags: [],
+  media: getPicture('people', 1),
+  hideMemberList: false,
+  headerItems: [],
+  allowedPostTypes: groupPostTypes,
+  contextCountryCode: [],
+  members: new Map(),
+  highlights: [],
+  isFeatured: false,
+  ...fields,
+});
+
+export function createGroups({ ago }: Time, home: Home): Map<string, Group> {
+  const join = (roles: (readonly [name: string, role: GroupRoleType])[]): Group['members'] =>
+    new Map(
+      roles.map(([name, memberType], index) => [memberId(name), { memberType, joinedAt: ago(24 * (60 - index)) }]),
+    );
+
+  const groups = rows.map(
+    ([name, title, owner, members, tag, scene, description, { maya, asking = [], ...more } = {}]) => {
+      const joined = someMembers(`${name} group`, members).filter(each => each !== owner && each !== 'maya');
+      return createGroup({
+        ...home,
+        id: groupId(name),
+        name: title,
+        description,
+        tags: [tag],
+        media: getPicture(scene, 1),
+        members: join([
+          [owner, OWNER],
+          ...joined.map(each => [each, MEMBER] as const),
+          ...asking.map(each => [each, PENDING] as const),
+          ...(maya ? [['maya', maya] as const] : []),
+        ]),
+        highlights: highlights[name] ?? [],
+        ...more,
+      });
+    },
+  );
+  const topicGroups = topics.map(topic =>
+    createGroup({
+      ...home,
+      ...topic,
+      groupType: groupType.TOPIC,
+      members: join(someMembers(topic.name, 8).map(each => [each, MEMBER] as const)),
+    }),
+  );
+  return new Map([...groups, ...topicGroups].map(group => [group.id, group]));
+}

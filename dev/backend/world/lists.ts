@@ -1,0 +1,156 @@
+import { entityTypes, listFormTypes, listViewTypes, type ListViewType } from '@/core/vocabulary/content';
+
+import type { Reference } from './groups';
+import { idOf } from './ids';
+import { memberId, someMembers } from './members';
+import { pageId } from './pages';
+import { getPicture, type Picture, type Scene } from './pictures';
+import type { Address } from './places';
+import type { Time } from './time';
+
+export type List = {
+  id: string;
+  name: string;
+  description: string;
+  creatorId: string;
+  collaborative: boolean;
+  viewType: ListViewType;
+  formType?: string;
+  filtersBy: string[];
+  tags: string[];
+  media: Picture | null;
+  context: Reference | null;
+  cta?: { title: string };
+  contextCountryCode: string[];
+  createdAt: string;
+  nationalityGroupId: string;
+  /** None for a list of the whole nationality group. */
+  communityId: string | null;
+  isFeatured: boolean;
+};
+
+export type ListItem = {
+  id: string;
+  listId: string;
+  title: string;
+  description: string;
+  creatorId: string;
+  pageId: string | null;
+  location: Address | null;
+  media: Picture[];
+  /** The newest first. */
+  voters: string[];
+  communityId: string | null;
+  createdAt: string;
+};
+
+type ItemRow = [title: string, creator: string, votes: number, description: string, page?: string];
+
+type Row = [
+  name: string,
+  title: string,
+  creator: string,
+  tag: string,
+  scene: Scene,
+  items: ItemRow[],
+  more?: Partial<List>,
+];
+
+export const listId = (name: string) => idOf('list', name);
+
+// prettier-ignore
+const rows: Row[] = [
+  ['breakfast', 'Breakfast like at home', 'omer', 'eatDrink', 'meal', [
+    ['Café Shemesh', 'noa', 9, 'Ask for the green shakshuka.', 'shemesh'],
+    ['Olive & Za’atar groceries', 'maya', 6, 'Buy warm pita, eat it on the bench outside.', 'olive'],
+    ['The Grove, wine and small plates', 'gal', 2, 'Only on Sundays, only outside.', 'grove'],
+  ], { collaborative: true, isFeatured: true }],
+  ['doctors', 'Doctors who speak Hebrew in {{polygon}}', 'tamar', 'health', 'health', [
+    ['Dr. Yael Stern, family doctor', 'rotem', 12, 'Also sees children.', 'stern'],
+    ['Dr. Amos Klein, dentist', 'elad', 5, 'Friendly to people who are afraid of dentists.'],
+  ], { collaborative: true, filtersBy: ['location'], communityId: null, isFeatured: true, cta: { title: 'Who takes care of you?' } }],
+  ['playgrounds', 'Playgrounds with a coffee nearby', 'rotem', 'family', 'children', [
+    ['The dragon, Schreinerstraße', 'rotem', 7, 'Big slide, bakery across the street.'],
+    ['Water playground, Plänterwald', 'maya', 8, 'Bring dry clothes. Bring them twice.'],
+    ['Görlitzer Park farm', 'michal', 3, 'Goats.'],
+  ], { collaborative: true }],
+  ['summer-poll', 'Where does the summer party take place?', 'tamar', 'events', 'party', [
+    ['By the lake', 'tamar', 8, ''],
+    ['In a back yard in Kreuzberg', 'tamar', 5, ''],
+    ['On a boat', 'tamar', 3, ''],
+  ], { viewType: listViewTypes.POLL, media: null }],
+  ['transfer', 'Send money home', 'dana', 'banking', 'money', [
+    ['Straight Transfer', 'dana', 4, 'Low fee, takes a day.', 'wise'],
+    ['Homeward Money', 'dana', 2, 'Fast, a little dearer.', 'remit'],
+  ], { formType: listFormTypes.TRANSFER_MONEY, communityId: null }],
+  ['books', 'ספרים שעברו איתנו דירה', 'alexandra', 'culture', 'books', [
+    ['סיפור על אהבה וחושך', 'alexandra', 6, 'שלוש דירות ועדיין על המדף.'],
+    ['A cookbook full of my mother’s notes', 'maya', 4, ''],
+  ], { collaborative: true }],
+];
+
+type Home = Pick<List, 'nationalityGroupId' | 'communityId'>;
+
+export const createList = (fields: Partial<List> & Home & Pick<List, 'id' | 'creatorId'>): List => ({
+  name: '',
+  description: '',
+  collaborative: false,
+  viewType: listViewTypes.DEFAULT,
+  filtersBy: [],
+  tags: [],
+  media: null,
+  context: null,
+  contextCountryCode: [],
+  createdAt: new Date().toISOString(),
+  isFeatured: false,
+  ...fields,
+});
+
+export const createListItem = (
+  fields: Partial<ListItem> & Pick<ListItem, 'id' | 'listId' | 'creatorId' | 'communityId'>,
+): ListItem => ({
+  title: '',
+  description: '',
+  pageId: null,
+  location: null,
+  media: [],
+  voters: [],
+  createdAt: new Date().toISOString(),
+  ...fields,
+});
+
+export function createLists({ ago }: Time, home: Home) {
+  const lists = rows.map(([name, title, creator, tag, scene, , more], index) =>
+    createList({
+      ...home,
+      id: listId(name),
+      name: title,
+      creatorId: memberId(creator),
+      tags: [tag],
+      media: getPicture(scene, 4),
+      context: home.communityId ? { entityType: entityTypes.COMMUNITY, entityId: home.communityId } : null,
+      createdAt: ago(300 + index * 90),
+      ...more,
+    }),
+  );
+  const listItems = rows.flatMap(([name, , , , scene, items], index) =>
+    items.map(([title, creator, votes, description, page], place) =>
+      createListItem({
+        id: idOf('listitem', `${name} ${title}`),
+        listId: listId(name),
+        title,
+        description,
+        creatorId: memberId(creator),
+        pageId: page ? pageId(page) : null,
+        media: page ? [] : [getPicture(scene, place)],
+        voters: someMembers(`${title} voters`, votes).map(memberId),
+        communityId: home.communityId,
+        createdAt: ago(200 + index * 80 - place),
+      }),
+    ),
+  );
+  return {
+    lists: new Map(lists.map(list => [list.id, list])),
+    listItems: new Map(listItems.map(item => [item.id, item])),
+  };
+}
