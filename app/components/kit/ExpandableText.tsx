@@ -12,7 +12,7 @@ import {
 import { vardumColors } from '@/core/tokens';
 import { dropTestIdFromChildren } from '@/core/values';
 
-import { Text } from './Text';
+import { rightToLeft, Text } from './Text';
 
 type Props = {
   children?: ReactNode;
@@ -69,7 +69,7 @@ function ClampedText({
   const [isExpanded, setIsExpanded] = useState(false);
   const [measured, setMeasured] = useState<{ children: ReactNode; overflows: boolean }>();
   const overflows = measured?.overflows ?? false;
-  const lookOfText = [styles.clipped, textStyle, isRightToLeft && styles.rightToLeft];
+  const lookOfText = [styles.clipped, textStyle, isRightToLeft && rightToLeft];
 
   const toggle = () => {
     if (!overflows) return;
@@ -120,7 +120,6 @@ const selectOnly = () => {};
 
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
-  rightToLeft: { writingDirection: 'rtl', textAlign: 'right' },
   unseen: { position: 'absolute', top: 0, left: 0, right: 0, height: 0, overflow: 'hidden' },
   more: {
     position: 'absolute',

@@ -4,6 +4,8 @@ import { StyleSheet, Text as PlatformText } from 'react-native';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
+import { rightToLeft } from './Text';
+
 type Props = ComponentProps<typeof PlatformText> & {
   size?: number;
   lineHeight?: number;
@@ -25,7 +27,7 @@ export function Link({ size, lineHeight, color, medium, bold, alignLocale, style
       style={[
         styles.link,
         medium ? styles.medium : bold && styles.bold,
-        alignLocale && isRTL(children) && styles.rightToLeft,
+        alignLocale && isRTL(children) && rightToLeft,
         style,
         size ? { fontSize: size } : null,
         lineHeight ? { lineHeight } : null,
@@ -49,5 +51,4 @@ const styles = StyleSheet.create({
   },
   medium: { fontFamily: vardumFonts.medium },
   bold: { fontFamily: vardumFonts.bold },
-  rightToLeft: { writingDirection: 'rtl', textAlign: 'right' },
 });

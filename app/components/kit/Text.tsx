@@ -1,5 +1,5 @@
 import { isValidElement, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, Text as PlatformText } from 'react-native';
+import { StyleSheet, Text as PlatformText, type TextStyle } from 'react-native';
 
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
@@ -20,6 +20,9 @@ export type TextProps = ComponentProps<typeof PlatformText> & {
   forceLTR?: boolean;
   forceRTL?: boolean;
 };
+
+/** The platform's own mirroring is off, so each text is laid out for itself. */
+export const rightToLeft: TextStyle = { writingDirection: 'rtl', textAlign: 'right' };
 
 const LEFT_TO_RIGHT_EMBEDDING = '\u202A';
 const RIGHT_TO_LEFT_MARK = '\u200F';
@@ -57,7 +60,7 @@ export function Text({
         styles.text,
         medium ? styles.medium : bold ? styles.bold : light ? styles.light : bolder && styles.bolder,
         center && styles.center,
-        alignLocale && startsRightToLeft(children) && styles.rightToLeft,
+        alignLocale && startsRightToLeft(children) && rightToLeft,
         forceLTR && styles.left,
         size ? { fontSize: size } : null,
         lineHeight ? { lineHeight } : null,
@@ -85,6 +88,5 @@ const styles = StyleSheet.create({
   light: { fontFamily: vardumFonts.light, fontWeight: vardumFontWeights.light },
   bolder: { fontFamily: vardumFonts.bolder, fontWeight: vardumFontWeights.bolder },
   center: { textAlign: 'center' },
-  rightToLeft: { writingDirection: 'rtl', textAlign: 'right' },
   left: { textAlign: 'left' },
 });

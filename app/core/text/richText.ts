@@ -1,29 +1,6 @@
 import sanitizeHtml from 'sanitize-html';
 
-/** What members' rich text may keep; the server's stored posts rely on this list. */
-export const ALLOWED_RICH_TEXT_TAGS = [
-  'h1',
-  'h2',
-  'h3',
-  'h4',
-  'h5',
-  'h6',
-  'p',
-  'ul',
-  'ol',
-  'li',
-  'strong',
-  'b',
-  'br',
-  'em',
-  'u',
-  's',
-  'blockquote',
-  'a',
-  'img',
-  'span',
-  'div',
-];
+import { ALLOWED_RICH_TEXT_TAGS } from './richTextTags';
 
 const allowedRichTextAttributes = {
   a: ['href', 'target', 'class'],

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+
+import type { MarkupElement, MarkupNode } from '@/core/text/markupTree';
+import { vardumFonts, vardumFontWeights } from '@/core/tokens';
+
+type Styles = Partial<Record<string, StyleProp<TextStyle>>>;
+
+export type MarkupLooks = {
+  /** By tag name. */
+  tagsStyles?: Styles;
+  /** By class. */
+  classesStyles?: Styles;
+  /** Of all text that no tag gives a look of its own. */
+  baseFontStyle?: StyleProp<TextStyle>;
+  /** Receives a link's target. Without it links are plain text. */
+  onLinkPress?: (target: string) => void;
+};
+
+const blocks = new Set(['h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'p', 'ul', 'ol', 'li', 'blockquote', 'div']);
+
+const isBlock = (node?: MarkupNode) => typeof node === 'object' && blocks.has(node.tag);
+
+/** Parsed markup as pieces of one flowing text; paragraphs and the like begin on a line of their own. */
+export const drawMarkup = (nodes: MarkupNode[], looks: MarkupLooks): ReactNode[] =>
+  nodes.flatMap((node, index) => {
+    const piece =
+      typeof node === 'string' ? drawText(node, index, looks) : <Piece key={index} element={node} looks={looks} />;
+    const startsLine = index > 0 && (isBlock(node) || isBlock(nodes[index - 1]));
+    return startsLine ? ['\n', piece] : piece;
+  });
+
+const drawText = (text: string, key: number, { baseFontStyle }: MarkupLooks) =>
+  baseFontStyle ? (
+    <Text key={key} style={baseFontStyle}>
+      {text}
+    </Text>
+  ) : (
+    text
+  );
+
+function Piece({ element, looks }: { element: MarkupElement; looks: MarkupLooks }) {
+  const { tagsStyles, classesStyles, baseFontStyle, onLinkPress } = looks;
+  const { tag, href, children } = element;
+  if (tag === 'br') return '\n';
+  if (tag === 'img') return null;
+  return (
+    <Text
+      style={[baseFontStyle, ownLooks[tag], tagsStyles?.[tag], classesStyles?.[element.class ?? '']]}
+      onPress={href && onLinkPress ? () => onLinkPress(href) : undefined}>
+      {drawMarkup(children, { ...looks, baseFontStyle: undefined })}
+    </Text>
+  );
+}
+
+const bold: TextStyle = { fontFamily: vardumFonts.bold, fontWeight: vardumFontWeights.bold };
+
+const ownLooks: Styles = StyleSheet.create({
+  b: bold,
+  strong: bold,
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+  s: { textDecorationLine: 'line-through' },
+});
