@@ -7,6 +7,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import type { StoreAction } from '../actionTypes';
+import { denormalize } from '../normalisation/denormalize';
 import { entityTables } from '../normalisation/entityTables';
 import { apiCommand, type CommandAnswer, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
@@ -14,7 +15,6 @@ import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
 import { watchMember } from '../session';
 import type { SharedPayloads } from '../slices/copies/payloads';
-import type { JoinOrLeave } from '../slices/groups';
 import type { AppThunk } from '../thunk';
 
 type GroupId = { groupId: string };
@@ -108,6 +108,8 @@ const describe = ({ groupId, groupName, totalMembers, privacyType, originType }:
   originType,
 });
 
+type JoinOrLeave = SharedPayloads['GROUP_JOIN_OR_LEAVE'];
+
 /** A private group may have the member wait for approval. */
 export const joinGroup =
   (membership: Membership): AppThunk<Promise<void>> =>
@@ -185,8 +187,9 @@ export const highlightEntity =
     // The command reports its own failure.
     dispatch(apiCommand('groups.highlightEntity', { groupId, entityId, entityType })).catch(() => {});
     const table = entityTables[entityType];
-    // An event stands only in the post that shares it, until somebody has opened it.
-    if (table && entityData && !getState()[table].byId[entityId]) {
+    const { entity } = denormalize({ dataProp: entityId, state: getState() });
+    // An event that a post shares stands in that post only.
+    if (table && entityData && entity === entityId) {
       dispatch({ type: 'ADD_ENTITIES', payload: { data: { [table]: { [entityId]: entityData } } } });
     }
     dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload: highlighted });

@@ -52,9 +52,6 @@ export const eventsReducer = createReducer<EventsState>(initialState, {
     myEvents.data ??= [];
     insertFirst(myEvents, event.id);
   },
-  EVENT_EDIT: ({ byId }, { eventId, patch }: { eventId: string; patch: Partial<EventRecord> }) => {
-    byId[eventId] = { id: eventId, name: '', ...byId[eventId], ...patch };
-  },
   EVENT_DELETE: ({ byId }, { eventId }: { eventId: string }) => {
     byId[eventId] = null;
   },

@@ -1,7 +1,6 @@
 import type { ItemEntry } from '@/core/records/common';
 import type { GroupRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
 
 import { createReducer } from '../createReducer';
 import { entityTables } from '../normalisation/entityTables';
@@ -49,24 +48,6 @@ const initialState: GroupsState = {
   highlightedEntities: {},
 };
 
-const countedRoles: unknown[] = [
-  groupRoleTypes.OWNER,
-  groupRoleTypes.MODERATOR,
-  groupRoleTypes.MEMBER,
-  groupRoleTypes.IN_THE_GROUP,
-];
-
-export type JoinOrLeave = {
-  groupId: string;
-  /** The signed-in member. */
-  member: MemberRecord;
-  /** Not while the request waits for approval. */
-  addMember: boolean;
-  patch: Pick<GroupRecord, 'pendingCount' | 'memberType'>;
-};
-
-type Edit = { groupId: string; patch: Partial<GroupRecord> };
-
 export const groupsReducer = createReducer<GroupsState>(initialState, {
   ...changesOfEntities<GroupsState>((state, id, change) => {
     changeInTable(state, id, change);
@@ -82,21 +63,8 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
     byId[group.id] = group;
     insertFirst(myGroups, group.id);
   },
-  GROUP_EDIT: ({ byId }, { groupId, patch }: Edit) => {
-    byId[groupId] = { id: groupId, name: '', ...byId[groupId], ...patch };
-  },
   GROUP_DELETE: ({ byId }, { groupId }: { groupId: string }) => {
     byId[groupId] = null;
-  },
-
-  GROUP_JOIN_OR_LEAVE: ({ byId }, { groupId, member, addMember, patch }: JoinOrLeave) => {
-    const group = byId[groupId];
-    if (!group) return;
-    // A request that waits for approval was never counted.
-    const step = Number(addMember) - Number(countedRoles.includes(group.memberType));
-    const others = group.lastMembers?.filter(({ id }) => id !== member.id);
-    Object.assign(group, patch, { membersCount: Math.max(0, (group.membersCount ?? 0) + step) });
-    if (others) group.lastMembers = addMember ? [member, ...others] : others;
   },
 
   GROUP_HIGHLIGHT_ITEM: ({ highlightedEntities }, highlighted: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {

@@ -102,10 +102,6 @@ export const listsReducer = createReducer<ListsState>(
       Object.values(lists).forEach(list => storeList(state, list)),
     LIST_CREATE: storeList,
     LIST_LOADED: storeList,
-    LIST_UPDATE: ({ byId }, { listId, delta }: ListId & { delta: Partial<ListRecord> }) => {
-      const list = byId[listId];
-      if (list) Object.assign(list, delta);
-    },
     LIST_DELETE: ({ byId, data }, { listId }: ListId) => {
       if (byId[listId]) byId[listId] = null;
       removeFirst(data ?? undefined, listId);

@@ -9,6 +9,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
+import { removeFirst } from './copies/listEdits';
 import type { CommentContext, SharedPayloads } from './copies/payloads';
 import { recomputePageRating } from './pageRating';
 
@@ -101,15 +102,12 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   },
   'PAGES/DELETE_REVIEW': (state, { pageId, reviewId }: ReviewPlace) => {
     const page = state[pageId]?.data?.page;
-    const review = findReview(state, pageId, reviewId);
     if (!page) return;
-    page.didRate = false;
-    page.reviewsCount = Math.max(0, (page.reviewsCount ?? 0) - 1);
-    const { reviewsCount } = page;
-    if (!review) return;
-    page.rating = recomputePageRating({ page, prevRating: review.rating, reviewsCount });
-    const reviews = state.reviews[pageId];
-    if (reviews?.data) reviews.data = reviews.data.filter(({ id }) => id !== reviewId);
+    const reviewsCount = Math.max(0, (page.reviewsCount ?? 0) - 1);
+    Object.assign(page, { didRate: false, reviewsCount });
+    const review = findReview(state, pageId, reviewId);
+    if (review) page.rating = recomputePageRating({ page, prevRating: review.rating, reviewsCount });
+    removeFirst(state.reviews[pageId], reviewId);
   },
   ADD_POST: (state, { newPost }: SharedPayloads['ADD_POST']) => {
     const { postType, pageId } = newPost.payload ?? {};

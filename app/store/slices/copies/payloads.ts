@@ -1,6 +1,6 @@
 import type { ActorRecord } from '@/core/records/common';
-import type { PageRecord } from '@/core/records/community';
-import type { ProfileEdit } from '@/core/records/member';
+import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
+import type { MemberRecord, ProfileEdit } from '@/core/records/member';
 import type { ActivationRecord, CommentRecord, MentionRecord, PostRecord } from '@/core/records/post';
 
 /** What a comment is written under: a post, another comment, a list item or a page's review. */
@@ -35,6 +35,18 @@ export type SharedPayloads = {
     parentId?: string;
     /** What the entity was reached through, such as the post that shares it. */
     context?: { entityId?: string; entityType?: string; entity?: Pick<PostRecord, 'actor' | 'payload'> };
+  };
+
+  GROUP_EDIT: { groupId: string; patch: Partial<GroupRecord> };
+  EVENT_EDIT: { eventId: string; patch: Partial<EventRecord> };
+  LIST_UPDATE: { listId: string; delta: object };
+
+  /** Of the signed-in member, who is not added while the request waits for approval. */
+  GROUP_JOIN_OR_LEAVE: {
+    groupId: string;
+    member: MemberRecord;
+    addMember: boolean;
+    patch: Pick<GroupRecord, 'pendingCount' | 'memberType'>;
   };
 
   /** The signed-in member's answer to an event, with the server's new counts. */

@@ -1,0 +1,85 @@
+import type { ActionType } from '../actionTypes';
+import { makeAnsweringStore } from '../answeringStore';
+
+const me = { id: 'me', name: 'Me' };
+const ann = { id: 'ann', name: 'Ann' };
+
+const listWith = (votes: number[], list: object = {}) => ({
+  id: 'l',
+  name: 'Cafes',
+  totalVotes: 10,
+  items: { page: 3, hasMore: true, data: votes.map((totalVotes, idx) => ({ id: `i${idx}`, idx, totalVotes })) },
+  ...list,
+});
+
+const storeWith = (list: object) => makeAnsweringStore({ lists: { byId: { l: list } } }).store;
+const itemsIn = (store: ReturnType<typeof storeWith>) => store.getState().lists.byId.l?.items?.data ?? [];
+
+describe('a vote', () => {
+  it.each([
+    ['moves an item up, after its equals', [5, 3, 3, 2], 'i2', true, true, ['i0:5', 'i2:4', 'i1:3', 'i3:2']],
+    ['puts a new equal last', [5, 4, 3], 'i1', true, true, ['i0:5', 'i1:5', 'i2:3']],
+    ['taken back leaves the item before its equals', [5, 4, 4], 'i0', false, true, ['i0:4', 'i1:4', 'i2:4']],
+    ['taken back moves an item down', [5, 5, 2], 'i0', false, true, ['i1:5', 'i0:4', 'i2:2']],
+    ['leaves a poll in its order', [5, 3, 3], 'i2', true, false, ['i0:5', 'i1:3', 'i2:4']],
+  ])('%s', (_, votes, listItemId, voted, sortByVotes, expected) => {
+    const store = storeWith(listWith(votes));
+    const type = voted ? 'LIST_ITEM_VOTE' : 'LIST_ITEM_UNVOTE';
+    store.dispatch({ type, payload: { listId: 'l', listItemId, voted, voter: me, sortByVotes } });
+    expect(itemsIn(store).map(({ id, totalVotes }) => `${id}:${totalVotes}`)).toEqual(expected);
+    expect(itemsIn(store).map(({ idx }) => idx)).toEqual(votes.map((_vote, index) => index));
+    expect(store.getState().lists.byId.l).toMatchObject({ totalVotes: voted ? 11 : 9, items: { page: 3 } });
+  });
+});
+
+describe('the items of a list', () => {
+  const item = { id: 'new', listId: 'l', idx: 1, totalItems: 4, totalContributors: 2 };
+  const totals = { totalItems: 2, totalVotes: 4, totalContributors: 1 };
+  it.each<[string, ActionType, object, string[], object]>([
+    ['take a new one at its place', 'LIST_ADDED_ITEM', { newItem: item }, ['i0', 'new', 'i1', 'i2'], { totalItems: 4 }],
+    ['lose a deleted one', 'LIST_ITEM_DELETE', { listItemId: 'i0', data: totals }, ['i1', 'i2'], totals],
+    ['know the rest', 'LIST_ITEM_DELETE', { listItemId: 'i9', data: totals }, ['i0', 'i1', 'i2'], { totalVotes: 10 }],
+  ])('%s', (_, type, payload, expected, list) => {
+    const store = storeWith(listWith([3, 2, 1]));
+    store.dispatch({ type, payload: { listId: 'l', ...payload } });
+    expect(itemsIn(store).map(({ id }) => id)).toEqual(expected);
+    expect(itemsIn(store).map(({ idx }) => idx)).toEqual(expected.map((_id, index) => index));
+    expect(store.getState().lists.byId.l).toMatchObject(list);
+  });
+
+  it('keep their number when one is loaded alone, and hold ids of its comments', () => {
+    const store = storeWith(listWith([3, 2]));
+    store.dispatch({
+      type: 'LIST_ITEM_LOADED',
+      payload: { id: 'i1', listId: 'l', title: 'Bar', comments: [{ id: 'c' }] },
+    });
+    expect(itemsIn(store)[1]).toEqual({ id: 'i1', listId: 'l', idx: 1, title: 'Bar', comments: ['c'] });
+  });
+
+  it.each([
+    ['go on after a list comes again with its first ones', [3, 2], 3, 3],
+    ['begin anew when those have changed', [4, 2], 2, undefined],
+  ])('%s', (_, votes, length, page) => {
+    const store = storeWith(listWith([3, 2, 1]));
+    const list = { id: 'l', name: 'Bars', items: listWith(votes).items.data };
+    store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { lists: { l: list } } } });
+    expect(store.getState().lists.byId.l).toMatchObject({ name: 'Bars', totalVotes: 10 });
+    expect(itemsIn(store)).toHaveLength(length);
+    expect(store.getState().lists.byId.l?.items?.page).toBe(page);
+  });
+});
+
+it.each([
+  ['list', 'l', { isSaved: true, totalSaves: 3, savers: [me, ann] }],
+  ['listitem', 'i1', { isSaved: false, items: { data: [{ id: 'i0' }, { id: 'i1', isSaved: true }] } }],
+])('a saved %s says so', (entityType, entityId, expected) => {
+  const store = storeWith(listWith([3, 2], { isSaved: false, totalSaves: 2, savers: [ann] }));
+  store.dispatch({ type: 'SAVE', payload: { entityId, entityType, saved: true, actor: me, parentId: 'l' } });
+  expect(store.getState().lists.byId.l).toMatchObject(expected);
+});
+
+it('forgets a deleted list, in the lobby too', () => {
+  const { store } = makeAnsweringStore({ lists: { byId: { l: listWith([]) }, data: { data: ['k', 'l'] } } });
+  store.dispatch({ type: 'LIST_DELETE', payload: { listId: 'l' } });
+  expect(store.getState().lists).toEqual({ byId: { l: null }, data: { data: ['k'] } });
+});

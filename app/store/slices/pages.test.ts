@@ -1,0 +1,83 @@
+import { deleteReview, editReview } from '../actions/reviewActions';
+import type { ActionType } from '../actionTypes';
+import { makeAnsweringStore } from '../answeringStore';
+
+const rating = (r3: number, r4: number, r5: number, avgRating: number) => ({
+  avgRating,
+  ratingsBreakdown: { r1: 0, r2: 0, r3, r4, r5 },
+});
+const page = { id: 'p', name: 'Bakery', reviewsCount: 3, didRate: true, rating: rating(1, 1, 1, 4) };
+const review = { id: 'mine', rating: 5, text: 'a' };
+
+const load = (reviews: object[], answers = {}) =>
+  makeAnsweringStore({ pages: { p: { data: { page } }, reviews: { p: { data: reviews } } } }, answers);
+
+describe('the rating of a page', () => {
+  it.each<[string, ActionType, object, object]>([
+    [
+      'counts a new review',
+      'PAGES/CREATE_REVIEW',
+      { payload: { id: 'new', rating: 4 } },
+      { reviewsCount: 4, rating: rating(1, 2, 1, 4) },
+    ],
+    [
+      'follows an edit',
+      'PAGES/EDIT_REVIEW',
+      { payload: { rating: 3 } },
+      { reviewsCount: 3, rating: rating(2, 1, 0, 10 / 3) },
+    ],
+    [
+      'loses a deleted review',
+      'PAGES/DELETE_REVIEW',
+      {},
+      { reviewsCount: 2, didRate: false, rating: rating(1, 1, 0, 3.5) },
+    ],
+  ])('%s', (_, type, payload, expected) => {
+    const { store } = load([review, { id: 'other' }]);
+    store.dispatch({ type, payload: { pageId: 'p', reviewId: 'mine', ...payload } });
+    expect(store.getState().pages.p?.data?.page).toEqual({ ...page, ...expected });
+  });
+
+  it.each([
+    ['edited', editReview({ pageId: 'p', reviewId: 'mine', payload: { rating: 1 } })],
+    ['deleted', deleteReview({ pageId: 'p', reviewId: 'mine' })],
+  ])('comes from the server when the %s review is not loaded', async (_, action) => {
+    const reloaded = { ...page, rating: rating(1, 1, 0, 2.7) };
+    const { store } = load([], { 'pages.getPage': { data: { page: reloaded } }, 'reviews.delete': {} });
+    await store.dispatch(action);
+    expect(store.getState().pages.p?.data?.page.rating).toEqual(page.rating);
+    await new Promise(setImmediate);
+    expect(store.getState().pages.p?.data?.page).toEqual(reloaded);
+  });
+});
+
+it('lists the comments of a review while they are written, sent and deleted', () => {
+  const { store } = makeAnsweringStore();
+  const contextEntity = { type: 'review', pageId: 'p', id: 'r' };
+  const comments = () => store.getState().pages.reviewsComments.p?.r;
+  const pending = {
+    type: 'ADD_COMMENT_PENDING',
+    payload: { contextEntity, topContextEntity: contextEntity, tempId: 't' },
+  } as const;
+  store.dispatch(pending);
+  expect(comments()).toBeUndefined();
+
+  const loaded = { pageId: 'p', reviewId: 'r', comments: [{ id: 'a' }] };
+  store.dispatch({ type: 'PAGES/REVIEW_COMMENTS_LOADED', payload: loaded });
+  store.dispatch(pending);
+  expect(comments()).toEqual(['a', 't']);
+  const place = { contextEntity, topContextEntity: contextEntity };
+  store.dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId: 't', data: { data: { id: 'b' } } } });
+  store.dispatch({ type: 'DELETE_COMMENT', payload: { ...place, commentId: 'a', numberOfCommentsDeleted: 1 } });
+  expect(comments()).toEqual(['b']);
+});
+
+it('shows a new recommendation first among the reviews that are loaded', () => {
+  const { store } = load([review]);
+  const newPost = { id: 'post', payload: { postType: 'recommendation', pageId: 'p' } };
+  store.dispatch({ type: 'ADD_POST', payload: { newPost } });
+  expect(store.getState().pages.reviews.p?.data).toEqual([
+    { entity: newPost, entityId: 'post', entityType: 'post' },
+    review,
+  ]);
+});
