@@ -3,9 +3,10 @@ import type { AddressInfo } from 'node:net';
 import { setTimeout as delay } from 'node:timers/promises';
 
 import { createChatConnections } from './chat/connections';
+import { describeChatUser, fillChat } from './chat/conversations';
 import { createChatRoutes } from './chat/routes';
 import { createDevices, type RaisedEvent } from './device/devices';
-import { Refusal, type BackendRequest, type Method, type Route } from './route';
+import { Refusal, Reply, type BackendRequest, type Method, type Route } from './route';
 import { routes } from './routes';
 import { createWorld } from './world';
 
@@ -38,17 +39,26 @@ const compile = ([method, path, answer]: Route) => ({
 
 const appRoutes = routes.map(compile);
 
+/** JSON as the value it tells, a form with files as a record of its fields, anything else as text. */
 async function readBody(request: http.IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
-  const text = Buffer.concat(chunks).toString();
-  return request.headers['content-type']?.includes('json') && text ? JSON.parse(text) : text || undefined;
+  const bytes = Buffer.concat(chunks);
+  const type = request.headers['content-type'] ?? '';
+  if (type.startsWith('multipart/')) {
+    const form: unknown = await new Response(Uint8Array.from(bytes), { headers: { 'content-type': type } }).formData();
+    // React Native's types, which hold here too, know no form that can be gone through.
+    return Object.fromEntries(form as Iterable<[string, string | File]>);
+  }
+  const text = bytes.toString();
+  return type.includes('json') && text ? JSON.parse(text) : text || undefined;
 }
 
 /** Starts a backend with a world of its own. Port 0 takes any free one. */
 export async function startBackend(port = 0) {
   const world = createWorld();
-  const chat = createChatConnections();
+  const chat = createChatConnections(id => describeChatUser(world, id));
+  fillChat(chat.chat);
   const devices = createDevices();
   const outsideRoutes = [...createChatRoutes(chat), ...devices.routes].map(compile);
   const received: BackendRequest[] = [];
@@ -113,7 +123,9 @@ export async function startBackend(port = 0) {
 
       const values = url.pathname.match(route.pattern)?.groups ?? {};
       for (const [name, value] of Object.entries(values)) request.params[name] = decodeURIComponent(value);
-      return answer(200, await route.answer(request, world, chat.chat));
+      const answered = await route.answer(request, world, chat.chat);
+      if (!(answered instanceof Reply)) return answer(200, answered);
+      return response.writeHead(200, { ...corsHeaders, ...answered.headers }).end(answered.body);
     } catch (error) {
       if (error instanceof Refusal) return answer(error.status, { error: { code: error.code } });
       console.error(error);

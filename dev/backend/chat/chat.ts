@@ -42,7 +42,7 @@ export type ChatEvent = { type: string; cid?: string; user?: ChatUser; [field: s
 /** Whom an event reaches: the members who have the conversation open, those who don't, or named ones. */
 export type Audience = { cid: string; watching: boolean } | { members: string[] };
 
-type Tab = 'inbox' | 'requests' | 'blocked' | 'pages';
+export type Tab = 'inbox' | 'requests' | 'blocked' | 'pages';
 
 /** Everything in the members' reach; the rest of the real service's settings stays off. */
 const config = {
@@ -56,8 +56,14 @@ const config = {
 };
 const capabilities = ['send-message', 'read-events', 'typing-events', 'connect-events'];
 
+type Wires = {
+  deliver: (event: ChatEvent, audience: Audience) => void;
+  /** The names and pictures that go with an id. */
+  describeUser: (id: string) => object;
+};
+
 /** The hosted chat's state and rules, without its wires. */
-export function createChat(deliver: (event: ChatEvent, audience: Audience) => void) {
+export function createChat({ deliver, describeUser }: Wires) {
   const users = new Map<string, ChatUser>();
   const conversations = new Map<string, Conversation>();
   let clock = 0;
@@ -71,7 +77,7 @@ export function createChat(deliver: (event: ChatEvent, audience: Audience) => vo
   function getUser(id: string): ChatUser {
     const user = users.get(id) ?? { id, online: false };
     users.set(id, user);
-    return user;
+    return Object.assign(user, describeUser(id));
   }
 
   function getConversation(cid: string): Conversation {
@@ -198,9 +204,8 @@ export function createChat(deliver: (event: ChatEvent, audience: Audience) => vo
     deliver({ type: 'channel.updated', cid, channel: describeChannel(conversation) }, { cid, watching: true });
   }
 
-  function send(cid: string, sender: string, { id = randomUUID(), ...draft }: Draft): Message {
+  function send(cid: string, sender: string, { id = randomUUID(), ...draft }: Draft, created_at = now()): Message {
     const conversation = getConversation(cid);
-    const created_at = now();
     const user = getUser(sender);
     const message: Message = {
       attachments: [],
@@ -230,10 +235,6 @@ export function createChat(deliver: (event: ChatEvent, audience: Audience) => vo
     query,
     open,
     send,
-    /** Gives members the names and pictures that the chat shows. */
-    addUsers(records: ({ id: string } & Record<string, unknown>)[]) {
-      for (const record of records) Object.assign(getUser(record.id), record);
-    },
     setOnline(id: string, online: boolean) {
       const user = Object.assign(getUser(id), { online, last_active: now() });
       const companions = [...conversations.values()].filter(({ members }) => members.includes(id));

@@ -12,10 +12,10 @@ const counted = ['message.new', 'notification.message_new', 'notification.mark_r
 type Connection = { id: string; userId: string; socket: WebSocket; watched: Set<string> };
 
 /** The hosted chat with its wires: a web socket for each device, which hears what concerns its member. */
-export function createChatConnections() {
+export function createChatConnections(describeUser: (id: string) => object) {
   const connections = new Map<string, Connection>();
   const sockets = new WebSocketServer({ noServer: true });
-  const chat: Chat = createChat(deliver);
+  const chat: Chat = createChat({ deliver, describeUser });
 
   function hears({ userId, watched }: Connection, audience: Audience) {
     if ('members' in audience) return audience.members.includes(userId);
