@@ -1,6 +1,6 @@
 import type { InferOutput } from 'valibot';
 
-import type { neighborhoodScheme, userScheme } from './schemes';
+import type { Coordinates, neighborhoodScheme, userScheme } from './schemes';
 
 type UserShape = InferOutput<typeof userScheme>;
 
@@ -19,6 +19,9 @@ export type CommunityRecord = {
   name: string;
   /** Its path at the web site. */
   slug?: string;
+  /** ISO 3166-1 alpha-2 */
+  destinationCountryCode?: string;
+  destinationLocation?: Coordinates;
   [field: string]: unknown;
 };
 
