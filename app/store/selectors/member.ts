@@ -21,9 +21,10 @@ export const isFriendRequestsAllowed = (member?: Approachable) => Boolean(member
 
 export const isChatRequestsAllowed = (member?: Approachable) => Boolean(member?.privacyPermissions?.chatRequests);
 
-const findCountries = memoize((codes: readonly number[]) => {
-  return countries.filter(({ countryCode }) => codes.includes(countryCode));
-}, String);
+const findCountries = memoize(
+  (codes: readonly number[]) => countries.filter(({ countryCode }) => codes.includes(countryCode)),
+  String,
+);
 
 /** Where the members of the user's nationality group come from; all countries for who isn't signed in. */
 export const getUserUpperLevelCountries = ({ user }: { user?: Pick<UserRecord, 'nationalityGroup'> | null }) =>
