@@ -1,5 +1,7 @@
 import { writeFonts } from './fonts/writeFonts';
+import { writeAnimations } from './writeAnimations';
 import { writePictures } from './writePictures';
 
 writeFonts();
+writeAnimations();
 void writePictures();

@@ -7,8 +7,11 @@ import { setCurrentScreenReader } from '@/store/currentScreen';
 import { getStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
+import { closeRoute } from './closeRoute';
 import * as currentRoute from './currentRoute';
-import { closeCard, getOpenNavigators, openRoute, returnFromCrossing, type TopNavigator } from './openRoute';
+import { getOpenNavigators, type TopNavigator } from './openNavigators';
+import { openRoute } from './openRoute';
+import { forgetCrossings, returnFromCrossing } from './tabCrossings';
 
 export type NavigateOptions = {
   /** The route becomes the only one of its stack. */
@@ -93,7 +96,7 @@ function navigate(routeName: string, params: Params = {}, options: NavigateOptio
 /** Closes the current screen, or the one with the key and all above it. */
 function goBack({ key }: { key?: string } = {}) {
   const top = getReadyNavigator();
-  if (top && key) closeCard(top, key);
+  if (top && key) closeRoute(top, key);
   else if (top?.canGoBack()) top.dispatch({ type: 'GO_BACK' });
 }
 
@@ -107,13 +110,13 @@ function replace(routeName: string, params: Params = {}) {
 /** Starts a stack anew with one route: the stack of the key, or the innermost open one that has the route. */
 function resetToScreen(routeName: string, key?: string) {
   const top = getReadyNavigator();
-  const stack =
-    top &&
-    getOpenNavigators(top).findLast(({ state }) =>
-      key ? state.key === key : state.type === 'stack' && state.routeNames.includes(routeName),
-    );
-  if (stack)
-    top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
+  if (!top) return;
+  const stack = getOpenNavigators(top).findLast(({ state }) =>
+    key ? state.key === key : state.type === 'stack' && state.routeNames.includes(routeName),
+  );
+  if (!stack) return;
+  forgetCrossings();
+  top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
 }
 
 const isProtected = () => protectedScreens.has(getCurrentRoute()?.name ?? '');

@@ -1,13 +1,7 @@
-import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
-
-import { getActiveRoute, type AnyNavigationState } from './currentRoute';
-import { completePath, findPathBelow, type NavigatorDeclaration } from './navigatorDeclaration';
-
-/** The outermost navigator, and all that it declares. */
-export type TopNavigator = Pick<
-  NavigationContainerRef<ParamListBase>,
-  'isReady' | 'canGoBack' | 'getRootState' | 'dispatch' | 'addListener'
-> & { declaration: NavigatorDeclaration };
+import { getActiveRoute } from './currentRoute';
+import { completePath, findPathBelow } from './navigatorDeclaration';
+import { getOpenNavigators, isDrawn, type OpenNavigator, type TopNavigator } from './openNavigators';
+import { forgetCrossings, rememberCrossing } from './tabCrossings';
 
 /**
  * - push: a new card; back leads to where the member is now
@@ -16,24 +10,6 @@ export type TopNavigator = Pick<
  * - reset: the route becomes the only card of its stack
  */
 type Way = 'push' | 'goTo' | 'replace' | 'reset';
-
-type OpenNavigator = { state: NavigationState; declaration: NavigatorDeclaration };
-
-const isDrawn = (state: AnyNavigationState | undefined): state is NavigationState => state?.stale === false;
-
-/** The navigators that the current screen lies in, the outermost first. */
-export function getOpenNavigators(top: TopNavigator): OpenNavigator[] {
-  const open: OpenNavigator[] = [];
-  let state: AnyNavigationState | undefined = top.getRootState();
-  let declaration: NavigatorDeclaration | undefined = top.declaration;
-  while (declaration && isDrawn(state)) {
-    open.push({ state, declaration });
-    const route = getActiveRoute(state);
-    declaration = route && declaration.routes.get(route.name)?.navigator;
-    state = route?.state;
-  }
-  return open;
-}
 
 /** A stack that is opened under the name of its own route makes a card each time, rather than growing inside. */
 const isNamesake = (navigators: OpenNavigator[], index: number, name: string) => {
@@ -58,92 +34,52 @@ function findPlace(top: TopNavigator, name: string, way: Way) {
   return undefined;
 }
 
-/** The params with which an outer route opens an inner one. */
+/** The params with which an outer route opens an inner one: as its only card, or on top of its first screen. */
 const nestParams = ([screen, ...inner]: string[], params: object, initial: boolean): object =>
   screen === undefined ? params : { screen, params: nestParams(inner, params, initial), initial, pop: true };
 
-type Opening = { state: NavigationState; path: string[]; params: object; way: Way };
+type Opening = OpenNavigator & { path: string[]; params: object; way: Way };
 
-function open(top: TopNavigator, { state, path, params, way }: Opening) {
-  const [name = '', ...inner] = path;
-  const target = state.key;
+function openInStack(top: TopNavigator, { state: stack, path: [name = '', ...inner], params, way }: Opening) {
+  const route = { name, params: nestParams(inner, params, true) };
+  const actions = {
+    push: { type: 'PUSH', payload: route },
+    goTo: { type: 'NAVIGATE', payload: { ...route, pop: true } },
+    replace: { type: 'REPLACE', payload: route },
+    reset: { type: 'RESET', payload: { index: 0, routes: [route] } },
+  };
+  top.dispatch({ ...actions[way], target: stack.key });
+}
 
-  if (state.type !== 'stack') {
-    const tab = state.routes.find(route => route.name === name);
-    if (tab && isDrawn(tab.state) && inner.length > 0) {
-      top.dispatch({ type: 'JUMP_TO', payload: { name }, target });
-      const isFirstCard = inner.length === 1 && inner[0] === tab.state.routes[0]?.name;
-      if (way === 'push' && !isFirstCard) {
-        crossings.push({ tab: tab.key, cards: tab.state.routes.length });
-      }
-      open(top, { state: tab.state, path: inner, params, way: way === 'push' && isFirstCard ? 'goTo' : way });
-      return;
-    }
-  }
+function openInTab(top: TopNavigator, { state: tabs, declaration, path: [name = '', ...path], params, way }: Opening) {
+  const tab = tabs.routes.find(route => route.name === name);
+  const inner = declaration.routes.get(name)?.navigator;
+  const stack = isDrawn(tab?.state) ? tab.state : undefined;
+  const isFirstScreen = path.length === 1 && path[0] === inner?.initialRoute;
 
-  // No back leads from one side of the top navigator to the other, so the side's first screen lies beneath.
-  const isOnlyCard = target !== top.getRootState()?.key;
-  const route = { name, params: nestParams(inner, params, isOnlyCard) };
-  if (state.type !== 'stack' || way === 'goTo') {
-    top.dispatch({ type: 'NAVIGATE', payload: { ...route, pop: true }, target });
-  } else if (way === 'reset') {
-    top.dispatch({ type: 'RESET', payload: { index: 0, routes: [route] }, target });
+  const isNewCard = (way === 'push' || way === 'replace') && !isFirstScreen;
+
+  if (tab && isNewCard) rememberCrossing({ tab: tab.key, cards: stack?.routes.length ?? 1 });
+  if (inner && stack) {
+    top.dispatch({ type: 'JUMP_TO', payload: { name }, target: tabs.key });
+    const wayInside = way === 'reset' ? way : isNewCard ? 'push' : 'goTo';
+    open(top, { state: stack, declaration: inner, path, params, way: wayInside });
   } else {
-    top.dispatch({ type: way === 'push' ? 'PUSH' : 'REPLACE', payload: route, target });
+    const nested = nestParams(path, params, way === 'reset');
+    top.dispatch({ type: 'NAVIGATE', payload: { name, params: nested }, target: tabs.key });
   }
 }
+
+const open = (top: TopNavigator, opening: Opening) =>
+  opening.state.type === 'stack' ? openInStack(top, opening) : openInTab(top, opening);
+
+type Request = { name: string; params: object; way: Way; initialScreen?: string };
 
 /** Opens a route by its bare name wherever it lies. A name that no navigator knows changes nothing. */
-export function openRoute(
-  top: TopNavigator,
-  { name, params, way, initialScreen }: { name: string; params: object; way: Way; initialScreen?: string },
-) {
+export function openRoute(top: TopNavigator, { name, params, way, initialScreen }: Request) {
   const place = findPlace(top, name, way);
   if (!place) return;
+  if (way === 'goTo' || way === 'reset') forgetCrossings();
   const path = completePath(place.declaration, initialScreen ? [...place.path, initialScreen] : place.path);
-  open(top, { state: place.state, path, params, way });
-}
-
-type Crossing = { tab: string; cards: number };
-
-/** Cards that were opened from another tab, on top of the cards that their tab had. */
-const crossings: Crossing[] = [];
-
-/** The navigators around an open route, the innermost first. */
-function getHolders(state: AnyNavigationState | undefined, key: string): NavigationState[] {
-  if (!isDrawn(state)) return [];
-  if (state.routes.some(route => route.key === key)) return [state];
-  for (const route of state.routes) {
-    const holders = getHolders(route.state, key);
-    if (holders.length > 0) return [...holders, state];
-  }
-  return [];
-}
-
-/** To be called after every change: who leaves a card that another tab opened is taken back to that tab. */
-export function returnFromCrossing(top: TopNavigator) {
-  for (let crossing = crossings.at(-1); crossing; crossing = crossings.at(-1)) {
-    const tabs = getHolders(top.getRootState(), crossing.tab)[0];
-    const tab = tabs && getActiveRoute(tabs);
-    const isStillThere = tab?.key === crossing.tab;
-    if (isStillThere && tab.state && tab.state.routes.length > crossing.cards) return;
-    crossings.pop();
-    if (isStillThere) {
-      top.dispatch({ type: 'GO_BACK', target: tabs?.key });
-      return;
-    }
-  }
-}
-
-/** Closes a card and all above it; with the first card of a stack, the whole stack goes. */
-export function closeCard(top: TopNavigator, key: string) {
-  let closing = key;
-  for (const state of getHolders(top.getRootState(), key)) {
-    const index = state.routes.findIndex(route => route.key === closing || route.state?.key === closing);
-    if (state.type === 'stack' && index > 0) {
-      top.dispatch({ type: 'POP', payload: { count: state.routes.length - index }, target: state.key });
-      return;
-    }
-    closing = state.key;
-  }
+  open(top, { ...place, path, params, way });
 }

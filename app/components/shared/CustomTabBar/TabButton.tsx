@@ -1,0 +1,95 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Text } from '@/components/kit/Text';
+import { animationAssets } from '@/core/animationAssets';
+import { getMaxValueWithPlus } from '@/core/text/numbers';
+import { castShadow, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { Animation } from '@/platform/animation/animation';
+
+import type { tabs } from './tabs';
+
+type Props = {
+  tab: NonNullable<(typeof tabs)[string]>;
+  isOpen: boolean;
+  counter?: number;
+  isNew?: boolean;
+  testID?: string;
+  onPress: () => void;
+};
+
+export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: Props) {
+  const { label, animation, icon, raised, onDisc } = tab;
+  return (
+    <TouchableOpacity
+      style={styles.button}
+      activeOpacity={0.7}
+      onPress={onPress}
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isOpen }}>
+      <View style={[styles.iconBox, { top: -raised }]}>
+        <View style={onDisc && styles.disc}>
+          {/* Built anew each time, so that the icon starts from its first frame. */}
+          <Animation key={String(isOpen)} source={animation} autoPlay={isOpen} style={icon} />
+        </View>
+      </View>
+      {isNew && <Animation source={animationAssets.customTab.new_badge} autoPlay loop style={styles.newBadge} />}
+      {counter > 0 && (
+        <View style={styles.counterRing}>
+          <View style={styles.counter}>
+            <Text bold size={10} lineHeight={12} color={vardumColors.white}>
+              {getMaxValueWithPlus(counter, 9)}
+            </Text>
+          </View>
+        </View>
+      )}
+      <Text
+        bold={isOpen}
+        size={11}
+        lineHeight={13}
+        numberOfLines={1}
+        color={isOpen ? vardumColors.green : vardumColors.b30}
+        testID={testID}>
+        {i18n.t(`tab_names.${label}`)}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flex: 1, alignItems: 'center' },
+  iconBox: { height: 25, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: 55,
+    height: 55,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 27.5,
+    borderWidth: 1,
+    borderColor: vardumColors.b90,
+    backgroundColor: vardumColors.white,
+    ...castShadow(`${vardumColors.gunmetal}12`, 5, 4),
+  },
+  newBadge: { position: 'absolute', top: -30, right: -5, width: 50, height: 24 },
+  counterRing: {
+    position: 'absolute',
+    top: -7,
+    left: '50%',
+    minWidth: 17,
+    height: 17,
+    marginLeft: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: vardumColors.white,
+  },
+  counter: {
+    minWidth: 14,
+    height: 14,
+    paddingHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+    backgroundColor: vardumColors.pinkishRed,
+  },
+});

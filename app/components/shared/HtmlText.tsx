@@ -1,0 +1,90 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { drawMarkup } from '@/components/kit/drawMarkup';
+import { ExpandableText } from '@/components/kit/ExpandableText';
+import { rightToLeft, Text } from '@/components/kit/Text';
+import { isRTL } from '@/core/text/direction';
+import { parseMarkup } from '@/core/text/markupTree';
+import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+export type HtmlTextProps = {
+  /** Members' markup. */
+  value: string;
+  /** Shown while the text is cut. */
+  numberOfLines?: number;
+  lineHeight?: number;
+  showFullText?: boolean;
+  showExpand?: boolean;
+  ctaText?: string;
+  ctaTextStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Of links. */
+  aStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  disableRtl?: boolean;
+  selectable?: boolean;
+  testID?: string;
+  onPress?: () => void;
+  /** Receives a link's target. Without it links are plain text. */
+  onLinkPress?: (target: string) => void;
+};
+
+/** A "<" that neither opens nor closes an allowed tag is one that a member has typed. */
+const typedBrackets = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s|/?>))`, 'gi');
+
+const prepare = (value: string) =>
+  value
+    .replace(typedBrackets, '&lt;')
+    .replace(/\r/g, '')
+    .replace(/\n/g, '<br/>')
+    .replace(/<br\/>$/, '');
+
+/**
+ * Members' rich text as one flowing text, cut after some lines. Pictures, quotes, lists with rows of their own and the
+ * control for translation are still to come.
+ */
+export function HtmlText({
+  value,
+  numberOfLines = 3,
+  lineHeight = 20,
+  ctaText = i18n.t('page.review_item.see_more'),
+  textStyle,
+  aStyle,
+  wrapperStyle,
+  disableRtl = false,
+  selectable,
+  onLinkPress,
+  ...expandableProps
+}: HtmlTextProps) {
+  const markup = prepare(value);
+  if (!markup) return null;
+
+  const isRightToLeft = !disableRtl && isRTL(markup);
+  const content = drawMarkup(parseMarkup(markup), {
+    tagsStyles: { a: onLinkPress && [styles.link, aStyle] },
+    onLinkPress,
+  });
+  return (
+    <View style={wrapperStyle}>
+      <ExpandableText
+        {...expandableProps}
+        numberOfLines={numberOfLines}
+        lineHeight={lineHeight}
+        ctaText={ctaText}
+        textStyle={textStyle}
+        isRightToLeft={isRightToLeft}
+        selectable={selectable}>
+        <Text lineHeight={lineHeight} selectable={selectable} style={[isRightToLeft && rightToLeft, textStyle]}>
+          {content}
+        </Text>
+      </ExpandableText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: vardumColors.azure, fontWeight: 'bold' },
+});

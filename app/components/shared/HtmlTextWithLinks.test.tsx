@@ -1,0 +1,32 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { HtmlTextWithLinks } from './HtmlTextWithLinks';
+
+const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
+const example = { text: `Ask @user:${id}, 5 < 6`, mentions: [{ entityType: 'user', entity: { id, name: 'Dana' } }] };
+
+let openEntity: jest.SpyInstance;
+beforeEach(() => {
+  openEntity = jest.spyOn(navigationService, 'navigateToEntity').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('opens a mentioned member', () => {
+  render(<HtmlTextWithLinks {...example} showFullText />);
+  expect(screen.getByText('Ask Dana, 5 < 6')).toBeTruthy();
+  fireEvent.press(screen.getByText('Dana'));
+  expect(openEntity).toHaveBeenCalledWith({ entityType: 'user', params: { entityId: id } });
+});
+
+it('leaves links to a caller who wants them, or leaves them plain', () => {
+  const onLinkPress = jest.fn();
+  render(<HtmlTextWithLinks {...example} showFullText onLinkPress={onLinkPress} />);
+  fireEvent.press(screen.getByText('Dana'));
+  expect(onLinkPress).toHaveBeenCalledWith(`user:${id}`);
+  screen.rerender(<HtmlTextWithLinks {...example} showFullText onLinkPress={false} />);
+  fireEvent.press(screen.getByText('Dana'));
+  expect(onLinkPress).toHaveBeenCalledTimes(1);
+  expect(openEntity).not.toHaveBeenCalled();
+});

@@ -1,0 +1,78 @@
+import { createContext, use, useState, type ReactNode } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { uiConstants, vardumColors } from '@/core/tokens';
+
+type Sheet = {
+  content: ReactNode;
+  /** A name by which the screen knows what it shows. */
+  type?: string;
+  options?: { keepModalOnClickOutside?: boolean };
+};
+
+type SlideUpModal = {
+  showModal: (sheet: Sheet) => void;
+  /** Answers true, as a listener to the back button does that has dealt with the press. */
+  hideModal: () => boolean;
+  /** The type of the sheet on show, else the empty text. */
+  visibleModal: string;
+};
+
+const SlideUpModalContext = createContext<SlideUpModal | undefined>(undefined);
+
+/** The bottom sheet of the screen around the caller. */
+export function useSlideUpModal(): SlideUpModal {
+  const modal = use(SlideUpModalContext);
+  if (!modal) throw new Error('useSlideUpModal is called outside a SlideUpModalHost');
+  return modal;
+}
+
+const DURATION = 350;
+
+/** Draws a screen, and over it, dimmed, the sheet that the screen asks for. */
+export function SlideUpModalHost({ children }: { children: ReactNode }) {
+  const { height } = useWindowDimensions();
+  const hidden = height + 100;
+  const [offset] = useState(() => new Animated.Value(hidden));
+  const [sheet, setSheet] = useState<Sheet>();
+
+  const slide = (toValue: number, onEnd?: Animated.EndCallback) =>
+    Animated.timing(offset, { toValue, duration: DURATION, easing: Easing.linear, useNativeDriver: true }).start(onEnd);
+
+  const showModal = (next: Sheet) => {
+    setSheet(next);
+    slide(1);
+  };
+  const hideModal = () => {
+    // A sheet that is shown meanwhile stops the way down, and stays.
+    slide(hidden, ({ finished }) => finished && setSheet(undefined));
+    return true;
+  };
+
+  return (
+    <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '' }}>
+      {children}
+      {sheet && (
+        <View style={styles.overlay}>
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={sheet.options?.keepModalOnClickOutside ? undefined : hideModal}
+            testID="slideUpModalOverlay"
+          />
+          <Animated.View pointerEvents="box-none" style={[styles.container, { transform: [{ translateY: offset }] }]}>
+            {sheet.content}
+          </Animated.View>
+        </View>
+      )}
+    </SlideUpModalContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 20,
+    backgroundColor: vardumColors.realBlack40,
+  },
+  container: { flex: 1, justifyContent: 'flex-end' },
+});

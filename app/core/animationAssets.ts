@@ -1,0 +1,12 @@
+import activity from '@/assets/animations/customTab/activity.json';
+import deals from '@/assets/animations/customTab/deals.json';
+import groups from '@/assets/animations/customTab/groups.json';
+import home from '@/assets/animations/customTab/home.json';
+import new_badge from '@/assets/animations/customTab/new_badge.json';
+import people from '@/assets/animations/customTab/people.json';
+import solutions from '@/assets/animations/customTab/solutions.json';
+
+/** The app's vector animations, by group and key. */
+export const animationAssets = {
+  customTab: { home, people, solutions, groups, activity, deals, new_badge },
+};

@@ -1,0 +1,14 @@
+import { getHolders, type TopNavigator } from './openNavigators';
+
+/** Closes an open route and all above it; with the first card of a stack, the whole stack goes. */
+export function closeRoute(top: TopNavigator, key: string) {
+  let closing = key;
+  for (const state of getHolders(top.getRootState(), key)) {
+    const index = state.routes.findIndex(route => route.key === closing || route.state?.key === closing);
+    if (state.type === 'stack' && index > 0) {
+      top.dispatch({ type: 'POP', payload: { count: state.routes.length - index }, target: state.key });
+      return;
+    }
+    closing = state.key;
+  }
+}

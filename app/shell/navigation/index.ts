@@ -1,0 +1,2 @@
+export { navigationService } from './navigationService';
+export { screenTrackingService } from './screenTrackingService';

@@ -1,0 +1,32 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
+import { Text } from '@/components/kit/Text';
+import { isHebrewOrArabic } from '@/core/text/direction';
+import { commonStyles, vardumColors } from '@/core/tokens';
+
+type Props = { text: string; onPressCancel: () => void };
+
+export const BreadcrumbChip = ({ text, onPressCancel }: Props) => (
+  <TouchableOpacity activeOpacity={0.75} style={styles.chip} onPress={onPressCancel} testID="breadcrumbChip">
+    <Text bold color={vardumColors.white} style={isHebrewOrArabic(text) && styles.lowered}>
+      {text}
+    </Text>
+    <AwesomeIcon name="times-circle" weight="solid" size={16} color={vardumColors.white} />
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  chip: {
+    ...commonStyles.shadow,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 34,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    backgroundColor: vardumColors.green,
+  },
+  lowered: { top: 2 },
+});

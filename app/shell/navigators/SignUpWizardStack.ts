@@ -1,0 +1,34 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { screenNames } from '@/core/vocabulary/routes';
+
+import { addressSearch, titled } from './routeHeaders';
+import { screenRegistry } from './screenRegistry';
+import { cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
+
+const step = <Screen>(screen: Screen) => ({ screen, options: withoutGestures });
+
+/** The steps of signing up. Each decides itself which one follows. */
+export const SignUpWizardStack = createStackNavigator({
+  initialRouteName: screenNames.SetUserNationality,
+  screenOptions: { ...cardsOn('white'), ...withoutAnimation },
+  screens: {
+    [screenNames.SignUp]: step(screenRegistry.SignUp),
+    [screenNames.SetUserGender]: step(screenRegistry.SetUserGender),
+    [screenNames.SetUserNationality]: step(screenRegistry.SetUserNationality),
+    [screenNames.ContinueWithNationality]: step(screenRegistry.ContinueWithNationality),
+    [screenNames.SignUpMethods]: step(screenRegistry.SignUpMethods),
+    [screenNames.SetUserDetails]: step(screenRegistry.SetUserDetails),
+    [screenNames.NoNationality]: step(screenRegistry.NoNationality),
+    [screenNames.ImageUpload]: { ...step(screenRegistry.ImageUpload), linking: null },
+    [screenNames.EditProfileDate]: {
+      screen: screenRegistry.EditProfileDate,
+      options: titled('onboarding.set_arrival_date.title'),
+      linking: null,
+    },
+    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch, linking: null },
+    [screenNames.OnBoardingAddFriends]: step(screenRegistry.OnBoardingAddFriends),
+    [screenNames.AllowNotifications]: step(screenRegistry.AllowNotifications),
+    [screenNames.WebView]: { screen: screenRegistry.WebView, linking: null },
+  },
+});

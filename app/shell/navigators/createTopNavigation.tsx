@@ -1,0 +1,60 @@
+import {
+  NavigationContainer,
+  useNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { Platform } from 'react-native';
+import { enableScreens } from 'react-native-screens';
+
+import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import type { TopNavigator } from '@/shell/navigation/openNavigators';
+
+import { AuthenticationStack } from './AuthenticationStack';
+import { createSwitchNavigator, type SwitchRoutes } from './createSwitchNavigator';
+import { declareRoutes } from './declareRoutes';
+import { screenRegistry } from './screenRegistry';
+
+// Phones hide what is covered; the browser has to be told.
+if (Platform.OS === 'web') enableScreens(true);
+
+type Props = {
+  ref?: Ref<TopNavigator>;
+  onNavigationStateChange?: (before: NavigationState | undefined, now: NavigationState | undefined) => void;
+};
+
+/** The outermost navigator: the visitor's side, the member's side, or the empty page between two beginnings. */
+export function createTopNavigation(signedIn: SwitchRoutes[string]) {
+  const topNavigator = createSwitchNavigator({
+    initialRouteName: screenGroupNames.AUTHENTICATION,
+    screens: {
+      [screenGroupNames.AUTHENTICATION]: AuthenticationStack,
+      [screenGroupNames.SIGNED_IN]: signedIn,
+      [screenNames.ResetPage]: screenRegistry.ResetPage,
+    },
+  });
+  const declaration = declareRoutes(topNavigator);
+  const Navigators = topNavigator.getComponent();
+
+  return function TopNavigation({ ref, onNavigationStateChange }: Props) {
+    const container = useNavigationContainerRef<ParamListBase>();
+    const lastState = useRef<NavigationState>(undefined);
+    useImperativeHandle(ref, () => ({ ...container, declaration }), [container]);
+
+    return (
+      <NavigationContainer
+        ref={container}
+        documentTitle={{ enabled: false }}
+        onReady={() => {
+          lastState.current = container.getRootState();
+        }}
+        onStateChange={state => {
+          onNavigationStateChange?.(lastState.current, state);
+          lastState.current = state;
+        }}>
+        <Navigators />
+      </NavigationContainer>
+    );
+  };
+}

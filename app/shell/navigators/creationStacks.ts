@@ -1,0 +1,41 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { screenNames } from '@/core/vocabulary/routes';
+
+import { createModalStack } from './createModalStack';
+import { addressSearch, titled } from './routeHeaders';
+import { screenRegistry } from './screenRegistry';
+import { cardsOn } from './stackOptions';
+
+export const CreateGroupStack = createModalStack({
+  initialRouteName: screenNames.CreateGroup,
+  screenOptions: cardsOn('white'),
+  screens: {
+    [screenNames.CreateGroup]: screenRegistry.CreateGroup,
+    [screenNames.InviteMembers]: screenRegistry.InviteMembers,
+  },
+});
+
+export const CreateEventStack = createModalStack({
+  initialRouteName: screenNames.CreateEvent,
+  screenOptions: cardsOn('white'),
+  screens: {
+    [screenNames.CreateEvent]: screenRegistry.CreateEvent,
+    [screenNames.HookedEntitiesList]: {
+      screen: screenRegistry.HookedEntitiesList,
+      options: titled('events.event_host.screen_header'),
+    },
+    [screenNames.EventDateAndTime]: screenRegistry.EventDateAndTime,
+    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch },
+  },
+});
+
+export const CreatePageStack = createStackNavigator({
+  initialRouteName: screenNames.CreatePage,
+  screenOptions: { ...cardsOn('paleGreyTwo'), presentation: 'modal' },
+  screens: {
+    [screenNames.CreatePage]: screenRegistry.CreatePage,
+    [screenNames.AddPageDetails]: screenRegistry.AddPageDetails,
+    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch },
+  },
+});

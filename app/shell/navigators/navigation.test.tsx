@@ -1,0 +1,211 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { navigationService } from '@/shell/navigation/navigationService';
+import { getOpenNavigators, type TopNavigator } from '@/shell/navigation/openNavigators';
+import { makeStore } from '@/store/makeStore';
+import { publishStore } from '@/store/publishedStore';
+
+import { createTopNavigation } from './createTopNavigation';
+import { ServicePausedNotice } from './ServicePausedNotice';
+import { SignedInStack } from './SignedInStack';
+
+const MembersNavigation = createTopNavigation(SignedInStack);
+const PausedNavigation = createTopNavigation(ServicePausedNotice);
+
+jest.useFakeTimers();
+
+// The library warns of "Post" inside "Post", which is how the app's links know them.
+beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation());
+
+let top: TopNavigator | null;
+
+async function start(Navigation: typeof MembersNavigation) {
+  const store = makeStore();
+  publishStore(store);
+  const setNavigator = (navigator: TopNavigator | null) => {
+    top = navigator;
+    navigationService.setTopLevelNavigator(navigator);
+  };
+  render(
+    <Provider store={store}>
+      <Navigation ref={setNavigator} />
+    </Provider>,
+  );
+  await act(async () => {});
+}
+
+/** Every step is drawn, and its transition over, before the next one. */
+async function go(...steps: (() => unknown)[]) {
+  for (const step of steps) {
+    await act(async () => void (await step()));
+    act(() => jest.runOnlyPendingTimers());
+  }
+}
+
+const open =
+  (...navigation: Parameters<typeof navigationService.navigate>) =>
+  () =>
+    navigationService.navigate(...navigation);
+
+const back = () => navigationService.goBack();
+
+/** The cards of each open navigator, from the outermost: "SignedIn > Tabs > HomeTab > Home, Profile". */
+const where = () =>
+  top &&
+  getOpenNavigators(top)
+    .map(({ state }) =>
+      state.type === 'stack' ? state.routes.map(route => route.name).join(', ') : state.routes[state.index]?.name,
+    )
+    .join(' > ');
+
+const enter = open('SignedIn', {}, { noPush: true });
+const visitPeopleTab = [open('Discover'), open('Home')];
+
+it.each<[string, string, (() => unknown)[]]>([
+  ['opens a route in the open tab', 'SignedIn > Tabs > HomeTab > Home, Profile', [open('Profile')]],
+  [
+    'opens a route of a tab that was not visited yet',
+    'SignedIn > Tabs > PeopleTab > Discover, FriendRequests',
+    [open('FriendRequests')],
+  ],
+  [
+    'leads back from there',
+    'SignedIn > Tabs > HomeTab > Home, Profile',
+    [open('Profile'), open('FriendRequests'), back],
+  ],
+  [
+    'keeps what lies open in another tab',
+    'SignedIn > Tabs > PeopleTab > Discover, FriendRequests',
+    [...visitPeopleTab, open('FriendRequests')],
+  ],
+  [
+    'leads back from there, too',
+    'SignedIn > Tabs > HomeTab > Home, Profile',
+    [...visitPeopleTab, open('Profile'), open('FriendRequests'), open('Chat'), back, back],
+  ],
+  ['opens a screen over the tabs', 'SignedIn > Tabs, PostEditor', [open('PostEditor')]],
+  [
+    'leaves unsaved work open below a link',
+    'SignedIn > Tabs, PostEditor, Tabs > HomeTab > GroupView',
+    [open('PostEditor'), open('GroupView')],
+  ],
+  ['leads back to it', 'SignedIn > Tabs, PostEditor', [open('PostEditor'), open('GroupView'), back]],
+  [
+    'gives each post a stack',
+    'SignedIn > Tabs > HomeTab > Home, Post, Post > Post',
+    [open('Post', { entityId: '1' }), open('Post', { entityId: '2' })],
+  ],
+  [
+    'does not open a screen twice',
+    'SignedIn > Tabs > HomeTab > Home, Profile',
+    [open('Profile', { entityId: '1' }), open('Profile', { entityId: '1' })],
+  ],
+  [
+    'opens it again for another origin',
+    'SignedIn > Tabs > HomeTab > Home, Profile, Profile',
+    [open('Profile', { entityId: '1' }), open('Profile', { entityId: '1', origin: 'Chat' })],
+  ],
+  [
+    'goes back to an open route',
+    'SignedIn > Tabs > HomeTab > Home',
+    [open('Profile'), open('Chat'), open('Home', {}, { noPush: true })],
+  ],
+  [
+    'resets the tab rather than its namesake in this tab',
+    'SignedIn > Tabs > MyCity > MyCity',
+    [open('MyCity'), open('EditProfile'), open('MyCity', {}, { tabReset: true })],
+  ],
+  ['opens a flow at its first screen', 'SignedIn > Tabs, CreateEventModal > CreateEvent', [open('CreateEventModal')]],
+  [
+    'replaces the current screen',
+    'SignedIn > Tabs, CreateEventModal > CreateEvent',
+    [open('PostEditor'), () => navigationService.replace('CreateEventModal')],
+  ],
+  ['does nothing for an unknown route', 'SignedIn > Tabs > HomeTab > Home', [open('constructor')]],
+])('%s', async (_does, expected, steps) => {
+  await start(MembersNavigation);
+  await go(enter, ...steps);
+  expect(where()).toBe(expected);
+});
+
+it.each<[string, string, (() => unknown)[]]>([
+  ['starts with the welcome alone', 'authentication > Welcome', []],
+  [
+    'resumes the wizard at a step',
+    'authentication > Welcome, SignUpWizard > SetUserGender',
+    [open('SignUpWizard', {}, { initialScreen: 'SetUserGender' })],
+  ],
+  [
+    'opens the browser inside the wizard',
+    'authentication > Welcome, SignUpWizard > SetUserNationality, WebView',
+    [open('SignUpWizard'), open('WebView')],
+  ],
+  [
+    'opens a step of the wizard by its name',
+    'authentication > Welcome, SignIn, SignUpWizard > SignUp',
+    [open('SignIn'), open('SignUp', {}, { noPush: true })],
+  ],
+  [
+    'shows members the notice alone',
+    'SignedIn',
+    [
+      enter,
+      ...['Home', 'PostEditor', 'WebView', 'ImageUpload', 'EditProfileDate', 'SearchAddress'].map(name => open(name)),
+    ],
+  ],
+  ['has a way back from a link to a password', 'authentication > Welcome', [enter, open('ChangePassword'), back]],
+  ['shows the notice again after a reset', 'SignedIn', [enter, () => navigationService.navigateToReset(() => {})]],
+])('while the service is paused, %s', async (_does, expected, steps) => {
+  await start(PausedNavigation);
+  await go(...steps);
+  expect(where()).toBe(expected);
+});
+
+it('gives the first screen of a flow its params, and lets each screen dismiss the whole flow', async () => {
+  await start(MembersNavigation);
+  await go(enter, open('Profile'), open('CreateGroupModal', { origin: 'Home' }));
+  expect(navigationService.getCurrentRouteName({ withParams: true })).toMatchObject({
+    name: 'CreateGroup',
+    params: { origin: 'Home', previousScreenName: 'Profile' },
+  });
+  await go(open('InviteMembers'));
+  expect(where()).toBe('SignedIn > Tabs > Groups > Groups, CreateGroupModal > CreateGroup, InviteMembers');
+
+  await go(() => fireEvent.press(screen.getByText('Dismiss')));
+  expect(where()).toBe('SignedIn > Tabs > HomeTab > Home, Profile');
+});
+
+it('begins anew at home, with no screen open while the store is emptied', async () => {
+  await start(MembersNavigation);
+  await go(enter, open('Chat'));
+  let shown: unknown;
+  await go(() =>
+    navigationService.navigateToReset(() => {
+      shown = [where(), screen.queryByTestId('placeholder-Chat')];
+    }),
+  );
+  expect(shown).toEqual(['ResetPage', null]);
+  expect(where()).toBe('SignedIn > Tabs > HomeTab > Home');
+});
+
+it('resets nothing while unsaved work is open', async () => {
+  const resetAction = jest.fn();
+  await start(MembersNavigation);
+  await go(enter, open('PostEditor'), () => navigationService.navigateToReset(resetAction));
+  expect(resetAction).not.toHaveBeenCalled();
+  expect(where()).toBe('SignedIn > Tabs, PostEditor');
+
+  await go(() => navigationService.resetToHomePage(true));
+  expect(where()).toBe('SignedIn > Tabs > HomeTab > Home');
+});
+
+it('keeps the latest navigation that came too early', async () => {
+  navigationService.navigate('Chat', { entityId: '1' });
+  navigationService.navigate('GroupView', { entityId: '2' });
+  expect(navigationService.getCurrentRouteName({ withParams: true })).toBe('');
+
+  await start(MembersNavigation);
+  await go(enter, navigationService.conditionallyNavigateToDeferred, navigationService.conditionallyNavigateToDeferred);
+  expect(where()).toBe('SignedIn > Tabs > HomeTab > Home, GroupView');
+});

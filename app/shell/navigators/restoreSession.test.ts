@@ -1,0 +1,89 @@
+import type { Misc } from '@/core/storage/MiscItem';
+import * as storedItems from '@/core/storage/storedItems';
+import type { StoredUser } from '@/core/storage/UserItem';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { chatService } from '@/shell/session/chat/chatService';
+import { signIn } from '@/shell/session/signIn';
+import { makeStore } from '@/store/makeStore';
+import { publishStore } from '@/store/publishedStore';
+import { Logger } from '@/telemetry/log/Logger';
+
+import type { Backend } from '../../../dev/backend/server';
+import { startForTests } from '../../../dev/backend/startForTests';
+import { restoreSession } from './restoreSession';
+
+let backend: Backend;
+let member: StoredUser | null;
+const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
+jest.spyOn(Logger, 'error').mockReturnValue(undefined);
+jest.spyOn(console, 'warn').mockReturnValue(undefined); // the chat's client takes Node for a server
+
+beforeAll(async () => {
+  const started = await startForTests();
+  backend = started.backend;
+  await started.store.dispatch(
+    signIn({ method: 'email', params: { email: 'maya@example.com', password: 'welcome1' } }),
+  );
+  member = await storedItems.user.get();
+});
+afterAll(async () => {
+  await chatService.resetUser();
+  await backend.close();
+});
+
+/** Starts the app on a device that holds this. Answers where it leads, and whether the server was asked before. */
+async function start(device: { user?: StoredUser | null; misc?: Misc }) {
+  await Promise.all(Object.values(storedItems).map(item => item.remove()));
+  if (device.user) await storedItems.user.set(device.user);
+  if (device.misc) await storedItems.misc.set(device.misc);
+  const store = makeStore();
+  publishStore(store);
+  navigate.mockClear();
+  const requestsBefore = backend.received.length;
+  await store.dispatch(restoreSession());
+  return {
+    opened: navigate.mock.calls.map(([name, params, options]) => ({ name, params, ...options })),
+    isRefreshed: backend.received.slice(requestsBefore).some(({ path }) => path.endsWith('/flow/init')),
+    member: store.getState().auth.user?.id,
+  };
+}
+
+const nationalityChoices = { originCountry: { countryCode: 'FR' } };
+const wizardStart = { name: 'SignUpWizard', initialScreen: 'SetUserNationality' };
+
+it('leaves a visitor where they are', async () => {
+  expect(await start({})).toEqual({ opened: [], isRefreshed: false, member: undefined });
+});
+
+it('takes a member to the members’ side with fresh data', async () => {
+  expect(await start({ user: member, misc: {} })).toEqual({
+    opened: [{ name: 'SignedIn', params: {}, noPush: true }],
+    isRefreshed: true,
+    member: member?.id,
+  });
+});
+
+it('resumes an unfinished sign-up', async () => {
+  expect(await start({ misc: { nationalityChoices } })).toEqual({
+    opened: [{ ...wizardStart, params: nationalityChoices }],
+    isRefreshed: false,
+    member: undefined,
+  });
+  expect(await start({ user: member, misc: { isNewUser: true } })).toMatchObject({
+    opened: [{ ...wizardStart, params: {} }],
+    isRefreshed: false,
+    member: member?.id,
+  });
+  const step = { isNewUser: true, onboardingPersistentScreen: 'OnBoardingAddFriends' };
+  expect(await start({ user: member, misc: step })).toMatchObject({
+    opened: [{ name: 'SignUpWizard', params: {}, initialScreen: 'OnBoardingAddFriends' }],
+    isRefreshed: true,
+  });
+});
+
+it('shows a member whose session has lapsed to the welcome screen', async () => {
+  backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
+  const { opened, member: signedIn } = await start({ user: member });
+  expect(opened).toEqual([{ name: 'Welcome', params: {}, noPush: true }]);
+  expect(signedIn).toBeUndefined();
+});

@@ -1,0 +1,33 @@
+import { misc, user } from '@/core/storage/storedItems';
+import type { StoredUser } from '@/core/storage/UserItem';
+import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { openMembersArea } from '@/shell/session/membersArea';
+import { refreshUserData, setUser } from '@/shell/session/memberState';
+import { updateAnnotations } from '@/store/actions/generalActions';
+import type { AppThunk } from '@/store/thunk';
+
+const hasCompleteJourney = ({ journey }: StoredUser) =>
+  Boolean(journey?.originCountry?.countryCode && journey.destinationCountry?.countryCode);
+
+/** Takes up where this device left off: in the members' area, or at a step of the sign-up wizard. */
+export const restoreSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const [member, device] = await Promise.all([user.get(), misc.get()]);
+  const isSigningUp = member ? device?.isNewUser : device?.nationalityChoices;
+  const step = member && hasCompleteJourney(member) ? device?.onboardingPersistentScreen : undefined;
+
+  if (member) {
+    if (!isSigningUp) dispatch(updateAnnotations(device?.annotations));
+    // A failed write has been reported by the stored item.
+    dispatch(setUser(member)).catch(() => {});
+    if (!isSigningUp || step === screenNames.OnBoardingAddFriends) await dispatch(refreshUserData());
+    // A session that has lapsed is signed out by now.
+    if (!getState().auth.user?.id) return;
+    if (!isSigningUp) return openMembersArea();
+  }
+  if (isSigningUp) {
+    navigationService.navigate(screenGroupNames.SIGN_UP_WIZARD, step ? {} : (device?.nationalityChoices ?? {}), {
+      initialScreen: step ?? screenNames.SetUserNationality,
+    });
+  }
+};

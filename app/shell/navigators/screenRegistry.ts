@@ -1,0 +1,140 @@
+import { registerScreen } from './registerScreen';
+import { ResetPage } from './ResetPage';
+import { ScreenPlaceholder } from './ScreenPlaceholder';
+
+const placeholder = registerScreen(ScreenPlaceholder);
+
+/**
+ * Every screen by its component's name; the navigators pair it with a route. A screen that has been built takes the
+ * place of its placeholder: `SignIn: lazyScreen(async () => (await import('@/onboarding/SignIn/SignIn')).SignIn)`.
+ */
+export const screenRegistry = {
+  Welcome: placeholder,
+  WebView: placeholder,
+  ResetPage: registerScreen(ResetPage),
+
+  // onboarding
+  ChangePassword: placeholder,
+  SignUp: placeholder,
+  SetUserGender: placeholder,
+  SetUserNationality: placeholder,
+  ContinueWithNationality: placeholder,
+  SearchCountry: placeholder,
+  OnBoardingAddFriends: placeholder,
+  AllowNotifications: placeholder,
+  SetUserDetails: placeholder,
+  NoNationality: placeholder,
+  SignUpMethods: placeholder,
+  SignIn: placeholder,
+  ForgotPassword: placeholder,
+  EmailSent: placeholder,
+  ImageUpload: placeholder,
+  SearchAddress: placeholder,
+
+  // feed
+  HomeTab: placeholder,
+
+  // discovery
+  PeopleTab: placeholder,
+  InviteFriends: placeholder,
+  ReferralProgramStatus: placeholder,
+  ReferralRedeemed: placeholder,
+  FriendRequests: placeholder,
+  GroupsTab: placeholder,
+  SolutionsResults: placeholder,
+  SolutionsHome: placeholder,
+  SolutionTagResultsView: placeholder,
+  Events: placeholder,
+  CityResults: placeholder,
+  EntitiesInLocation: placeholder,
+  HookedEntitiesList: placeholder,
+  EntitiesList: placeholder,
+  PostListsView: placeholder,
+  AlertPage: placeholder,
+
+  // posts
+  CommentEditor: placeholder,
+  AbusiveReportForm: placeholder,
+
+  // editor
+  PostPage: placeholder,
+  PostEditor: placeholder,
+  AddDescription: placeholder,
+  ContextPicker: placeholder,
+  DatesPicker: placeholder,
+  IntroductionPostEditorScreen: placeholder,
+  RichTextEditor: placeholder,
+
+  // media
+  MediaModal: placeholder,
+  MediaGalleryModal: placeholder,
+  PostVideoModal: placeholder,
+  Medias: placeholder,
+
+  // profile
+  Profile: placeholder,
+  EditProfile: placeholder,
+  EditProfileRelationship: placeholder,
+  EditProfileGender: placeholder,
+  EditProfileDate: placeholder,
+  ConnectedUsersList: placeholder,
+  OthersFriendsList: placeholder,
+  Settings: placeholder,
+  SettingsSection: placeholder,
+  PrivacySettings: placeholder,
+  ChangeEmail: placeholder,
+  DeleteAccount: placeholder,
+  DeleteAccountConfirmation: placeholder,
+  ProfileGroupsList: placeholder,
+  ProfilePagesList: placeholder,
+
+  // pages
+  CreatePage: placeholder,
+  AddPageDetails: placeholder,
+  PageEdit: placeholder,
+  PageView: placeholder,
+  SaversAndFollowers: placeholder,
+  PageInviteFollowers: placeholder,
+  OpeningHoursSelector: placeholder,
+  Pages: placeholder,
+  ReviewPage: placeholder,
+  ReviewEditor: placeholder,
+  ReviewRating: placeholder,
+
+  // groups and events
+  CreateGroup: placeholder,
+  InviteMembers: placeholder,
+  GroupView: placeholder,
+  GroupEdit: placeholder,
+  ViewOnlyMembersList: placeholder,
+  ManageGroupMembers: placeholder,
+  GroupRules: placeholder,
+  CreateEvent: placeholder,
+  EventEdit: placeholder,
+  EventView: placeholder,
+  EventDateAndTime: placeholder,
+  EventInviteGuests: placeholder,
+  EventInviteesList: placeholder,
+
+  // communication
+  Notifications: placeholder,
+  ChatLobby: placeholder,
+  ChatUserSelector: placeholder,
+  ChatInteraction: placeholder,
+  ConversationsList: placeholder,
+  Chat: placeholder,
+
+  // search
+  Search: placeholder,
+
+  // lists, themes and saved items
+  AddListItem: placeholder,
+  ListsPage: placeholder,
+  ListView: placeholder,
+  CategoryPicker: placeholder,
+  MyThemeView: placeholder,
+  MyNeighborhoodView: placeholder,
+  OthersThemeView: placeholder,
+  MapScreen: placeholder,
+  SavedItemsView: placeholder,
+};

@@ -1,0 +1,16 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+
+import { tabBar } from './animations/tabBar';
+
+const folders = { customTab: tabBar };
+
+/** Writes the vector animations that the app plays. */
+export function writeAnimations() {
+  for (const [folder, animations] of Object.entries(folders)) {
+    const target = `app/assets/animations/${folder}`;
+    mkdirSync(target, { recursive: true });
+    for (const [name, animation] of Object.entries(animations)) {
+      writeFileSync(`${target}/${name}.json`, `${JSON.stringify(animation)}\n`);
+    }
+  }
+}
