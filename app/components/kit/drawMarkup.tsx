@@ -20,13 +20,15 @@ export type MarkupLooks = {
 const blocks = new Set(['h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'p', 'ul', 'ol', 'li', 'blockquote', 'div']);
 
 const isBlock = (node?: MarkupNode) => typeof node === 'object' && blocks.has(node.tag);
+const isBreak = (node?: MarkupNode) => typeof node === 'object' && node.tag === 'br';
 
 /** Parsed markup as pieces of one flowing text; paragraphs and the like begin on a line of their own. */
 export const drawMarkup = (nodes: MarkupNode[], looks: MarkupLooks): ReactNode[] =>
   nodes.flatMap((node, index) => {
     const piece =
       typeof node === 'string' ? drawText(node, index, looks) : <Piece key={index} element={node} looks={looks} />;
-    const startsLine = index > 0 && (isBlock(node) || isBlock(nodes[index - 1]));
+    const before = nodes[index - 1];
+    const startsLine = isBlock(before) || (index > 0 && isBlock(node) && !isBreak(before));
     return startsLine ? ['\n', piece] : piece;
   });
 
@@ -42,7 +44,7 @@ const drawText = (text: string, key: number, { baseFontStyle }: MarkupLooks) =>
 function Piece({ element, looks }: { element: MarkupElement; looks: MarkupLooks }) {
   const { tagsStyles, classesStyles, baseFontStyle, onLinkPress } = looks;
   const { tag, href, children } = element;
-  if (tag === 'br') return '\n';
+  if (isBreak(element)) return '\n';
   if (tag === 'img') return null;
   return (
     <Text

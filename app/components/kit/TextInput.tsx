@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput as PlatformTextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { uiConstants, vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+
+import { getInputExtraPadding } from './inputStyles';
+
+type Props = Omit<TextInputProps, 'value' | 'onChange' | 'children'> & {
+  ref?: Ref<PlatformTextInput>;
+  value?: string | null;
+  /** Called with null when the owner has emptied `value`. */
+  onChange?: (text: string | null) => void;
+  /** Called once typing pauses, and at once when the field is emptied. */
+  onChangeDebounced?: (text: string | null) => void;
+  /** The length of that pause in milliseconds. */
+  debounceTime?: number;
+  /** Of the caret and the selection. */
+  caretColor?: string;
+  height?: number;
+  forceLTR?: boolean;
+  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  containerFocusStyle?: StyleProp<ViewStyle>;
+  /** Drawn after the field. */
+  children?: ReactNode;
+};
+
+const RIGHT_TO_LEFT_MARK = '\u200F';
+
+/** A field of one line. The text is its owner's, who passes it back as `value`. */
+export function TextInput({
+  value,
+  placeholder,
+  placeholderTextColor = vardumColors.b60,
+  caretColor = vardumColors.green,
+  onChange,
+  onChangeDebounced,
+  debounceTime,
+  onFocus,
+  onBlur,
+  height,
+  forceLTR = false,
+  inputStyle,
+  containerStyle,
+  containerFocusStyle,
+  children,
+  ...inputProps
+}: Props) {
+  const [isFocus, setIsFocus] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const reportPause = useRef(onChangeDebounced);
+  const previousValue = useRef(value);
+
+  const report = (text: string | null) => {
+    const written = text && text.replaceAll(RIGHT_TO_LEFT_MARK, '');
+    onChange?.(written);
+    clearTimeout(pause.current);
+    if (written) pause.current = setTimeout(() => reportPause.current?.(written), debounceTime || 100);
+    else onChangeDebounced?.(written);
+  };
+  const reportCleared = useEffectEvent(() => report(null));
+
+  useEffect(() => {
+    reportPause.current = onChangeDebounced;
+  }, [onChangeDebounced]);
+
+  // A search that listens to the pauses learns so that its owner has emptied the field.
+  useEffect(() => {
+    if (previousValue.current && !value) reportCleared();
+    previousValue.current = value;
+  }, [value]);
+
+  useEffect(() => () => clearTimeout(pause.current), []);
+
+  const isRightToLeft = !forceLTR && isRTL(value || placeholder);
+  const colors = { color: vardumColors.black, caretColor };
+  return (
+    <View style={[styles.box, containerStyle, isFocus && containerFocusStyle, height ? { height } : null]}>
+      <PlatformTextInput
+        allowFontScaling={false}
+        underlineColorAndroid={vardumColors.transparent}
+        hitSlop={uiConstants.BTN_HITSLOP}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderTextColor}
+        selectionColor={caretColor}
+        value={value ? `${isRightToLeft ? RIGHT_TO_LEFT_MARK : ''}${value}` : ''}
+        onChangeText={report}
+        style={[
+          styles.field,
+          colors,
+          inputStyle,
+          isRightToLeft && styles.rightToLeft,
+          height ? { height } : null,
+          isFocus && getInputExtraPadding(StyleSheet.flatten(inputStyle) ?? {}, isRightToLeft),
+        ]}
+        {...inputProps}
+        onFocus={event => {
+          onFocus?.(event);
+          setIsFocus(true);
+        }}
+        onBlur={event => {
+          onBlur?.(event);
+          setIsFocus(false);
+        }}
+      />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { height: 40 },
+  field: {
+    height: 40,
+    padding: 10,
+    borderBottomWidth: 0,
+    fontSize: 14,
+    fontFamily: vardumFonts.regular,
+    fontWeight: vardumFontWeights.regular,
+    textAlign: 'left',
+  },
+  rightToLeft: { textAlign: 'right' },
+});

@@ -1,0 +1,11 @@
+import type { DimensionValue } from 'react-native';
+
+export { transparentize as pale } from '@/core/text/colors';
+
+type Paddings = { padding?: DimensionValue; paddingLeft?: DimensionValue; paddingRight?: DimensionValue };
+
+/** The room that a field keeps at its end while it is focused. */
+export function getInputExtraPadding({ padding, paddingLeft, paddingRight }: Paddings, isRightToLeft: boolean) {
+  const chosen = padding || isRightToLeft ? paddingLeft : paddingRight;
+  return { paddingEnd: typeof chosen === 'number' ? chosen + 1 : 1 };
+}
