@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { HTMLView } from '@/components/kit/HTMLView';
+import { Picture } from '@/components/kit/Picture';
+import images from '@/core/images';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { openTextLink } from '@/shell/session/openTextLink';
+
+import { getCreditsData, type MediaExtraInfo } from './photoCredits';
+
+type Props = {
+  extraInfo: MediaExtraInfo;
+  /** Room below the text, where something else lies over the picture's edge. */
+  marginBottom?: number;
+};
+
+/** Names the photographer along the lower edge of a stock photo. */
+export function ImageCredits({ extraInfo, marginBottom = 0 }: Props) {
+  const links = getCreditsData({ extraInfo });
+  if (!links) return null;
+  return (
+    <View style={[styles.band, { height: 36 + marginBottom }]}>
+      <Picture source={images.common.gradientDarkBlue} resizeMode="stretch" style={styles.gradient} />
+      <View style={[styles.text, { bottom: 2 + marginBottom }]}>
+        <HTMLView
+          html={i18n.t('image_picker.credits', links)}
+          wrapperProps={{ size: 11, color: vardumColors.white }}
+          tagsStyles={{ a: styles.link }}
+          onLinkPress={openTextLink}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  gradient: { width: '100%', height: '100%' },
+  text: { position: 'absolute', left: 14, right: 14 },
+  link: { textDecorationLine: 'underline' },
+});
