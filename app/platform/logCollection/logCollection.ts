@@ -1,6 +1,7 @@
 import type { LogCollection } from './types';
 
-const SERVICE_ADDRESS = 'https://webhook.logentries.com/noformat/logs';
+/** The European region, where the accounts of old live. */
+const SERVICE_ADDRESS = 'https://eu.webhook.logs.insight.rapid7.com/noformat/logs';
 
 let address: string | undefined;
 
