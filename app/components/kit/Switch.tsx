@@ -51,8 +51,8 @@ export function Switch({
     );
   };
 
-  const between = <Output extends string | number>(off: Output, on: Output) =>
-    progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
+  const fade = (off: string, on: string) => progress.interpolate({ inputRange: [0, 1], outputRange: [off, on] });
+  const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [0, forceRTL ? -TRAVEL : TRAVEL] });
   return (
     <Touchable
       {...touchableProps}
@@ -66,16 +66,13 @@ export function Switch({
       <Animated.View
         style={[
           styles.track,
-          { borderColor: between(placeholderGrey, activeColor), backgroundColor: between(white, activeColor) },
+          { borderColor: fade(placeholderGrey, activeColor), backgroundColor: fade(white, activeColor) },
         ]}>
         <Animated.View
           style={[
             styles.thumb,
             forceRTL && styles.thumbOnRight,
-            {
-              backgroundColor: between(placeholderGrey, white),
-              transform: [{ translateX: between(0, forceRTL ? -TRAVEL : TRAVEL) }],
-            },
+            { backgroundColor: fade(placeholderGrey, white), transform: [{ translateX }] },
           ]}
         />
       </Animated.View>
