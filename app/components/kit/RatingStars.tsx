@@ -1,0 +1,38 @@
+import clamp from 'lodash/clamp';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+
+import { FilledIcon } from './FilledIcon';
+
+type Props = {
+  rating?: number;
+  size?: number;
+  gap?: number;
+  onChange?: (rating: number) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+const stars = [1, 2, 3, 4, 5];
+
+/** Up to five stars, in fractions; with `onChange` a tap gives a rating. */
+export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }: Props) {
+  return (
+    <View style={[styles.row, { gap }, style]}>
+      {stars.map(star => (
+        <FilledIcon
+          key={star}
+          name="star"
+          size={size}
+          color={vardumColors.supernova}
+          fillPercentage={clamp(100 * (rating - star + 1), 0, 100)}
+          tabIndex={onChange ? 0 : -1}
+          aria-label={String(star)}
+          onPress={() => onChange?.(star)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });
