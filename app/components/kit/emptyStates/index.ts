@@ -1,0 +1,3 @@
+export { EmptyList } from './EmptyList';
+export { GenericEmptyState } from './GenericEmptyState';
+export { GenericListEmptyState } from './GenericListEmptyState';
