@@ -1,0 +1,20 @@
+import { Component, type ReactNode } from 'react';
+
+import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
+
+type Props = { boundaryName: string; children?: ReactNode };
+
+/** Leaves out an item that fails to draw, and reports it, so that the others stay. */
+export class ItemErrorBoundary extends Component<Props, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError = () => ({ hasError: true });
+
+  componentDidCatch(error: unknown) {
+    ErrorsLogger.boundaryError(this.props.boundaryName, error);
+  }
+
+  render() {
+    return this.state.hasError ? null : this.props.children;
+  }
+}
