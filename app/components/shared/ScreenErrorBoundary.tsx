@@ -1,30 +1,82 @@
+import { isAxiosError } from 'axios';
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import type { BoundaryName } from '@/core/vocabulary/interactions';
+import {
+  ErrorConnection,
+  ErrorDefault,
+  ErrorFeed,
+  ErrorGoBack,
+  ErrorMembersOnly,
+  ErrorPageNotFound,
+} from '@/components/kit/errorScreens';
+import { boundaryNames } from '@/core/vocabulary/interactions';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { logout } from '@/shell/session/signOut';
+import { useAppDispatch } from '@/store/hooks';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
-type Props = { boundaryName?: BoundaryName; children: ReactNode };
+type Props = {
+  /** One of `boundaryNames`; any other text counts as a screen. */
+  boundaryName?: string;
+  children: ReactNode;
+};
 
-/** Reports what fails while a screen draws. The error pages of each kind are still to come. */
-export class ScreenErrorBoundary extends Component<Props, { error?: unknown }> {
-  state: { error?: unknown } = {};
+/** Shows an error page in place of a screen, feed or navigator that fails while it draws. */
+export function ScreenErrorBoundary({ boundaryName = boundaryNames.SCREEN, children }: Props) {
+  const dispatch = useAppDispatch();
+  return (
+    <Boundary boundaryName={boundaryName} onSessionLapsed={() => void dispatch(logout())}>
+      {children}
+    </Boundary>
+  );
+}
 
-  static getDerivedStateFromError = (error: unknown) => ({ error });
+type BoundaryProps = Required<Props> & { onSessionLapsed: () => void };
+type BoundaryState = { failure?: { error: unknown } };
+
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
+
+const isSessionLapsed = (error: unknown) =>
+  (isAxiosError(error) && error.response?.status === 401) || messageOf(error).includes('Unauthenticated');
+
+class Boundary extends Component<BoundaryProps, BoundaryState> {
+  state: BoundaryState = {};
+
+  static getDerivedStateFromError = (error: unknown): BoundaryState => ({ failure: { error } });
 
   componentDidCatch(error: unknown) {
-    ErrorsLogger.boundaryError(this.props.boundaryName ?? '', error);
+    ErrorsLogger.boundaryError(this.props.boundaryName, error);
+    if (isSessionLapsed(error)) this.props.onSessionLapsed();
   }
 
+  /** Whatever draws the boundary anew, a navigation for one, gives its content another chance. */
+  componentDidUpdate(_props: BoundaryProps, { failure }: BoundaryState) {
+    // A new failure stays, or failing content would be tried for ever.
+    if (failure && failure === this.state.failure) this.retry();
+  }
+
+  retry = () => this.setState({ failure: undefined });
+
   render() {
-    if (this.state.error === undefined) return this.props.children;
-    return (
-      <View style={styles.page} testID="screenError">
-        <Text center>{String(this.state.error)}</Text>
-      </View>
-    );
+    const { failure } = this.state;
+    if (!failure) return this.props.children;
+    return <ErrorPage error={failure.error} boundaryName={this.props.boundaryName} onRetry={this.retry} />;
   }
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 30 } });
+type ErrorPageProps = { error: unknown; boundaryName: string; onRetry: () => void };
+
+function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
+  const message = messageOf(error);
+  const says = (...texts: string[]) => texts.some(text => message.includes(text));
+
+  // Signing out leads away from here.
+  if (isSessionLapsed(error)) return says('403') ? <ErrorMembersOnly /> : <ErrorDefault onRefresh={onRetry} />;
+  if (boundaryName === boundaryNames.MODAL) return <ErrorGoBack onRefresh={() => navigationService.goBack()} />;
+  if (boundaryName === boundaryNames.FEED) return <ErrorFeed onRefresh={onRetry} />;
+  if (!message) return <ErrorDefault />;
+  if (says('Network Error')) return <ErrorConnection onRefresh={onRetry} />;
+  if (says('500', '404')) return <ErrorPageNotFound />;
+  if (says('403')) return <ErrorMembersOnly />;
+  return <ErrorDefault onRefresh={onRetry} />;
+}
