@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Provider } from 'react-redux';
+
+import { user } from '@/core/storage/storedItems';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { NavigatorDeclaration } from '@/shell/navigation/navigatorDeclaration';
+import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
+import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
+import { SignedInStack } from '@/shell/navigators/SignedInStack';
+import { signIn } from '@/shell/session/signIn';
+import { makeStore } from '@/store/makeStore';
+import { publishStore } from '@/store/publishedStore';
+
+import { demoAccount } from '../backend/demoAccount';
+
+const MembersNavigation = createTopNavigation(SignedInStack);
+
+const store = makeStore();
+publishStore(store);
+i18n.init();
+
+const getRouteNames = ({ routes }: NavigatorDeclaration): string[] =>
+  [...routes].flatMap(([name, { navigator }]) => (navigator ? [name, ...getRouteNames(navigator)] : [name]));
+
+async function signInDemoMember() {
+  // The start-up gate takes a stored member further.
+  if (!(await user.get())) await store.dispatch(signIn({ method: 'email', params: demoAccount }));
+}
+
+/** The members' area, which the app itself keeps closed while the service is paused. */
+export function App() {
+  useEffect(() => void signInDemoMember(), []);
+
+  return (
+    <Provider store={store}>
+      <MembersNavigation
+        ref={navigator => {
+          navigationService.setTopLevelNavigator(navigator);
+          // For the browser's console and tests, which open screens by name.
+          const routeNames = navigator ? [...new Set(getRouteNames(navigator.declaration))] : [];
+          Object.assign(globalThis, { navigationService, routeNames });
+        }}
+        onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
+      />
+    </Provider>
+  );
+}
