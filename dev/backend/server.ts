@@ -111,7 +111,8 @@ export async function startBackend(port = 0) {
       const matchesPath = (route: ReturnType<typeof compile>) =>
         route.method === request.method && route.pattern.test(url.pathname);
       const outsideRoute = outsideRoutes.find(matchesPath);
-      if (!outsideRoute) received.push(request);
+      // Pictures come and go with the screens and tell tests nothing.
+      if (!outsideRoute && !url.pathname.startsWith('/images/')) received.push(request);
 
       const trouble = takeTrouble(request);
       if (trouble?.delay) await delay(trouble.delay);

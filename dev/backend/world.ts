@@ -1,6 +1,7 @@
+import { demoAccount } from './demoAccount';
 import { createAccounts } from './world/accounts';
-import { communities } from './world/communities';
 import { createComments } from './world/comments';
+import { communities } from './world/communities';
 import { createStories } from './world/discovery';
 import { createEvents } from './world/events';
 import { createGroups } from './world/groups';
@@ -22,7 +23,7 @@ export function createWorld() {
   const place = { nationalityGroupId: home.nationalityGroupId, communityId: home.id };
   let created = 0;
   return {
-    demoAccount: { email: 'maya@example.com', password: 'welcome1' },
+    demoAccount,
     /** For what comes to be while the backend runs. */
     createId: () => idOf('created', String(++created)),
     members,

@@ -70,3 +70,7 @@ export const done = (data: unknown = {}) => ({ success: true, data });
 /** The fields that were sent; the others keep what they are. */
 export const given = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
+
+/** The member whom an address names; "me" is the viewer. */
+export const getMember = ({ params, viewer, world }: Asked) =>
+  params.userId === 'me' ? viewer : find(world.members, params.userId);

@@ -7,7 +7,7 @@ import {
 import { entityTypes, type EventHostType } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import { describeAnswers, describeEvent, getInvitees } from './records/event';
 import { describeMember } from './records/member';
 import { findAddress } from '../world/directory';
@@ -61,8 +61,8 @@ const answersByRole: Record<number, RsvpStatus[]> = {
 };
 
 function answerUserEvents(asked: Asked) {
-  const { params, query, viewer } = asked;
-  const memberId = params.userId === 'me' ? viewer.id : (params.userId ?? '');
+  const { query } = asked;
+  const memberId = getMember(asked).id;
   const role = Number(query.userRoleFilter) || roles.MY_EVENTS;
   const wanted = soonestFirst(asked).filter(event => {
     const hosts = event.creatorId === memberId;

@@ -2,7 +2,7 @@ import { groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/cor
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import {
   countMembers,
   describeGroup,
@@ -15,7 +15,6 @@ import {
 import { describeMember, getName } from './records/member';
 import { describeEntries } from './records/post';
 import { createGroup, type Group, type Reference } from '../world/groups';
-
 import { getSentPicture } from '../world/pictures';
 
 const { OWNER, MEMBER, PENDING, NOT_MEMBER, INVITED, IN_THE_GROUP } = groupRoleTypes;
@@ -41,8 +40,8 @@ function setRoles(group: Group, memberIds: string[], memberType: GroupRoleType) 
 }
 
 function answerUserGroups(asked: Asked) {
-  const { params, query, viewer } = asked;
-  const memberId = params.userId === 'me' ? viewer.id : (params.userId ?? '');
+  const { query } = asked;
+  const memberId = getMember(asked).id;
   const { memberTypeFilter: role = IN_THE_GROUP, groupType: kind } = query;
   const isWanted = (group: Group) =>
     (role === IN_THE_GROUP ? isInside(group, memberId) : getRole(group, memberId) === role) &&

@@ -1,7 +1,7 @@
 import { entityTypes, itemsSortTypes, type ListViewType } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import {
   describeComments,
   describeItems,
@@ -161,15 +161,15 @@ const saversOf = (entityType: string, entityId: string) => (asked: Asked) =>
 export const listRoutes: Route[] = [
   get('/lists/', answerLists),
   get('/lists/saved/:userId/', asked => {
-    const { params, viewer, world } = asked;
-    const memberId = params.userId === 'me' ? viewer.id : (params.userId ?? '');
+    const { world } = asked;
+    const memberId = getMember(asked).id;
     const isSaved = ({ id }: List) =>
       getSavers(world, { entityType: entityTypes.LIST, entityId: id }).includes(memberId);
     return page(asked, getLists(asked).filter(isSaved), list => describeList(asked, list));
   }),
   get('/lists/items/saved/:userId/', asked => {
-    const { params, viewer, world } = asked;
-    const memberId = params.userId === 'me' ? viewer.id : (params.userId ?? '');
+    const { world } = asked;
+    const memberId = getMember(asked).id;
     const wanted = [...world.listItems.values()].filter(({ id }) =>
       getSavers(world, { entityType: entityTypes.LIST_ITEM, entityId: id }).includes(memberId),
     );

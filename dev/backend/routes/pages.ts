@@ -1,7 +1,7 @@
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import { describeMember, getName } from './records/member';
 import { describePage, describeReview, getReviews } from './records/page';
 import { describeComments } from './records/post';
@@ -35,8 +35,8 @@ function answerSuggested(asked: Asked) {
 const userStatusTypes = { owned: '0', followed: '1' };
 
 function answerUserPages(asked: Asked) {
-  const { params, query, viewer, world } = asked;
-  const memberId = params.userId === 'me' ? viewer.id : (params.userId ?? '');
+  const { query, world } = asked;
+  const memberId = getMember(asked).id;
   const status = query.userStatusType;
   const wanted = [...world.pages.values()].filter(
     ({ owners, followers }) =>

@@ -1,15 +1,15 @@
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import { describeComment, describeComments, describePost } from './records/post';
 import { describeActors, getSavers } from './records/scope';
 import { getPosts, newestFirst } from './wantedPosts';
 import type { Comment } from '../world/comments';
 import { findAddress } from '../world/directory';
 import type { Reference } from '../world/groups';
-import { neighborhoods } from '../world/places';
 import { getSentPicture, type Picture } from '../world/pictures';
+import { neighborhoods } from '../world/places';
 import { createPost, type Post } from '../world/posts';
 
 type SentMedia = { mediaUrl: string; extraInfo?: object | null };
@@ -138,8 +138,8 @@ export const postRoutes: Route[] = [
     return page(asked, found);
   }),
   get('/posts/saved/:userId', asked => {
-    const { world, params } = asked;
-    const memberId = params.userId === 'me' ? asked.viewer.id : (params.userId ?? '');
+    const { world } = asked;
+    const memberId = getMember(asked).id;
     const isSaved = ({ id }: Post) =>
       getSavers(world, { entityType: entityTypes.POST, entityId: id }).includes(memberId);
     return page(asked, getPosts(asked).filter(isSaved), each => describePost(asked, each));

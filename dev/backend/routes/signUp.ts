@@ -1,4 +1,5 @@
-import type { Route } from '../route';
+import { socialAccounts } from '../device/accounts';
+import { Refusal, type Route } from '../route';
 import { sent } from './asked';
 import {
   communities,
@@ -8,6 +9,7 @@ import {
   type Community,
   type NationalityGroup,
 } from '../world/communities';
+import { getPortrait } from '../world/pictures';
 import { cities, getCountry } from '../world/places';
 
 // What newcomers ask before they are members.
@@ -85,6 +87,15 @@ export const signUpRoutes: Route[] = [
     ({ params }, { members }) => ({
       data: { exists: [...members.values()].some(({ email }) => email === params.email?.toLowerCase()) },
     }),
+  ],
+  [
+    'GET',
+    '/v1/auth/getFacebookProfileImage/',
+    ({ query }) => {
+      const account = socialAccounts.find(({ accessToken }) => accessToken === query.accessToken);
+      if (!account) throw new Refusal(400, 5);
+      return { data: { url: getPortrait(account.name.toLowerCase()) } };
+    },
   ],
   [
     'POST',

@@ -73,7 +73,11 @@ export const carousels: Carousel[] = carouselRows.map(([name, use, entityType, n
   entities: names.map(each => ({ entityType, entityId: idOf(entityType, each) })),
 }));
 
-const solution = (name: string, fields: object) => ({ id: idOf('solution', name), name, ...fields });
+const solution = <Fields extends object>(name: string, fields: Fields) => ({
+  id: idOf('solution', name),
+  name,
+  ...fields,
+});
 
 const tag = (name: string, tagName: string, iconName: string, themeColor: string) =>
   solution(name, {

@@ -6,28 +6,10 @@ const address = (path: string) => `${appConfig.imageHostUrl}/${path}.svg`;
 
 export const getPortrait = (name: string) => address(`portraits/${name}`);
 
-/** What a picture can show; see the drawings in `routes/images`. */
-export type Scene =
-  | 'city'
-  | 'park'
-  | 'coffee'
-  | 'meal'
-  | 'wine'
-  | 'work'
-  | 'home'
-  | 'furniture'
-  | 'books'
-  | 'travel'
-  | 'tools'
-  | 'party'
-  | 'gift'
-  | 'health'
-  | 'law'
-  | 'art'
-  | 'money'
-  | 'children'
-  | 'people'
-  | 'shop';
+/** What a picture can show; the drawings are in `routes/images`. */
+// prettier-ignore
+export const scenes = ['city', 'park', 'coffee', 'meal', 'wine', 'work', 'home', 'furniture', 'books', 'travel', 'tools', 'party', 'gift', 'health', 'law', 'art', 'money', 'children', 'people', 'shop'] as const;
+export type Scene = (typeof scenes)[number];
 
 /** `variant` gives the same thing in other colours. */
 export const getPicture = (scene: Scene, variant = 0) => ({

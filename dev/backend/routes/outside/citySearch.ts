@@ -1,6 +1,6 @@
 import type { Route } from '../../route';
-import { sent } from '../asked';
 import { cities } from '../../world/places';
+import { sent } from '../asked';
 
 type Search = { query: { query_string: { query: string } }; size: number };
 

@@ -2,10 +2,10 @@ import { isAppAdmin } from '@/core/roles';
 import { rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import { describeActors, getSavers, type Scope } from './scope';
 import type { Event } from '../../world/events';
 import type { Reference } from '../../world/groups';
 import { getMap } from '../../world/pictures';
-import { describeActors, getSavers, type Scope } from './scope';
 
 const { YES, NO, MAYBE, INVITED, NO_RSVP } = rsvpStatuses;
 

@@ -2,9 +2,9 @@ import { isAppAdmin } from '@/core/roles';
 import { groupRoleTypes, type GroupRoleType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import { describeActors, type Scope } from './scope';
 import { groupPostTypes, type Group } from '../../world/groups';
 import type { Post } from '../../world/posts';
-import { describeActors, type Scope } from './scope';
 
 const { OWNER, MODERATOR, MEMBER, PENDING, NOT_MEMBER } = groupRoleTypes;
 

@@ -1,11 +1,11 @@
 import { notificationsEventTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import { describeEntity } from './post';
+import { describeActors, type Scope } from './scope';
 import type { Comment } from '../../world/comments';
 import type { Notification } from '../../world/notifications';
 import { neighborhoods } from '../../world/places';
-import { describeEntity } from './post';
-import { describeActors, type Scope } from './scope';
 
 export const getNotifications = ({ world, viewer }: Scope) =>
   world.notifications.filter(({ memberId }) => memberId === viewer.id);

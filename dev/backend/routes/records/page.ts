@@ -1,10 +1,10 @@
 import { isAppAdmin } from '@/core/roles';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import { describeActors, getSavers, type Scope } from './scope';
 import type { World } from '../../world';
 import type { Page, Review } from '../../world/pages';
 import { getMap } from '../../world/pictures';
-import { describeActors, getSavers, type Scope } from './scope';
 
 export const getReviews = ({ reviews }: World, pageId: string) =>
   [...reviews.values()].filter(review => review.pageId === pageId);

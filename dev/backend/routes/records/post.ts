@@ -4,17 +4,17 @@ import { isAppAdmin } from '@/core/roles';
 import { listItemPermissions, listPermissions, userPermissions } from '@/core/vocabulary/codes';
 import { entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
 
+import { describeEvent, describeHost } from './event';
+import { describeGroup, isGroupAdmin } from './group';
+import { describeMember } from './member';
+import { describePage, describeReview } from './page';
+import { describeActors, getSavers, isOf, type Scope } from './scope';
 import type { Comment } from '../../world/comments';
 import type { Reference } from '../../world/groups';
 import type { List, ListItem } from '../../world/lists';
 import { getMap } from '../../world/pictures';
 import { neighborhoods } from '../../world/places';
 import type { Post } from '../../world/posts';
-import { describeEvent, describeHost } from './event';
-import { describeGroup, isGroupAdmin } from './group';
-import { describeMember } from './member';
-import { describePage, describeReview } from './page';
-import { describeActors, getSavers, isOf, type Scope } from './scope';
 
 // Posts share lists, and lists hold deals and recommendations: what can hold the other stands together here.
 

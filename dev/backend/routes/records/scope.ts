@@ -1,7 +1,7 @@
+import { describeActor } from './member';
 import type { World } from '../../world';
 import type { Reference } from '../../world/groups';
 import type { Member } from '../../world/members';
-import { describeActor } from './member';
 
 /** Who looks at which world: most records say how the viewer stands with them. */
 export type Scope = { world: World; viewer: Member };

@@ -1,0 +1,125 @@
+import { entityTypes } from '@/core/vocabulary/content';
+
+import { Refusal, type Route } from '../route';
+import { done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { describeEntries } from './records/post';
+import { getSavers } from './records/scope';
+import { carousels, regions, solutionSections, type Story } from '../world/discovery';
+import type { Reference } from '../world/groups';
+import { getPicture } from '../world/pictures';
+import { neighborhoods, type Neighborhood } from '../world/places';
+import { activations } from '../world/posts';
+
+const getById = <Entry extends { id: string }>(entries: readonly Entry[], id: string | undefined): Entry => {
+  const entry = entries.find(each => each.id === id);
+  if (!entry) throw new Refusal(404, 8);
+  return entry;
+};
+
+const describeHood = ({ id, name, location }: Neighborhood) => ({
+  id,
+  name,
+  location,
+  media: getPicture('city', name.length),
+});
+
+/** The neighborhoods of the viewer's city, the wanted one first. */
+function answerNeighborhoods(asked: Asked) {
+  const { destinationCity } = asked.viewer;
+  const isFirst = ({ id }: Neighborhood) => Number(id === asked.query.firstNeighborhoodId);
+  const own = neighborhoods.filter(({ city }) => city === destinationCity);
+  return page(
+    asked,
+    own.sort((one, other) => isFirst(other) - isFirst(one)),
+    describeHood,
+  );
+}
+
+/** What lies in a neighborhood, of one kind. */
+function answerNeighborhoodEntities(asked: Asked) {
+  const { query, params, world } = asked;
+  const { street } = getById(neighborhoods, params.neighborhoodId);
+  const isThere = ({ address }: { address: { fullAddress: string } | null }) =>
+    Boolean(address?.fullAddress.startsWith(street));
+  const refer = (entityType: string, entities: { id: string }[]): Reference[] =>
+    entities.map(({ id }) => ({ entityType, entityId: id }));
+  const pages = [...world.pages.values()].filter(isThere);
+  const isListed = ({ id }: { id: string }) =>
+    [...world.listItems.values()].some(item => item.listId === id && pages.some(each => each.id === item.pageId));
+  const found: Reference[] = [
+    ...refer(entityTypes.PAGE, pages),
+    ...refer(entityTypes.EVENT, [...world.events.values()].filter(isThere)),
+    ...refer(entityTypes.LIST, [...world.lists.values()].filter(isListed)),
+    ...refer(
+      entityTypes.POST,
+      [...world.posts.values()].filter(
+        each => isThere(each) && (query.entitySubType ?? each.postType) === each.postType,
+      ),
+    ),
+  ].filter(
+    reference =>
+      (!query.entityType || split(query.entityType).includes(reference.entityType)) &&
+      (!query.savedByUserId || getSavers(world, reference).includes(query.savedByUserId)),
+  );
+  return page(asked, describeEntries(asked, found));
+}
+
+const findStory = ({ params, world }: Asked) => find(world.stories, params.storyId);
+
+const readStory = (asked: Asked): Partial<Story> => {
+  const { media, ...fields } = sent<Story>(asked);
+  return given({ ...fields, media: media ?? undefined });
+};
+
+export const discoveryRoutes: Route[] = [
+  get('/stories', asked => {
+    const shown = [...asked.world.stories.values()].filter(({ active }) => active);
+    return page(
+      asked,
+      shown.sort((one, other) => other.rank - one.rank),
+    );
+  }),
+  post('/stories', asked => {
+    const { viewer, world } = asked;
+    const story: Story = {
+      id: world.createId(),
+      preText: '',
+      text: '',
+      media: null,
+      rank: 0,
+      active: true,
+      actionType: 'navigate',
+      screenName: '',
+      screenParams: {},
+      communityId: null,
+      nationalityGroupId: viewer.nationalityGroupId,
+      ...readStory(asked),
+    };
+    world.stories.set(story.id, story);
+    return done(story);
+  }),
+  put('/stories/:storyId', asked => done(Object.assign(findStory(asked), readStory(asked)))),
+  remove('/stories/:storyId', asked => done(asked.world.stories.delete(findStory(asked).id))),
+
+  get('/carousels', asked =>
+    page(
+      asked,
+      carousels.filter(({ use }) => !asked.query.targeting || use === asked.query.targeting),
+      ({ id, name, use }) => ({ id, name, targeting: use }),
+    ),
+  ),
+  get('/carousels/:id/entities/', asked =>
+    page(asked, describeEntries(asked, getById(carousels, asked.params.id).entities)),
+  ),
+  get('/activations/:activationId', ({ params }) => ({ data: getById(activations, params.activationId) })),
+  get('/solutionTrees', () => ({ data: solutionSections.flatMap((section): object[] => section.solutionChildren) })),
+  get('/solutionTrees/withSections', () => ({ data: solutionSections })),
+  get('/neighborhoods', answerNeighborhoods),
+  get('/neighborhoods/:neighborhoodId/entities', answerNeighborhoodEntities),
+  get('/regions', asked =>
+    page(
+      asked,
+      regions.filter(({ id }) => !asked.query.ids || split(asked.query.ids).includes(id)),
+    ),
+  ),
+];

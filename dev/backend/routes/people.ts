@@ -1,0 +1,100 @@
+import { locationTypes, referrerStatus } from '@/core/vocabulary/codes';
+import { entityTypes } from '@/core/vocabulary/content';
+
+import { type Route } from '../route';
+import { get, page, split, type Asked } from './asked';
+import { getRole } from './records/group';
+import { describeMember } from './records/member';
+import { type Member } from '../world/members';
+import { cities, neighborhoods } from '../world/places';
+
+export const answerMembers = (asked: Asked, members: Member[]) =>
+  page(asked, members, member => describeMember(member, asked.viewer));
+
+/** The viewer's nationality group without the viewer. */
+export const getOthers = ({ viewer, world }: Asked) =>
+  [...world.members.values()].filter(
+    ({ id, nationalityGroupId }) => id !== viewer.id && nationalityGroupId === viewer.nationalityGroupId,
+  );
+
+const getAge = ({ birthday }: Member) =>
+  birthday ? Math.floor((Date.now() - Date.parse(birthday)) / (365.25 * 86_400_000)) : 0;
+
+/** What the search for people may narrow, by the names in its address. */
+const filters: Record<string, (member: Member, value: string, viewer: Member) => boolean> = {
+  communityId: ({ communityId }, value) => communityId === value,
+  neighborhoodsIds: ({ neighborhoodId }, value) => split(value).includes(neighborhoodId ?? ''),
+  genders: ({ gender }, value) => split(value).includes(String(gender)),
+  relationshipStatuses: ({ relationship }, value) => split(value).includes(String(relationship)),
+  friends: ({ id }, value, { friends }) => friends.has(id) === (value === 'true'),
+  minAge: (member, value) => getAge(member) >= Number(value),
+  maxAge: (member, value) => getAge(member) <= Number(value),
+  roles: ({ roles }, value) => !value || roles.some(role => split(value).includes(role)),
+  minCreatedAt: ({ createdAt }, value) => createdAt >= value,
+  maxCreatedAt: ({ createdAt }, value) => createdAt <= value,
+};
+
+const search = (asked: Asked) =>
+  Object.entries(asked.query).reduce(
+    (members, [name, value]) => members.filter(member => filters[name]?.(member, value, asked.viewer) ?? true),
+    getOthers(asked),
+  );
+
+const NEAR_IN_DEGREES = 0.06;
+
+/** Those who live, or come from, near a place. */
+function getAround(asked: Asked) {
+  const { latitude, longitude, locationType } = asked.query;
+  const placeOf = ({ originCity, neighborhoodId }: Member) =>
+    locationType === locationTypes.ORIGIN
+      ? cities.find(({ name }) => name === originCity)
+      : neighborhoods.find(({ id }) => id === neighborhoodId);
+  return getOthers(asked).filter(member => {
+    const [east, north] = placeOf(member)?.location ?? [Infinity, Infinity];
+    return Math.hypot(east - Number(longitude), north - Number(latitude)) < NEAR_IN_DEGREES;
+  });
+}
+
+/** The member and what they run, as those in whose name they can act. */
+function getHooked(asked: Asked) {
+  const { query, viewer, world } = asked;
+  const wanted = split(query.ownedEntitiesTypes);
+  const groups = [...world.groups.values()].filter(group => getRole(group, viewer.id) === '0');
+  const pages = [...world.pages.values()].filter(({ owners }) => owners.includes(viewer.id));
+  const name = (entityType: string) => (entity: (typeof groups)[number] | (typeof pages)[number]) => ({
+    id: entity.id,
+    name: entity.name,
+    media: entity.media,
+    entityType,
+  });
+  return [
+    { ...describeMember(viewer, viewer), entityType: entityTypes.USER },
+    ...(wanted.includes(entityTypes.GROUP) ? groups.map(name(entityTypes.GROUP)) : []),
+    ...(wanted.includes(entityTypes.PAGE) ? pages.map(name(entityTypes.PAGE)) : []),
+  ];
+}
+
+/** Friends who came by the viewer's invitation: the stand-in takes the first ones, in every state. */
+function answerReferrers(asked: Asked) {
+  const states = Object.values(referrerStatus);
+  const referred = [...asked.viewer.friends].flatMap(id => asked.world.members.get(id) ?? []);
+  const answer = page(asked, referred, member => ({
+    ...describeMember(member, asked.viewer),
+    contextData: { refStatus: states[referred.indexOf(member) % states.length] },
+  }));
+  return { ...answer, totalRedeemed: Math.floor(referred.length / states.length) };
+}
+
+export const peopleRoutes: Route[] = [
+  get('/users', asked => answerMembers(asked, search(asked))),
+  get('/users/around', asked => answerMembers(asked, getAround(asked))),
+  get('/users/hoods', asked => {
+    const ids = search(asked).map(({ neighborhoodId }) => neighborhoodId);
+    return page(
+      asked,
+      neighborhoods.filter(({ id }) => ids.includes(id)),
+    );
+  }),
+  get('/users/hookedEntities', asked => page(asked, getHooked(asked))),
+  get('/users/referrers', answerReferrers),
+];
