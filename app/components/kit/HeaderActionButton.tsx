@@ -1,27 +1,22 @@
-import { StyleSheet, type ColorValue } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 
+import { dropShadow } from './dropShadow';
 import { NewTextButton } from './NewTextButton';
 
-type Props = { color: string; onPress: () => void; children: string };
+type Props = { color: string; disabled?: boolean; onPress: () => void; children: string };
 
-const shadowOf = (shadowColor: ColorValue) => ({
-  shadowColor,
-  shadowOffset: { width: 0, height: 5 },
-  shadowOpacity: 0.3,
-  elevation: 2,
-});
-
-/** The action at the end of a header, in the colour of its screen. */
-export function HeaderActionButton({ color, onPress, children }: Props) {
+/** The action at the end of a header, in the colour of its screen; a disabled one needs a colour that tells so. */
+export function HeaderActionButton({ color, disabled, onPress, children }: Props) {
   return (
     <NewTextButton
       autoWidth
       customColor={color}
       activeOpacity={0.75}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.button, shadowOf(color)]}
+      style={[styles.button, dropShadow(color, { opacity: 0.3, offsetY: 5 })]}
       textStyle={styles.label}>
       {children}
     </NewTextButton>
