@@ -4,7 +4,9 @@ const listeners = new Set<() => boolean>();
 
 if (typeof window !== 'undefined') {
   window.addEventListener('keydown', ({ key, defaultPrevented }) => {
-    if (key === 'Escape' && !defaultPrevented) [...listeners].reverse().some(listener => listener());
+    // A window over the app gets the press itself, as on a phone.
+    if (key !== 'Escape' || defaultPrevented || document.querySelector('[aria-modal=true]')) return;
+    [...listeners].reverse().some(listener => listener());
   });
 }
 
