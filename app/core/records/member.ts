@@ -32,6 +32,8 @@ export type NationalityGroupRecord = {
   originNumericCountryCodes?: number[];
   destinationCountryCode?: string;
   featureFlags?: { dealsVisibleTo?: string; [flag: string]: unknown };
+  /** Where members apply for a role, by web address, and the id of the guide to one. */
+  infoReferences?: { expertsForm?: string; insidersForm?: string; insidersGuide?: string };
   [field: string]: unknown;
 };
 

@@ -1,5 +1,8 @@
 const webScheme = /^https?:/i;
 
+/** Whether the in-app browser may open it. */
+export const isWebAddress = (address?: string | null) => webScheme.test(address ?? '');
+
 export function prefixWebsite(address?: string | null) {
   if (!address) return '';
   return webScheme.test(address) ? address : `http://${address}`;

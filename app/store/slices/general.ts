@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import type { CommunityRecord, NationalityGroupRecord } from '@/core/records/member';
 import type { CommunityRoleType } from '@/core/vocabulary/codes';
@@ -19,6 +20,20 @@ export type StockPhotoPicker = {
   entityType?: string;
 };
 
+export type AnnotationBannerContent = {
+  title?: string;
+  text?: string;
+  /** On the button that closes the coach mark. */
+  cta?: string;
+  ctaStyles?: StyleProp<ViewStyle>;
+  bannerStyles?: StyleProp<ViewStyle>;
+  /** Above the component, or below it. */
+  type?: 'top' | 'bottom';
+  hideTriangle?: boolean;
+  onClose?: () => void;
+  delay?: number;
+};
+
 /** A coach mark draws a copy of what it explains, at the same height, over the dimmed screen. */
 export type AnnotationContent = {
   renderComponent?: () => ReactNode;
@@ -26,7 +41,7 @@ export type AnnotationContent = {
   componentTop?: number;
   componentBottom?: number;
   marginHorizontal?: number;
-  bannerProps?: object;
+  bannerProps?: AnnotationBannerContent;
   overlayProps?: { withAnimation?: boolean; delay?: number };
 };
 
