@@ -213,6 +213,11 @@ export const someMembers = (occasion: string, count: number, community = 'Israel
     count,
   ).map(({ name }) => name);
 
+export const getCommunityByName = (name: string) => {
+  const community = everyone.find(member => member.name === name)?.community;
+  return communities.find(each => each.name === community);
+};
+
 export const getGenderByName = (name: string) => everyone.find(member => member.name === name)?.gender;
 
 export const memberId = (name: string) => idOf('member', name);

@@ -1,7 +1,7 @@
 import { pageRoleTypes } from '@/core/vocabulary/codes';
 
 import { idOf } from './ids';
-import { memberId, someMembers } from './members';
+import { getCommunityByName, memberId, someMembers } from './members';
 import { getPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
 import type { Time } from './time';
@@ -75,7 +75,7 @@ const rows: Row[] = [
   ['grove', 'The Grove, wine and small plates', null, 'Friedrichshain', 'drinks', 'wine', 'Natural wine from small growers around the Mediterranean.'],
   ['wise', 'Straight Transfer', null, 'Berlin', 'banking', 'money', 'Sends money abroad at the rate of the day.', { serviceType: 'transferWise', affiliation: true }],
   ['remit', 'Homeward Money', null, 'Berlin', 'banking', 'money', 'Money for the family within minutes.', { serviceType: 'remitly', affiliation: true }],
-  ['isar', 'Isar Bakery', 'eyal', 'Haidhausen', 'eatDrink', 'meal', 'Challah on Fridays, pretzels every day.'],
+  ['isar', 'Isar Bakery', 'eyal', 'Haidhausen', 'eatDrink', 'meal', 'Challah on Fridays, pretzels every day.', { communityId: getCommunityByName('eyal')?.id }],
 ];
 
 type ReviewRow = [page: string, author: string, rating: number, hoursAgo: number, text: string, scene?: Scene];

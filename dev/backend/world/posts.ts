@@ -12,7 +12,7 @@ import {
 
 import type { Reference } from './groups';
 import { idOf } from './ids';
-import { memberId, someMembers } from './members';
+import { getCommunityByName, memberId, someMembers } from './members';
 import { pageId } from './pages';
 import { getPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
@@ -172,6 +172,7 @@ export function createPosts(time: Time, home: Home): Map<string, Post> {
     const { media = [], hood, templateData = {}, scheduledDate, ...fields } = more;
     return createPost({
       ...home,
+      ...(typeof author === 'string' && { communityId: getCommunityByName(author)?.id }),
       id: postId(name),
       author: typeof author === 'string' ? { entityType: entityTypes.USER, entityId: memberId(author) } : author,
       postType,
