@@ -1,0 +1,58 @@
+// Pictures of every page of the gallery: `npm run gallery:shots -- FOLDER [PAGE ...]`.
+import { execFileSync } from 'node:child_process';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+
+import { openBuild } from '../../e2e/openApp';
+
+const views = [
+  { words: 'english', width: 390 },
+  { words: 'english', width: 320 },
+  { words: 'long', width: 320 },
+  { words: 'hebrew', width: 390 },
+];
+
+function exportGallery() {
+  const folder = mkdtempSync(path.join(tmpdir(), 'gallery-'));
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--dev', '--output-dir', folder], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, APP_ROOT: 'gallery', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
+  });
+  return folder;
+}
+
+const allPages = () => readdirSync(path.join(__dirname, 'examples')).map(file => path.parse(file).name);
+
+async function takeShots(target: string, pages: string[]) {
+  const folder = exportGallery();
+  mkdirSync(target, { recursive: true });
+  const gallery = await openBuild(folder);
+  for (const { words, width } of views) {
+    const page = await gallery.openPhone({ viewport: { width, height: 700 }, deviceScaleFactor: 2 });
+    // A development build looks for its bundler.
+    await page.routeWebSocket(/\/(hot|message)$/, () => {});
+    page.on('console', message => message.type() === 'warning' && gallery.problems.push(message.text()));
+    for (const example of pages) {
+      const seen = gallery.problems.length;
+      await page.goto(`/?example=${example}&words=${words}`);
+      await page.waitForLoadState('networkidle');
+      // The page scrolls inside the screen: a screen as high as its content shows all of it.
+      const height = await page.evaluate(() => {
+        const scrolled = [...document.querySelectorAll('*')].map(element => element.scrollHeight);
+        return Math.max(...scrolled);
+      });
+      await page.setViewportSize({ width, height });
+      await page.waitForTimeout(400);
+      await page.screenshot({ path: path.join(target, `${example}-${words}-${width}.png`) });
+      await page.setViewportSize({ width, height: 700 });
+      gallery.problems.slice(seen).forEach(problem => console.log(`${example}, ${words}: ${problem}`));
+    }
+    await page.context().close();
+  }
+  await gallery.close();
+  rmSync(folder, { recursive: true });
+}
+
+const [target = 'gallery-shots', ...pages] = process.argv.slice(2);
+void takeShots(target, pages.length ? pages : allPages());
