@@ -20,8 +20,8 @@ const store = makeStore();
 publishStore(store);
 i18n.init();
 
-const getRouteNames = ({ routes }: NavigatorDeclaration): string[] =>
-  [...routes].flatMap(([name, { navigator }]) => (navigator ? [name, ...getRouteNames(navigator)] : [name]));
+const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
+  [...routes].flatMap(([name, { navigator }]) => (navigator ? getScreenRoutes(navigator) : [name]));
 
 async function signInDemoMember() {
   // The start-up gate takes a stored member further.
@@ -38,8 +38,8 @@ export function App() {
         ref={navigator => {
           navigationService.setTopLevelNavigator(navigator);
           // For the browser's console and tests, which open screens by name.
-          const routeNames = navigator ? [...new Set(getRouteNames(navigator.declaration))] : [];
-          Object.assign(globalThis, { navigationService, routeNames });
+          const routes = navigator ? [...new Set(getScreenRoutes(navigator.declaration))] : [];
+          Object.assign(globalThis, { navigationService, routes });
         }}
         onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
       />

@@ -58,8 +58,9 @@ function openInTab(top: TopNavigator, { state: tabs, declaration, path: [name = 
   const isFirstScreen = path.length === 1 && path[0] === inner?.initialRoute;
 
   const isNewCard = (way === 'push' || way === 'replace') && !isFirstScreen;
+  const isTopNavigator = tabs.key === top.getRootState()?.key; // whose sides no back connects
 
-  if (tab && isNewCard) rememberCrossing({ tab: tab.key, cards: stack?.routes.length ?? 1 });
+  if (tab && isNewCard && !isTopNavigator) rememberCrossing({ tab: tab.key, cards: stack?.routes.length ?? 1 });
   if (inner && stack) {
     top.dispatch({ type: 'JUMP_TO', payload: { name }, target: tabs.key });
     const wayInside = way === 'reset' ? way : isNewCard ? 'push' : 'goTo';

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { user } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { getOpenNavigators, type TopNavigator } from '@/shell/navigation/openNavigators';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
+import type { AppDispatch } from '@/store/thunk';
 
 import { createTopNavigation } from './createTopNavigation';
 import { ServicePausedNotice } from './ServicePausedNotice';
@@ -14,6 +16,10 @@ const MembersNavigation = createTopNavigation(SignedInStack);
 const PausedNavigation = createTopNavigation(ServicePausedNotice);
 
 jest.useFakeTimers();
+jest.mock('@/shell/session/memberState', () => ({
+  setUser: (payload: object) => async (dispatch: AppDispatch) => void dispatch({ type: 'AUTH/SET_USER', payload }),
+  refreshUserData: () => async () => {},
+}));
 
 // The library warns of "Post" inside "Post", which is how the app's links know them.
 beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -160,6 +166,16 @@ it.each<[string, string, (() => unknown)[]]>([
   await start(PausedNavigation);
   await go(...steps);
   expect(where()).toBe(expected);
+});
+
+it('keeps a member on a screen that a link has opened, and takes them back from there', async () => {
+  await user.set({ id: 'maya', token: 'token' });
+  await start(PausedNavigation);
+  await go(open('ChangePassword'), async () => {});
+  expect(where()).toBe('authentication > Welcome, ChangePassword');
+  await go(back, async () => {});
+  expect(where()).toBe('SignedIn');
+  await user.remove();
 });
 
 it('gives the first screen of a flow its params, and lets each screen dismiss the whole flow', async () => {

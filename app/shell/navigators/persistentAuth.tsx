@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { Spinner } from '@/components/kit/Spinner';
@@ -13,13 +14,27 @@ import { restoreSession } from './restoreSession';
 export const persistentAuth = (Component: ComponentType) =>
   function StartGate() {
     const dispatch = useAppDispatch();
+    const isFocused = useIsFocused();
     const [isOpen, setIsOpen] = useState(false);
 
     useEffect(() => {
+      // A link may have opened another screen over the gate; its turn comes when that one is left.
+      if (!isFocused || isOpen) return;
+      let isHere = true;
       dispatch(restoreSession())
-        .catch((error: unknown) => Logger.error(`userLocalStorage failed: ${error}`))
-        .finally(() => setIsOpen(true));
-    }, [dispatch]);
+        .catch((error: unknown) => {
+          Logger.error(`userLocalStorage failed: ${error}`);
+          return undefined;
+        })
+        .then(goOn => {
+          if (!isHere) return;
+          goOn?.();
+          setIsOpen(true);
+        });
+      return () => {
+        isHere = false;
+      };
+    }, [dispatch, isFocused, isOpen]);
 
     return isOpen ? <Component /> : <Spinner center />;
   };

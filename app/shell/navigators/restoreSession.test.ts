@@ -2,21 +2,23 @@ import type { Misc } from '@/core/storage/MiscItem';
 import * as storedItems from '@/core/storage/storedItems';
 import type { StoredUser } from '@/core/storage/UserItem';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { chatService } from '@/shell/session/chat/chatService';
 import { signIn } from '@/shell/session/signIn';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
+import { restoreSession } from './restoreSession';
 import type { Backend } from '../../../dev/backend/server';
 import { startForTests } from '../../../dev/backend/startForTests';
-import { restoreSession } from './restoreSession';
+
+jest.mock('@/shell/session/chat/chatService', () => ({
+  chatService: { init: async () => {}, resetUser: async () => {} },
+}));
 
 let backend: Backend;
 let member: StoredUser | null;
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 jest.spyOn(Logger, 'error').mockReturnValue(undefined);
-jest.spyOn(console, 'warn').mockReturnValue(undefined); // the chat's client takes Node for a server
 
 beforeAll(async () => {
   const started = await startForTests();
@@ -26,10 +28,7 @@ beforeAll(async () => {
   );
   member = await storedItems.user.get();
 });
-afterAll(async () => {
-  await chatService.resetUser();
-  await backend.close();
-});
+afterAll(() => backend.close());
 
 /** Starts the app on a device that holds this. Answers where it leads, and whether the server was asked before. */
 async function start(device: { user?: StoredUser | null; misc?: Misc }) {
@@ -40,7 +39,8 @@ async function start(device: { user?: StoredUser | null; misc?: Misc }) {
   publishStore(store);
   navigate.mockClear();
   const requestsBefore = backend.received.length;
-  await store.dispatch(restoreSession());
+  const goOn = await store.dispatch(restoreSession());
+  goOn?.();
   return {
     opened: navigate.mock.calls.map(([name, params, options]) => ({ name, params, ...options })),
     isRefreshed: backend.received.slice(requestsBefore).some(({ path }) => path.endsWith('/flow/init')),

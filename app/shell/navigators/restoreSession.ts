@@ -10,8 +10,11 @@ import type { AppThunk } from '@/store/thunk';
 const hasCompleteJourney = ({ journey }: StoredUser) =>
   Boolean(journey?.originCountry?.countryCode && journey.destinationCountry?.countryCode);
 
-/** Takes up where this device left off: in the members' area, or at a step of the sign-up wizard. */
-export const restoreSession = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+/**
+ * Takes up where this device left off. Answers the way on, into the members' area or to a step of the sign-up wizard;
+ * a visitor has none.
+ */
+export const restoreSession = (): AppThunk<Promise<(() => void) | undefined>> => async (dispatch, getState) => {
   const [member, device] = await Promise.all([user.get(), misc.get()]);
   const isSigningUp = member ? device?.isNewUser : device?.nationalityChoices;
   const step = member && hasCompleteJourney(member) ? device?.onboardingPersistentScreen : undefined;
@@ -22,12 +25,12 @@ export const restoreSession = (): AppThunk<Promise<void>> => async (dispatch, ge
     dispatch(setUser(member)).catch(() => {});
     if (!isSigningUp || step === screenNames.OnBoardingAddFriends) await dispatch(refreshUserData());
     // A session that has lapsed is signed out by now.
-    if (!getState().auth.user?.id) return;
-    if (!isSigningUp) return openMembersArea();
+    if (!getState().auth.user?.id) return undefined;
+    if (!isSigningUp) return openMembersArea;
   }
-  if (isSigningUp) {
+  if (!isSigningUp) return undefined;
+  return () =>
     navigationService.navigate(screenGroupNames.SIGN_UP_WIZARD, step ? {} : (device?.nationalityChoices ?? {}), {
       initialScreen: step ?? screenNames.SetUserNationality,
     });
-  }
 };

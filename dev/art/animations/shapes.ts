@@ -68,11 +68,21 @@ export type Layer = {
   scale?: Keyframe[];
 };
 
-export type Frames = { width: number; height: number; count: number };
+/** The part of the drawing that is shown, and the number of frames. */
+export type Frames = { left: number; top: number; width: number; height: number; count: number };
 
-const toLayer = ({ width, height, count }: Frames) =>
+/** The part that holds all corners of the outlines, with room around them. */
+export function frameAround(outlines: Outline[], margin: number) {
+  const corners = outlines.flatMap(({ v }) => v);
+  const [xs, ys] = [corners.map(([x]) => x), corners.map(([, y]) => y)];
+  const [left, top] = [Math.min(...xs) - margin, Math.min(...ys) - margin];
+  return { left, top, width: Math.max(...xs) + margin - left, height: Math.max(...ys) + margin - top };
+}
+
+const toLayer = ({ left, top, width, height, count }: Frames) =>
   function toShapeLayer({ outlines, color, lineWidth, opacity, scale }: Layer, index: number) {
     const middle = [width / 2, height / 2, 0];
+    const anchor = [left + width / 2, top + height / 2, 0];
     const paint = lineWidth
       ? { ty: 'st', c: fixed(toColor(color)), o: fixed(100), w: fixed(lineWidth), lc: 2, lj: 2 }
       : { ty: 'fl', c: fixed(toColor(color)), o: fixed(100), r: 1 };
@@ -85,7 +95,7 @@ const toLayer = ({ width, height, count }: Frames) =>
         o: opacity ? moving(opacity) : fixed(100),
         r: fixed(0),
         p: fixed(middle),
-        a: fixed(middle),
+        a: fixed(anchor),
         s: scale ? moving(scale) : fixed([100, 100, 100]),
       },
       ao: 0,

@@ -1,10 +1,12 @@
 import { vardumColors } from '@/core/tokens/colors';
 
-import { toAnimation, toOutlines, type Layer } from './shapes';
-import { EM, freeIcon } from '../fonts/glyph';
+import { frameAround, toAnimation, toOutlines, type Layer } from './shapes';
+import { freeIcon } from '../fonts/glyph';
 
 const LAST_FRAME = 18;
-const frames = { width: EM, height: EM, count: LAST_FRAME + 1 };
+
+/** Room around an icon, into which it grows for a moment. */
+const MARGIN = 50;
 
 /** At rest a grey outline; when its tab opens, the icon hops and fills with green. */
 function tabIcon(name: string) {
@@ -14,8 +16,9 @@ function tabIcon(name: string) {
     { t: 12, s: [110, 110, 100] },
     { t: LAST_FRAME, s: [100, 100, 100] },
   ];
+  const outlines = { regular: toOutlines(freeIcon(name, 'regular')), fill: toOutlines(freeIcon(name, 'fill')) };
   const layer = (weight: 'regular' | 'fill', color: string, [from, to]: [number, number]): Layer => ({
-    outlines: toOutlines(freeIcon(name, weight)),
+    outlines: outlines[weight],
     color,
     scale,
     opacity: [
@@ -24,7 +27,7 @@ function tabIcon(name: string) {
       { t: 8, s: [to] },
     ],
   });
-  return toAnimation(frames, [
+  return toAnimation({ ...frameAround(outlines.regular, MARGIN), count: LAST_FRAME + 1 }, [
     layer('fill', vardumColors.green, [0, 100]),
     layer('regular', vardumColors.b30, [100, 0]),
   ]);
@@ -42,7 +45,7 @@ function newBadge() {
   ];
   const letters = 'M26 41V19L40 41V19 M66 19H52V41H66M52 30H63 M76 19L82 41L89 22L96 41L102 19';
   const pill = 'M30 5H98A25 25 0 0 1 98 55H30A25 25 0 0 1 30 5Z';
-  return toAnimation({ width: 128, height: 60, count: 60 }, [
+  return toAnimation({ left: 0, top: 0, width: 128, height: 60, count: 60 }, [
     { outlines: toOutlines(letters), color: vardumColors.white, lineWidth: 5, scale },
     { outlines: toOutlines(pill), color: vardumColors.pinkishRed, scale },
   ]);
@@ -51,7 +54,7 @@ function newBadge() {
 /** The animations of the tab bar, by file name. */
 export const tabBar = {
   home: tabIcon('house'),
-  people: tabIcon('users'),
+  people: tabIcon('user'),
   solutions: tabIcon('lightbulb'),
   groups: tabIcon('users-three'),
   deals: tabIcon('tag'),

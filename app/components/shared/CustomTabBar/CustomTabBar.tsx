@@ -65,7 +65,7 @@ export function CustomTabBar({ navigation: { state }, onTabPress, getTestID }: P
     hasViewedDeals === false && createdAt !== undefined && getDaysDifference(DEALS_LAUNCH, createdAt) < 0;
 
   return (
-    <View style={[styles.bar, !isVisible && styles.hidden]} testID="customTabBar">
+    <View style={[styles.bar, !isVisible && styles.hidden]} role="tablist" testID="customTabBar">
       {state.routes.map((route, index) => {
         const tab = tabs[route.name];
         if (!tab || route.name === hidden) return null;

@@ -21,12 +21,7 @@ type Props = {
 export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: Props) {
   const { label, animation, icon, raised, onDisc } = tab;
   return (
-    <TouchableOpacity
-      style={styles.button}
-      activeOpacity={0.7}
-      onPress={onPress}
-      accessibilityRole="tab"
-      accessibilityState={{ selected: isOpen }}>
+    <TouchableOpacity style={styles.button} activeOpacity={0.7} onPress={onPress} role="tab" aria-selected={isOpen}>
       <View style={[styles.iconBox, { top: -raised }]}>
         <View style={onDisc && styles.disc}>
           {/* Built anew each time, so that the icon starts from its first frame. */}

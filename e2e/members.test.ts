@@ -1,0 +1,57 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  await page.getByTestId('customTabBar').waitFor();
+}, 60_000);
+afterAll(() => app.close());
+
+/** What the members' root offers to the browser's console. */
+type Members = {
+  routes: string[];
+  navigationService: {
+    navigate(name: string, params?: object, options?: object): void;
+    goBack(): void;
+    getCurrentRouteName(): string;
+  };
+};
+declare const globalThis: Members;
+
+it('switches between the tabs', async () => {
+  for (const name of ['People', 'Services', 'Deals', 'Activity', 'Home']) {
+    await page.getByRole('tab', { name }).click();
+    await page.getByRole('tab', { name, selected: true }).waitFor();
+  }
+  expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
+});
+
+it('opens every screen by its name and comes back', async () => {
+  const journeys = await page.evaluate(async () => {
+    const { routes, navigationService } = globalThis;
+    const drawn = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+    const found: Record<string, unknown> = {};
+    for (const name of routes) {
+      navigationService.navigate(name);
+      await drawn();
+      const opened = navigationService.getCurrentRouteName();
+      const hasFailed = document.querySelector('[data-testid="screenError"]') !== null;
+      navigationService.goBack();
+      await drawn();
+      if (navigationService.getCurrentRouteName() !== 'Home') {
+        // No back leads from the visitors' side.
+        navigationService.navigate('SignedIn', {}, { noPush: true });
+        await drawn();
+      }
+      found[name] = [opened, hasFailed, navigationService.getCurrentRouteName()];
+    }
+    return found;
+  });
+  expect(Object.keys(journeys).length).toBeGreaterThan(95);
+  expect(journeys).toEqual(Object.fromEntries(Object.keys(journeys).map(name => [name, [name, false, 'Home']])));
+  expect(app.problems).toEqual([]);
+}, 60_000);
