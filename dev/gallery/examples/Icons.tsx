@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
+import { generalGlyphs } from '@/components/kit/icons/generalGlyphs';
+import iconGlyphTable from '@/components/kit/icons/iconGlyphTable.json';
+import { Text } from '@/components/kit/Text';
+
+import type { Examples } from '../examples';
+
+export const examples: Examples = {
+  VardumIcon: () => (
+    <View style={styles.grid}>
+      {iconGlyphTable.glyphs.map(({ css }) => (
+        <View key={css} style={styles.cell}>
+          <VardumIcon name={css} size={26} />
+          <Text size={8} lineHeight={10} numberOfLines={1}>
+            {css}
+          </Text>
+        </View>
+      ))}
+    </View>
+  ),
+  'AwesomeIcon, light and solid': () => (
+    <View style={styles.grid}>
+      {[...generalGlyphs.keys()].map(name => (
+        <View key={name} style={styles.cell}>
+          <View style={styles.pair}>
+            <AwesomeIcon name={name} size={18} />
+            <AwesomeIcon name={name} size={18} weight="solid" />
+          </View>
+          <Text size={8} lineHeight={10} numberOfLines={1}>
+            {name}
+          </Text>
+        </View>
+      ))}
+    </View>
+  ),
+};
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pair: { flexDirection: 'row', gap: 4 },
+});
