@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { findImage } from '@/core/images';
@@ -141,19 +140,18 @@ function AvatarPicture({
   if (placeholder) return <Picture source={findImage(placeholder)} style={pictureStyle} />;
   return (
     <View style={[frame, styles.centred, styles.placeholder, imageStyle]}>
-      <EntityGlyph entityType={entityType} size={glyph} />
+      <EntityGlyph entityType={entityType} size={glyph} side={side} />
     </View>
   );
 }
 
-function EntityGlyph({ entityType, size }: { entityType: string; size: number }): ReactNode {
-  const icon = entityIconAndColorByEntityType[entityType];
-  if (!icon) return null;
-  return icon.isAwesomeIcon ? (
-    <AwesomeIcon name={icon.entityIcon} weight="solid" size={30} color={vardumColors.b90} />
-  ) : (
-    <VardumIcon name={icon.entityIcon} size={size} color={vardumColors.b90} />
-  );
+/** What stands for an entity whose kind has no icon of its own. */
+const anyEntity = { entityIcon: 'image', isAwesomeIcon: true };
+
+function EntityGlyph({ entityType, size, side }: { entityType: string; size: number; side: number }) {
+  const { entityIcon, isAwesomeIcon } = entityIconAndColorByEntityType[entityType] ?? anyEntity;
+  const icon = { name: entityIcon, color: vardumColors.b90, size: Math.min(isAwesomeIcon ? 30 : size, side) };
+  return isAwesomeIcon ? <AwesomeIcon {...icon} weight="solid" /> : <VardumIcon {...icon} />;
 }
 
 type MosaicProps = { pictures: [string, string, string?]; frame: ViewStyle };

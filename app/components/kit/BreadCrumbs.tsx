@@ -47,14 +47,20 @@ export function BreadCrumbs({
   return (
     <View style={styles.row}>
       {definition && <TypeIcon definition={definition} color={color} />}
-      <Crumb {...mainSize} medium={mediumText} color={color} style={style} onPress={pressMain}>
+      <Crumb {...mainSize} place={0} medium={mediumText} color={color} style={style} onPress={pressMain}>
         {mainTag}
       </Crumb>
       {isArrowShown && <Arrow size={10} color={color} />}
       {tags.map((tag, index) => (
         <Fragment key={tag}>
           {index > 0 && <Arrow size={11} color={color} />}
-          <Crumb size={13} lineHeight={15} medium={mediumText} color={color} onPress={action && (() => action(tag))}>
+          <Crumb
+            size={13}
+            lineHeight={15}
+            place={index + 1}
+            medium={mediumText}
+            color={color}
+            onPress={action && (() => action(tag))}>
             {i18n.t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
           </Crumb>
         </Fragment>
@@ -73,20 +79,23 @@ const Arrow = (look: { size: number; color?: string }) => (
   <AwesomeIcon name="chevron-right" weight="solid" {...look} style={styles.arrow} />
 );
 
-function Crumb({ onPress, style, ...textProps }: Omit<TextProps, 'onPress'> & { onPress?: () => void }) {
-  const text = <Text numberOfLines={1} {...textProps} style={[styles.text, style]} />;
+type CrumbProps = Omit<TextProps, 'onPress'> & { place: number; onPress?: () => void };
+
+function Crumb({ place, onPress, style, ...textProps }: CrumbProps) {
+  // Where room is short, the last ones give way first.
+  const shrink = { flexShrink: 100 ** place };
+  const text = <Text numberOfLines={1} {...textProps} style={[styles.text, shrink, style]} />;
   if (!onPress) return text;
   return (
-    <Touchable hitSlop={{ top: 5, bottom: 5, left: 2, right: 2 }} onPress={onPress} style={styles.touchArea}>
+    <Touchable hitSlop={{ top: 5, bottom: 5, left: 2, right: 2 }} onPress={onPress} style={shrink}>
       {text}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   icon: { marginRight: 5 },
   arrow: { marginHorizontal: 3, lineHeight: 15 },
-  touchArea: { flexShrink: 1 },
-  text: { flexShrink: 1, textAlign: 'left' },
+  text: { textAlign: 'left' },
 });

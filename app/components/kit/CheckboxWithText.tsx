@@ -28,5 +28,5 @@ export function CheckboxWithText({ text, action, checkboxStyle, style, ...checkb
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, marginBottom: 15 },
   reversed: { flexDirection: 'row-reverse' },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { VardumIcon } from './icons';
@@ -55,22 +56,26 @@ export function DropDown<Option extends { id: string | number }>({
     outputRange: ['90deg', '-90deg'],
     extrapolate: 'clamp',
   });
+  const shown = selectedOption || texts.emptyStateText;
   const label = { medium: true, size: 16, lineHeight: 22, letterSpacing: 0.2, numberOfLines: 1 };
   return (
     <Animated.View style={[styles.box, { height }]}>
       <View style={[styles.list, disabledOptions && styles.listWithMargins]} aria-hidden={!isExpanded}>
-        {options.map((option, index) => (
-          <Pressable
-            key={option.id}
-            role="button"
-            tabIndex={isExpanded ? 0 : -1}
-            style={styles.row}
-            onPress={() => select(index)}>
-            <Text {...label}>{String(option[texts.optionValueName])}</Text>
-          </Pressable>
-        ))}
+        {options.map((option, index) => {
+          const text = String(option[texts.optionValueName]);
+          return (
+            <Pressable
+              key={option.id}
+              role="button"
+              tabIndex={isExpanded ? 0 : -1}
+              style={[styles.row, isRTL(text) && styles.reversed]}
+              onPress={() => select(index)}>
+              <Text {...label}>{text}</Text>
+            </Pressable>
+          );
+        })}
         {disabledOptions?.map(({ main, secondary }) => (
-          <View key={main} style={styles.row}>
+          <View key={main} style={[styles.row, isRTL(main) && styles.reversed]}>
             <Text {...label} color={vardumColors.placeholderGrey} style={styles.main}>
               {main}
             </Text>
@@ -85,9 +90,9 @@ export function DropDown<Option extends { id: string | number }>({
         aria-expanded={isExpanded}
         hitSlop={{ left: 20, right: 20, top: 18, bottom: 18 }}
         onPress={toggle}
-        style={[styles.header, Boolean(selectedOption) && styles.selectedHeader]}>
+        style={[styles.header, isRTL(shown) && styles.reversed, Boolean(selectedOption) && styles.selectedHeader]}>
         <Text {...label} color={selectedOption ? vardumColors.white : vardumColors.placeholderGrey} style={styles.main}>
-          {selectedOption || texts.emptyStateText}
+          {shown}
         </Text>
         <Animated.View style={{ transform: [{ rotate: arrowTurn }] }}>
           <VardumIcon
@@ -142,5 +147,6 @@ const styles = StyleSheet.create({
     height: ROW,
     paddingHorizontal: 20,
   },
+  reversed: { flexDirection: 'row-reverse' },
   main: { flexShrink: 1 },
 });

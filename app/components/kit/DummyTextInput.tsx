@@ -66,7 +66,7 @@ export function DummyTextInput({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   reversed: { flexDirection: 'row-reverse' },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
   right: { textAlign: 'right' },
   arrow: { marginLeft: 5 },
   arrowToLeft: { marginRight: 5, transform: [{ scaleX: -1 }] },

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   roundedLeft: { borderTopLeftRadius: 15, borderBottomLeftRadius: 15 },
   icon: { bottom: 1, marginRight: 7 },
   texts: { flexShrink: 1 },
-  inline: { flexDirection: 'row', alignItems: 'center' },
+  inline: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   disc: {
     top: 1,
     alignItems: 'center',

@@ -150,7 +150,7 @@ const TRACK = 5;
 const HEIGHT = 50;
 
 const styles = StyleSheet.create({
-  slider: { height: HEIGHT, flex: 0, justifyContent: 'center' },
+  slider: { height: HEIGHT, justifyContent: 'center' },
   track: { height: TRACK, backgroundColor: vardumColors.b90 },
   selected: { position: 'absolute', height: TRACK },
   thumb: {

@@ -1,7 +1,7 @@
 import { Picker as PlatformPicker } from '@react-native-picker/picker';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { vardumColors, vardumFonts } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 
 type Props<Value> = {
   data: readonly { label: string; value: Value }[];
@@ -29,5 +29,12 @@ export function Picker<Value extends string | number>({ data, selectedValue, onC
 }
 
 const styles = StyleSheet.create({
-  picker: { fontFamily: vardumFonts.regular, color: vardumColors.black },
+  picker: {
+    minHeight: 40,
+    borderRadius: 10,
+    borderColor: vardumColors.b90,
+    fontSize: 16,
+    color: vardumColors.black,
+    backgroundColor: vardumColors.white,
+  },
 });

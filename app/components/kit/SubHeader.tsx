@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.red,
   },
   action: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'flex-end',
     justifyContent: 'center',
     height: '100%',

@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     color: vardumColors.black,
+    // In a browser a long word would make the text wider than what is around it.
+    maxWidth: '100%',
   },
   medium: { fontFamily: vardumFonts.medium, fontWeight: vardumFontWeights.medium },
   bold: { fontFamily: vardumFonts.bold, fontWeight: vardumFontWeights.bold },

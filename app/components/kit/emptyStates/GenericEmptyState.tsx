@@ -62,7 +62,7 @@ export function GenericEmptyState({
 const solid = { weight: 'solid' } as const;
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', width: '100%', height: 250, paddingHorizontal: 35 },
+  box: { alignItems: 'center', justifyContent: 'center', width: '100%', minHeight: 250, paddingHorizontal: 35 },
   icon: { marginBottom: 20 },
   header: { marginBottom: 12 },
 });

@@ -1,0 +1,64 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DummyTextInput } from '@/components/kit/DummyTextInput';
+import { pale } from '@/components/kit/inputStyles';
+import { LocationInput } from '@/components/kit/LocationInput';
+import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
+import { TextInput } from '@/components/kit/TextInput';
+import { vardumColors } from '@/core/tokens';
+
+import type { Examples } from '../examples';
+
+function Field({ value: initial = '', ...inputProps }: ComponentProps<typeof TextInput>) {
+  const [value, setValue] = useState(initial);
+  return (
+    <TextInput
+      containerStyle={styles.box}
+      containerFocusStyle={styles.focused}
+      inputStyle={styles.field}
+      {...inputProps}
+      value={value}
+      onChange={setValue}>
+      {Boolean(value) && <QueryCancelIcon onPress={() => setValue('')} style={styles.cancel} />}
+    </TextInput>
+  );
+}
+
+function Address({ value: initial, placeholder }: { value?: string; placeholder?: string }) {
+  const [value, setValue] = useState(initial);
+  return (
+    <LocationInput
+      value={value}
+      placeholder={placeholder}
+      style={[styles.box, styles.address]}
+      onAddressChosen={address => setValue(address.value)}
+      onClearAddress={() => setValue('')}
+    />
+  );
+}
+
+export const examples: Examples = {
+  'TextInput, empty': ({ word }) => <Field placeholder={word} />,
+  'TextInput, bare': ({ name }) => <TextInput value={name} />,
+  'TextInput, with a frame and a cancel icon': ({ name }) => <Field value={name} />,
+  'TextInput, 60 high': ({ title }) => <Field value={title} height={60} />,
+  DummyTextInput: ({ name, sentence, word }) => (
+    <View style={styles.column}>
+      <DummyTextInput placeholder={word} minHeight={60} withArrowCTA onPress={() => {}} />
+      <DummyTextInput text={name} minHeight={60} withArrowCTA onPress={() => {}} />
+      <DummyTextInput text={sentence} minHeight={80} onPress={() => {}} />
+    </View>
+  ),
+  'LocationInput, empty': ({ word }) => <Address placeholder={word} />,
+  'LocationInput, with an address': ({ title }) => <Address value={title} />,
+};
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, borderRadius: 10, borderColor: vardumColors.b90 },
+  focused: { borderColor: vardumColors.green, backgroundColor: pale(vardumColors.green, 10) },
+  field: { paddingLeft: 12, paddingRight: 30 },
+  cancel: { top: 12 },
+  address: { paddingHorizontal: 12 },
+  column: { gap: 10 },
+});
