@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { getUserUpperLevelCountries } from '@/store/selectors/member';
+
+import { SearchCountry, type SearchCountryProps } from './SearchCountry';
+
+type Props = Pick<SearchCountryProps, 'onSelectResult'> & { onClose: () => void };
+
+/** The sheet in which a member chooses among the countries that their nationality group comes from. */
+export function CountrySearchModalContent({ onSelectResult, onClose }: Props) {
+  const user = useUser();
+  return (
+    // A touch on the sheet must not reach what lies behind it, which would close it.
+    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+      <SearchCountry
+        isOnboarding
+        closeButtonPlaceholder={i18n.t('header.cancel_button')}
+        customCountryMapping={() => getUserUpperLevelCountries({ user })}
+        onClose={onClose}
+        onSelectResult={result => {
+          onSelectResult(result);
+          onClose();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    flex: 1,
+    paddingTop: 15,
+    borderTopLeftRadius: 30,
+    borderTopRightRadius: 30,
+    backgroundColor: vardumColors.white,
+  },
+});
