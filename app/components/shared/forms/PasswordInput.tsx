@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { pressWithSpace } from '@/components/kit/pressWithSpace';
+import { Touchable } from '@/components/kit/Touchable';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+import { FormInput, type FormInputProps } from './FormInput';
+
+const MIN_CHARS = 6;
+
+/** A `FormInput` for a password, which the member can make readable. */
+export function PasswordInput(props: FormInputProps) {
+  const [isShown, setIsShown] = useState(false);
+  const toggle = () => setIsShown(!isShown);
+  return (
+    <View style={styles.box}>
+      <FormInput
+        label={i18n.t('common.form.password')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        required
+        returnKeyType="next"
+        errorColor={vardumColors.cerise}
+        secureTextEntry={!isShown}
+        inputStyle={styles.input}
+        validations={[
+          {
+            type: 'minLength',
+            value: MIN_CHARS,
+            errorText: i18n.t('common.form.password_min_chars', { minChars: MIN_CHARS }),
+          },
+        ]}
+        {...props}
+      />
+      <Touchable
+        {...pressWithSpace(toggle)}
+        role="switch"
+        aria-checked={isShown}
+        aria-label={i18n.t('common.form.password')}
+        hitSlop={uiConstants.BTN_HITSLOP_15}
+        onPress={toggle}
+        style={styles.eye}>
+        <AwesomeIcon name={isShown ? 'eye' : 'eye-slash'} weight="solid" size={17} color={vardumColors.green} />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1 },
+  input: { paddingRight: 35 },
+  eye: { position: 'absolute', top: 34, right: 0 },
+});
