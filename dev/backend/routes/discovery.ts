@@ -2,6 +2,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import { Refusal, type Route } from '../route';
 import { done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { getCommunity } from './records/member';
 import { describeEntries } from './records/post';
 import { getSavers } from './records/scope';
 import { carousels, regions, solutionSections, type Story } from '../world/discovery';
@@ -25,9 +26,9 @@ const describeHood = ({ id, name, location }: Neighborhood) => ({
 
 /** The neighborhoods of the viewer's city, the wanted one first. */
 function answerNeighborhoods(asked: Asked) {
-  const { destinationCity } = asked.viewer;
+  const community = getCommunity(asked.viewer);
   const isFirst = ({ id }: Neighborhood) => Number(id === asked.query.firstNeighborhoodId);
-  const own = neighborhoods.filter(({ city }) => city === destinationCity);
+  const own = neighborhoods.filter(({ city }) => city === community?.city);
   return page(
     asked,
     own.sort((one, other) => isFirst(other) - isFirst(one)),

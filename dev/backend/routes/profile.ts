@@ -5,6 +5,7 @@ import { describeMember, describeSelf } from './records/member';
 import { describePage } from './records/page';
 import { findAddress } from '../world/directory';
 import { joinCommunity, type Member } from '../world/members';
+import { cities } from '../world/places';
 import { activations } from '../world/posts';
 
 const codes = { emailTaken: 12, emailNotVerified: 18 };
@@ -62,6 +63,7 @@ type SentProfile = {
   originGoogleId: string;
   neighborhoodId: string;
   originPlaceSearchCountryFilter: string;
+  destinationCityId: string;
   destinationCityName: string;
   destinationCountryAlpha2: string;
   bio: string;
@@ -88,7 +90,8 @@ function editProfile(asked: Asked) {
       neighborhoodId: body.neighborhoodId,
       originCity: body.originGoogleId ? findAddress(world.pages, body.originGoogleId)?.city : undefined,
       originCountry: body.originPlaceSearchCountryFilter?.toLowerCase(),
-      destinationCity: body.destinationCityName,
+      // The app knows cities by their names in plain letters.
+      destinationCity: cities.find(({ id }) => id === body.destinationCityId)?.name ?? body.destinationCityName,
       destinationCountry: body.destinationCountryAlpha2?.toLowerCase(),
     }),
   );

@@ -4,7 +4,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 import type { World } from '../../world';
 import { communities, describeCommunity } from '../../world/communities';
 import type { Member } from '../../world/members';
-import { findCity, getCountry, neighborhoods } from '../../world/places';
+import { cities, getCountry, neighborhoods } from '../../world/places';
 
 export const getName = ({ firstName, lastName }: Member) => [firstName, lastName].filter(Boolean).join(' ');
 
@@ -43,7 +43,9 @@ function describeJourney(member: Member) {
     originCountry: describeCountry(member.originCountry),
     origin: member.originCity,
     destinationCountry: describeCountry(destinationCountry),
-    destinationCity: destinationCity ? { id: findCity(destinationCity).id, name: destinationCity } : undefined,
+    destinationCity: destinationCity
+      ? { id: cities.find(({ name }) => name === destinationCity)?.id, name: destinationCity }
+      : undefined,
     neighborhood,
     currentlyLiveIn: neighborhood?.name,
     arrivedDate: member.arrivedDate,
