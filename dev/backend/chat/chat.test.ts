@@ -1,7 +1,6 @@
 import type { Event, StreamChat } from 'stream-chat';
 
-import { createChatClient } from '@/platform/hostedChat/hostedChat';
-
+import { createChatClient } from './clientForTests';
 import { createChatToken } from './token';
 import { startBackend, type Backend } from '../server';
 
@@ -21,8 +20,6 @@ afterEach(async () => {
 async function createClient() {
   const standInUrl = `http://localhost:${backend.port}`;
   const client = await createChatClient({ apiKey: 'localbackend', timeout: 5000, logger: () => {}, standInUrl });
-  client.options.allowServerSideConnect = true; // spares a warning: a test is no server
-  client.defaultWSTimeout = 1000; // its timer outlives the connection and keeps the test running
   clients.push(client);
   return client;
 }

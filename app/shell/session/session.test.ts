@@ -1,0 +1,233 @@
+import * as storedItems from '@/core/storage/storedItems';
+import { userTypes } from '@/core/vocabulary/codes';
+import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { makeStore } from '@/store/makeStore';
+import { publishStore, type AppStore } from '@/store/publishedStore';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { changedPassword } from './changedPassword';
+import { chatService } from './chat/chatService';
+import { impersonate } from './impersonation';
+import { refreshUserData } from './memberState';
+import { pushService } from './pushService';
+import { signIn } from './signIn';
+import { logout } from './signOut';
+import { signUp } from './signUp';
+import type { Backend } from '../../../dev/backend/server';
+import { startForTests } from '../../../dev/backend/startForTests';
+import { memberId } from '../../../dev/backend/world/members';
+import { navigationService } from '../navigation/navigationService';
+
+jest.mock('@/platform/hostedChat/hostedChat', () => jest.requireActual('../../../dev/backend/chat/clientForTests'));
+
+let backend: Backend;
+let store: AppStore;
+const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
+jest.spyOn(Logger, 'error').mockReturnValue(undefined);
+
+beforeAll(async () => {
+  backend = await startForTests();
+});
+afterAll(() => backend.close());
+
+beforeEach(async () => {
+  navigate.mockClear();
+  store = makeStore();
+  publishStore(store);
+  await Promise.all(Object.values(storedItems).map(item => item.remove()));
+});
+afterEach(async () => {
+  store.dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });
+  await chatService.resetUser();
+});
+
+type Failure = { response?: { data?: { error?: { code?: number } } } };
+const codeOf = (err: unknown) => (err as Failure | undefined)?.response?.data?.error?.code;
+
+/** Resolves with the error code that the form is told, if any. */
+async function signInAs(name: string, password = 'welcome1') {
+  let failure: unknown;
+  const onError = (err: unknown) => (failure = err);
+  await store.dispatch(signIn({ method: 'email', params: { email: `${name}@example.com`, password }, onError }));
+  return codeOf(failure);
+}
+
+const getMemberId = () => store.getState().auth.user?.id;
+const openedScreens = () => navigate.mock.calls.map(([name]) => name);
+const requestsTo = (path: string) => backend.received.filter(request => request.path === `/v1${path}`);
+
+/** Who gets this device's pushes, as the server and the push service know it. */
+const getPushReceiver = async () => ({
+  server: backend.world.accounts.deviceTokens.get((await pushService.getPushToken()) ?? ''),
+  service: backend.deviceCalls.findLast(({ operation }) => operation === 'setUserId')?.arguments[0],
+});
+
+const whatIsStored = async () =>
+  Object.fromEntries(
+    await Promise.all(Object.entries(storedItems).map(async ([name, item]) => [name, await item.get()] as const)),
+  );
+
+describe('signing in', () => {
+  it('puts the member into the store, on the device and into the members’ area', async () => {
+    await signInAs('maya');
+    const maya = memberId('maya');
+    expect(store.getState()).toMatchObject({
+      auth: { user: { id: maya, name: 'Maya Levi', community: { cityName: 'Berlin' } }, appSettings: { loaded: true } },
+      notifications: { unseenNotifications: 5 },
+      friendships: { friendRequestsNumber: 3 },
+    });
+    expect(await storedItems.user.get()).toMatchObject({ id: maya, token: store.getState().auth.user?.token });
+    expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN]);
+  });
+
+  it('with a wrong password changes nothing', async () => {
+    expect(await signInAs('maya', 'wrong')).toBe(9);
+    expect(getMemberId()).toBeUndefined();
+    expect(await storedItems.user.get()).toBeNull();
+    expect(openedScreens()).toEqual([]);
+  });
+
+  it('before the sign-up is finished only leads back to it', async () => {
+    backend.world.members.get(memberId('noa'))!.isNew = true;
+    const onUnregisteredUserSignIn = jest.fn();
+    const params = { email: 'noa@example.com', password: 'welcome1' };
+    await store.dispatch(signIn({ method: 'email', params, onUnregisteredUserSignIn }));
+    expect(onUnregisteredUserSignIn).toHaveBeenCalledWith({ user: expect.objectContaining({ id: memberId('noa') }) });
+    expect(getMemberId()).toBe(memberId('noa'));
+    expect(await storedItems.user.get()).toBeNull();
+  });
+});
+
+describe('signing up', () => {
+  const newcomer = { email: 'zoe@example.com', password: 'secret12', firstName: 'Zoe', lastName: 'Adler' };
+
+  it('keeps the whole record on the device, so that the next start goes on', async () => {
+    const onNewUserSignUp = jest.fn();
+    await store.dispatch(signUp({ method: 'email', params: newcomer, onNewUserSignUp }));
+    expect(onNewUserSignUp).toHaveBeenCalledTimes(1);
+    expect(await storedItems.misc.isNewUser()).toBe(true);
+    expect(await storedItems.user.get()).toMatchObject({ id: getMemberId(), isEmailVerified: false });
+    expect(store.getState().auth.user).not.toHaveProperty('isEmailVerified');
+    expect(openedScreens()).toEqual([]);
+  });
+
+  it('tells the form which error the server has found', async () => {
+    const onError = jest.fn();
+    const params = { ...newcomer, email: 'maya@example.com' };
+    await store.dispatch(signUp({ method: 'email', params, onError }));
+    expect(codeOf(onError.mock.calls[0][0])).toBe(12);
+  });
+
+  it('signs in whoever has an account', async () => {
+    await store.dispatch(signUp({ method: 'facebook', params: { accessToken: 'social-network-maya' } }));
+    expect(await storedItems.user.get('id')).toBe(memberId('maya'));
+    expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN]);
+  });
+});
+
+describe('signing out', () => {
+  it.each([
+    ['before the device is cleared', '/v1/auth/logout', 150],
+    ['after the member has left', '/v1/flow/init', 150],
+  ])('stays final when a refresh ends %s', async (_, path, delay) => {
+    await signInAs('maya');
+    backend.trouble({ path, delay, times: 1 });
+    const refresh = store.dispatch(refreshUserData());
+    await store.dispatch(logout());
+    await refresh;
+    expect(store.getState().auth.user).toBeNull();
+    expect(await storedItems.user.get()).toBeNull();
+    expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN, screenNames.Welcome]);
+  });
+
+  it('drops the answers to what the same member asked before', async () => {
+    await signInAs('maya');
+    backend.trouble({ path: '/v1/flow/init', delay: 400, times: 1 });
+    const refresh = store.dispatch(refreshUserData());
+    await store.dispatch(logout());
+    await signInAs('maya');
+    const { user } = store.getState().auth;
+    await refresh;
+    expect(store.getState().auth.user).toBe(user);
+  });
+
+  it('leaves nothing to the next member', async () => {
+    await pushService.getNonRegisteredPushToken();
+    await signInAs('maya');
+    const maya = memberId('maya');
+    expect(await getPushReceiver()).toEqual({ server: maya, service: maya });
+    const rest = { id: 'x', name: 'x' };
+    await Promise.all([
+      storedItems.flags.set({ feedsForAdmins: true }),
+      storedItems.hiddenPinnedItems.add('p1'),
+      storedItems.hiddenPosts.set({ p1: true }),
+      storedItems.chat.set({ c1: 'a draft' }),
+      storedItems.search.set({ [maya]: ['coffee'] }),
+      storedItems.commentAs.set(rest),
+      storedItems.misc.update({ hasViewedDeals: true, annotations: { welcome: true }, hasOpened: true }),
+    ]);
+
+    await store.dispatch(logout());
+    expect((await getPushReceiver()).server).toBeUndefined();
+    const { misc, groups, richTextEditorCacheFlag, ...ofTheMember } = await whatIsStored();
+    expect(new Set(Object.values(ofTheMember))).toEqual(new Set([null]));
+    expect(misc).toEqual({ hasViewedDeals: true, annotations: { welcome: true }, hasOpened: true });
+
+    await signInAs('omer');
+    const omer = memberId('omer');
+    await chatService.init(omer);
+    expect(await getPushReceiver()).toEqual({ server: omer, service: omer });
+    expect(store.getState()).toMatchObject({
+      auth: { user: { id: omer }, featureFlags: { feedsForAdmins: false }, hiddenPosts: {}, hiddenPinnedItems: [] },
+      inbox: { client: { userID: omer } },
+    });
+  });
+
+  it('happens once when several requests find that the session has lapsed', async () => {
+    await signInAs('maya');
+    backend.world.sessions.clear();
+    const before = requestsTo('/auth/logout').length;
+    await Promise.all([store.dispatch(refreshUserData()), store.dispatch(refreshUserData())]);
+    expect(store.getState().auth.user).toBeNull();
+    expect(requestsTo('/auth/logout')).toHaveLength(before + 1);
+  });
+});
+
+describe('a link for a forgotten password', () => {
+  const useLink = async (token: string) => {
+    const onError = jest.fn();
+    await store.dispatch(changedPassword({ token, newPassword: 'new-secret', onError }));
+    return onError.mock.calls.length;
+  };
+
+  it('that is no longer valid leaves the signed-in member alone', async () => {
+    await signInAs('maya');
+    const { user } = store.getState().auth;
+    expect(await useLink('reset-expired')).toBe(1);
+    expect(store.getState().auth.user).toEqual(user);
+    expect(await storedItems.user.get('token')).toBe(user?.token);
+  });
+
+  it('signs its own member in, and whoever was signed in out', async () => {
+    await signInAs('maya');
+    await storedItems.chat.set({ c1: 'a draft of Maya' });
+    const omer = memberId('omer');
+    backend.world.sessions.set(`reset-${omer}`, omer);
+    expect(await useLink(`reset-${omer}`)).toBe(0);
+    expect(await storedItems.user.get('id')).toBe(omer);
+    expect(await storedItems.chat.get()).toBeNull();
+    expect(openedScreens().at(-1)).toBe(screenGroupNames.SIGNED_IN);
+  });
+});
+
+it('lets an administrator go on as another member, with the flags of the device', async () => {
+  backend.world.members.get(memberId('tamar'))!.userType = userTypes.ADMIN;
+  await signInAs('tamar');
+  await storedItems.flags.set({ feedsForAdmins: true });
+  await store.dispatch(impersonate({ userId: memberId('maya') }));
+  expect(store.getState()).toMatchObject({
+    auth: { user: { id: memberId('maya') }, featureFlags: { feedsForAdmins: true } },
+    general: { annotations: { welcome: true, alert: true } },
+  });
+  expect(await storedItems.user.get('id')).toBe(memberId('maya'));
+});

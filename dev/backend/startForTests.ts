@@ -1,0 +1,13 @@
+import { appConfig } from '@/core/config/appConfig';
+import { apiClient } from '@/store/requests/apiClient';
+
+import { startBackend } from './server';
+
+/** For tests that run the app's own code in Node: a backend that it reaches. One serves a whole file. */
+export async function startForTests() {
+  const backend = await startBackend();
+  const address = `http://localhost:${backend.port}`;
+  appConfig.standInUrl = address;
+  apiClient.defaults.baseURL = `${address}/v1`;
+  return backend;
+}
