@@ -58,5 +58,6 @@ const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
   row: { flexDirection: 'row' },
   iconBeforeText: { marginRight: 10 },
-  text: { flexShrink: 1 },
+  // A long address has no width of its own in the browser either.
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -17,6 +17,19 @@ it('draws markup as one text, with the looks of its tags', () => {
   expect(looksOf('bold')).toMatchObject({ fontWeight: '700', fontSize: 30 });
 });
 
+it.each([
+  ['<p></p><p>One</p><br><p>Two</p>', 'One\n\nTwo'],
+  ['One<br><div><p>Two</p></div>', 'One\nTwo'],
+  [
+    'Buy<ul>\n<li>rice</li><li>salt</li></ul>',
+    'Buy\n\u00A0\u00A0\u00A0\u00A0•\u00A0rice\n\u00A0\u00A0\u00A0\u00A0•\u00A0salt',
+  ],
+  ['<ol><li>rice</li></ol>', '\u00A0\u00A0\u00A0\u00A01.\u00A0rice'],
+])('breaks the lines of %j', (html, text) => {
+  render(<HTMLView html={html} />);
+  expect(screen.getByText(text, { normalizer: written => written })).toBeTruthy();
+});
+
 it('tells which link was pressed, if anybody asks', () => {
   const onLinkPress = jest.fn();
   const html = 'By <a href="https://a.example">Dana</a>, <a href="javascript:x()">no link</a>';

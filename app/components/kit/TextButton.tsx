@@ -117,5 +117,5 @@ const styles = StyleSheet.create({
   grow: { flexGrow: 1 },
   icon: { marginRight: 7, lineHeight: 20 },
   spinner: { top: 0, left: 0 },
-  footer: { height: FOOTER_HEIGHT, maxHeight: FOOTER_HEIGHT },
+  footer: { height: FOOTER_HEIGHT, minHeight: FOOTER_HEIGHT, maxHeight: FOOTER_HEIGHT },
 });

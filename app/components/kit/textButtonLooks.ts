@@ -37,7 +37,8 @@ export const presets = {
   },
   big: {
     body: { height: 45, paddingHorizontal: 30, paddingTop: 13, paddingBottom: 12, borderRadius: 7, flexGrow: 1 },
-    outer: { height: 45, maxHeight: 45, flexGrow: 1 },
+    // Two in a row are equally wide; in a column the height holds.
+    outer: { flex: 1, minHeight: 45, maxHeight: 45 },
   },
   big50Height: { body: { height: 50, paddingHorizontal: 30, borderRadius: 7 }, outer: { height: 50 } },
   huge: {

@@ -18,7 +18,7 @@ it('names the photographer of a stock photo, and leads to the profile', () => {
   expect(navigate).toHaveBeenCalledWith('WebView', { url });
   const heights = screen.root
     .findAll(({ type }) => String(type) === 'View')
-    .map(({ props }) => StyleSheet.flatten(props.style)?.height);
+    .map(({ props }) => StyleSheet.flatten(props.style)?.minHeight);
   expect(heights).toContain(46);
 });
 

@@ -20,23 +20,20 @@ export function ImageCredits({ extraInfo, marginBottom = 0 }: Props) {
   const links = getCreditsData({ extraInfo });
   if (!links) return null;
   return (
-    <View style={[styles.band, { height: 36 + marginBottom }]}>
+    <View style={[styles.band, { minHeight: 36 + marginBottom, paddingBottom: 2 + marginBottom }]}>
       <Picture source={images.common.gradientDarkBlue} resizeMode="stretch" style={styles.gradient} />
-      <View style={[styles.text, { bottom: 2 + marginBottom }]}>
-        <HTMLView
-          html={i18n.t('image_picker.credits', links)}
-          wrapperProps={{ size: 11, color: vardumColors.white }}
-          tagsStyles={{ a: styles.link }}
-          onLinkPress={openTextLink}
-        />
-      </View>
+      <HTMLView
+        html={i18n.t('image_picker.credits', links)}
+        wrapperProps={{ size: 11, color: vardumColors.white }}
+        tagsStyles={{ a: styles.link }}
+        onLinkPress={openTextLink}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  gradient: { width: '100%', height: '100%' },
-  text: { position: 'absolute', left: 14, right: 14 },
+  band: { position: 'absolute', left: 0, right: 0, bottom: 0, justifyContent: 'flex-end', paddingHorizontal: 14 },
+  gradient: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0, width: undefined, height: undefined },
   link: { textDecorationLine: 'underline' },
 });

@@ -7,6 +7,8 @@ import { Text } from '@/components/kit/Text';
 
 import type { Examples } from '../examples';
 
+const brands = ['apple', 'facebook', 'facebook-f', 'facebook-messenger', 'google', 'instagram', 'unsplash', 'whatsapp'];
+
 export const examples: Examples = {
   VardumIcon: () => (
     <View style={styles.grid}>
@@ -22,16 +24,25 @@ export const examples: Examples = {
   ),
   'AwesomeIcon, light and solid': () => (
     <View style={styles.grid}>
-      {[...generalGlyphs.keys()].map(name => (
-        <View key={name} style={styles.cell}>
-          <View style={styles.pair}>
-            <AwesomeIcon name={name} size={18} />
-            <AwesomeIcon name={name} size={18} weight="solid" />
+      {[...generalGlyphs.keys()]
+        .filter(name => !brands.includes(name))
+        .map(name => (
+          <View key={name} style={styles.cell}>
+            <View style={styles.pair}>
+              <AwesomeIcon name={name} size={18} />
+              <AwesomeIcon name={name} size={18} weight="solid" />
+            </View>
+            <Text size={8} lineHeight={10} numberOfLines={1}>
+              {name}
+            </Text>
           </View>
-          <Text size={8} lineHeight={10} numberOfLines={1}>
-            {name}
-          </Text>
-        </View>
+        ))}
+    </View>
+  ),
+  'AwesomeIcon, brands': () => (
+    <View style={styles.grid}>
+      {brands.map(name => (
+        <AwesomeIcon key={name} name={name} weight="brands" size={26} style={styles.brand} />
       ))}
     </View>
   ),
@@ -40,5 +51,6 @@ export const examples: Examples = {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: 56, height: 48, alignItems: 'center', justifyContent: 'center' },
+  brand: { margin: 10 },
   pair: { flexDirection: 'row', gap: 4 },
 });
