@@ -2,6 +2,9 @@ import type { DimensionValue } from 'react-native';
 
 export { transparentize as pale } from '@/core/text/colors';
 
+/** Text fields show their focus themselves, in place of the browser's ring. */
+export const withoutFocusRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;
+
 type Paddings = { padding?: DimensionValue; paddingLeft?: DimensionValue; paddingRight?: DimensionValue };
 
 /** The room that a field keeps at its end while it is focused. */

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
+import { withoutFocusRing } from '@/components/kit/inputStyles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
@@ -50,12 +51,12 @@ export function TextArea({
 
 const styles = StyleSheet.create({
   text: {
+    ...withoutFocusRing,
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     color: vardumColors.black,
     textAlign: 'left',
     textAlignVertical: 'top',
-    outlineWidth: 0,
   },
   bold: { fontFamily: vardumFonts.bold, fontWeight: vardumFontWeights.bold },
   rightToLeft: { textAlign: 'right', writingDirection: 'rtl' },

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { withoutFocusRing } from '@/components/kit/inputStyles';
 import { getDeviceBrand, getDeviceInfo, isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import type { ValidationResult } from '@/core/text/formValidators';
@@ -163,6 +164,7 @@ const styles = StyleSheet.create({
   },
   label: { marginHorizontal: TEXT_INSET },
   input: {
+    ...withoutFocusRing,
     height: isIOS ? 35 : 41,
     paddingVertical: 0,
     paddingHorizontal: TEXT_INSET,
@@ -171,7 +173,6 @@ const styles = StyleSheet.create({
     fontWeight: vardumFontWeights.regular,
     textAlign: 'left',
     color: vardumColors.b30,
-    outlineWidth: 0, // the line shows the focus
   },
   right: { textAlign: 'right' },
   secondLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
