@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
 
+import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
 import { hasNativeDriver } from '@/components/kit/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -12,20 +12,16 @@ import { BreadcrumbChip } from './BreadcrumbChip';
 type Solution = { name?: string; tagName?: string; parent?: Solution };
 type Props = { solution: Solution };
 
-const fade = (opacity: Animated.Value, toValue: number, duration?: number) =>
-  Animated.timing(opacity, { toValue, duration, useNativeDriver: hasNativeDriver });
-
-const fadeOut = (...opacities: Animated.Value[]) => Animated.sequence(opacities.map(opacity => fade(opacity, 0, 150)));
+/** One after the other. */
+const fadeOut = (...opacities: Animated.Value[]) =>
+  Animated.sequence(
+    opacities.map(opacity => Animated.timing(opacity, { toValue: 0, duration: 150, useNativeDriver: hasNativeDriver })),
+  );
 
 /** Where the member is among the solutions: the parent solution and the current one, each with a way out of it. */
 export function SolutionsBreadcrumbHeader({ solution: { name, tagName, parent } }: Props) {
-  const [first] = useState(() => new Animated.Value(0)); // of the chevron, too
-  const [second] = useState(() => new Animated.Value(0));
-  const hasParent = Boolean(parent);
-
-  useEffect(() => {
-    Animated.parallel([fade(first, 1), ...(hasParent ? [fade(second, 1)] : [])]).start();
-  }, [first, second, hasParent]);
+  const first = useAnimation({ initialValue: 0, value: 1 }); // the chevron's, too
+  const second = useAnimation({ initialValue: 0, value: parent ? 1 : 0 });
 
   const closeAll = () =>
     parent

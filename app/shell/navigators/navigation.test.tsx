@@ -65,6 +65,8 @@ const where = () =>
     )
     .join(' > ');
 
+const press = (text: string) => () => fireEvent.press(screen.getByText(text));
+
 const enter = open('SignedIn', {}, { noPush: true });
 const visitPeopleTab = [open('Discover'), open('Home')];
 
@@ -128,6 +130,16 @@ it.each<[string, string, (() => unknown)[]]>([
     'SignedIn > Tabs, CreateEventModal > CreateEvent',
     [open('PostEditor'), () => navigationService.replace('CreateEventModal')],
   ],
+  [
+    'returns to the start of the open tab when its button is pressed',
+    'SignedIn > Tabs > HomeTab > Home',
+    [open('Profile'), open('GroupView'), press('Home')],
+  ],
+  [
+    'stays in that tab, whoever opened its screen',
+    'SignedIn > Tabs > PeopleTab > Discover',
+    [open('FriendRequests'), press('People')],
+  ],
   ['does nothing for an unknown route', 'SignedIn > Tabs > HomeTab > Home', [open('constructor')]],
 ])('%s', async (_does, expected, steps) => {
   await start(MembersNavigation);
@@ -188,7 +200,7 @@ it('gives the first screen of a flow its params, and lets each screen dismiss th
   await go(open('InviteMembers'));
   expect(where()).toBe('SignedIn > Tabs > Groups > Groups, CreateGroupModal > CreateGroup, InviteMembers');
 
-  await go(() => fireEvent.press(screen.getByText('Dismiss')));
+  await go(press('Dismiss'));
   expect(where()).toBe('SignedIn > Tabs > HomeTab > Home, Profile');
 });
 

@@ -8,6 +8,7 @@ import { publishStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { restoreSession } from './restoreSession';
+import { demoAccount } from '../../../dev/backend/demoAccount';
 import type { Backend } from '../../../dev/backend/server';
 import { startForTests } from '../../../dev/backend/startForTests';
 
@@ -20,12 +21,15 @@ let member: StoredUser | null;
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 jest.spyOn(Logger, 'error').mockReturnValue(undefined);
 
+function startStore() {
+  const store = makeStore();
+  publishStore(store);
+  return store;
+}
+
 beforeAll(async () => {
-  const started = await startForTests();
-  backend = started.backend;
-  await started.store.dispatch(
-    signIn({ method: 'email', params: { email: 'maya@example.com', password: 'welcome1' } }),
-  );
+  backend = await startForTests();
+  await startStore().dispatch(signIn({ method: 'email', params: demoAccount }));
   member = await storedItems.user.get();
 });
 afterAll(() => backend.close());
@@ -35,8 +39,7 @@ async function start(device: { user?: StoredUser | null; misc?: Misc }) {
   await Promise.all(Object.values(storedItems).map(item => item.remove()));
   if (device.user) await storedItems.user.set(device.user);
   if (device.misc) await storedItems.misc.set(device.misc);
-  const store = makeStore();
-  publishStore(store);
+  const store = startStore();
   navigate.mockClear();
   const requestsBefore = backend.received.length;
   const goOn = await store.dispatch(restoreSession());

@@ -28,7 +28,15 @@ export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: 
           <Animation key={String(isOpen)} source={animation} autoPlay={isOpen} style={icon} />
         </View>
       </View>
-      {isNew && <Animation source={animationAssets.customTab.new_badge} autoPlay loop style={styles.newBadge} />}
+      {isNew && (
+        <Animation
+          source={animationAssets.customTab.new_badge}
+          autoPlay
+          loop
+          style={styles.newBadge}
+          testID="newDealsBadge"
+        />
+      )}
       {counter > 0 && (
         <View style={styles.counterRing}>
           <View style={styles.counter}>
