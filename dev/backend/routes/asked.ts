@@ -3,7 +3,17 @@ import { Refusal, type BackendRequest, type Method, type Route } from '../route'
 import type { World } from '../world';
 import type { Member } from '../world/members';
 
-const codes = { notSignedIn: 2, notAllowed: 3, notFound: 8 };
+/** The reasons of refusals, as the app knows them. */
+export const codes = {
+  notSignedIn: 2,
+  notAllowed: 3,
+  invalidToken: 5,
+  invalid: 6,
+  notFound: 8,
+  emailTaken: 12,
+  emailNotVerified: 18,
+  tooManyFriendRequests: 19,
+};
 
 /** The member whose session sends the request. */
 export function getViewer({ headers }: BackendRequest, world: World): Member {

@@ -1,7 +1,7 @@
 import { entityTypes } from '@/core/vocabulary/content';
 
 import { Refusal, type Route } from '../route';
-import { done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { codes, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
 import { getCommunity } from './records/member';
 import { describeEntries } from './records/post';
 import { getSavers } from './records/scope';
@@ -13,7 +13,7 @@ import { activations } from '../world/posts';
 
 const getById = <Entry extends { id: string }>(entries: readonly Entry[], id: string | undefined): Entry => {
   const entry = entries.find(each => each.id === id);
-  if (!entry) throw new Refusal(404, 8);
+  if (!entry) throw new Refusal(404, codes.notFound);
   return entry;
 };
 

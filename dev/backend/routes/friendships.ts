@@ -1,12 +1,10 @@
 import { chatStatuses } from '@/core/vocabulary/interactions';
 
 import { Refusal, type Route } from '../route';
-import { allow, getMember, done, find, get, post, sent, split, type Asked } from './asked';
+import { allow, codes, getMember, done, find, get, post, sent, split, type Asked } from './asked';
 import { answerMembers, getOthers } from './people';
 import { describeMember, getName } from './records/member';
 import { type Member } from '../world/members';
-
-const codes = { tooManyRequests: 19 };
 
 /** How many friend requests may be open at a time. */
 const REQUEST_LIMIT = 30;
@@ -15,7 +13,7 @@ function invite(asked: Asked) {
   const { viewer, world } = asked;
   const invited = split(sent<{ toIds: string }>(asked).toIds).map(id => find(world.members, id));
   const open = [...world.members.values()].filter(({ requests }) => requests.has(viewer.id)).length;
-  if (open + invited.length > REQUEST_LIMIT) throw new Refusal(400, codes.tooManyRequests);
+  if (open + invited.length > REQUEST_LIMIT) throw new Refusal(400, codes.tooManyFriendRequests);
   for (const member of invited) if (!member.friends.has(viewer.id)) member.requests.add(viewer.id);
   return answerStatuses(asked, invited);
 }

@@ -1,5 +1,5 @@
 import { Refusal, type Route } from '../route';
-import { allow, getMember, done, get, given, page, post, put, remove, sent, type Asked } from './asked';
+import { allow, codes, getMember, done, get, given, page, post, put, remove, sent, type Asked } from './asked';
 import { getRole, isInside } from './records/group';
 import { describeMember, describeSelf } from './records/member';
 import { describePage } from './records/page';
@@ -7,8 +7,6 @@ import { findAddress } from '../world/directory';
 import { joinCommunity, type Member } from '../world/members';
 import { cities } from '../world/places';
 import { activations } from '../world/posts';
-
-const codes = { emailTaken: 12, emailNotVerified: 18 };
 
 function describeProfile(asked: Asked, member: Member) {
   const { viewer, world } = asked;

@@ -1,6 +1,6 @@
 import { socialAccounts } from '../device/accounts';
 import { Refusal, type Route } from '../route';
-import { sent } from './asked';
+import { codes, sent } from './asked';
 import {
   communities,
   describeCommunity,
@@ -93,7 +93,7 @@ export const signUpRoutes: Route[] = [
     '/v1/auth/getFacebookProfileImage/',
     ({ query }) => {
       const account = socialAccounts.find(({ accessToken }) => accessToken === query.accessToken);
-      if (!account) throw new Refusal(400, 5);
+      if (!account) throw new Refusal(400, codes.invalidToken);
       return { data: { url: getPortrait(account.name.toLowerCase()) } };
     },
   ],

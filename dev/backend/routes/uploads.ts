@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { Refusal, Reply, type BackendRequest, type Route } from '../route';
-import { done, find, get, post, sent, type Asked } from './asked';
+import { codes, done, find, get, post, sent, type Asked } from './asked';
 import { idOf } from '../world/ids';
 import { getPicture } from '../world/pictures';
 
@@ -18,7 +18,7 @@ function describeMedia({ mediaUrl = '', width, height }: { mediaUrl?: string; wi
 /** What a link's page tells of itself; the same for every visit. */
 function readLink({ query, world }: Asked) {
   const url = query.url ?? '';
-  if (!URL.canParse(url)) throw new Refusal(400, 6);
+  if (!URL.canParse(url)) throw new Refusal(400, codes.invalid);
   const { host, pathname } = new URL(url);
   const words = pathname
     .split('/')
