@@ -305,8 +305,7 @@ describe.each(catalogues)('the %s', (_, table, basePath, cases) => {
   }
 });
 
-// Fails as long as the backend's table lacks a route, and says so when none is missing any more.
-it.failing('finds a route for every request in the local backend', async () => {
+it('finds a route for every request in the local backend', async () => {
   const answers = catalogues.flatMap(([, table, , cases]) =>
     cases.map(async ([name, params]) => ({ name, error: (await send(table, name, params)).data.error })),
   );
