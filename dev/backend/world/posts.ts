@@ -103,6 +103,7 @@ const rows: Row[] = [
   ['promotion', 'michal', postTypes.PROMOTION, 60, 4, 'First class on me. Bring socks.', { title: 'Yoga at the canal', media: ['park'], tags: ['fitness'] }],
   ['gallery', 'michal', postTypes.PASSIVE_POST, 64, 2, '', { postSubType: passivePostSubTypes.INSTAGRAM_CONNECT, media: ['park', 'city', 'coffee', 'art'] }],
   ['arabic', 'noor', postTypes.STATUS_UPDATE, 66, 9, 'مين بيعرف محل فلافل منيح في فيدينغ؟ اشتقت لطعم الناصرة.', { media: ['meal'] }],
+  ['french', 'alexandra', postTypes.TIP_REQUEST, 68, 5, 'Quelqu’un connaît une boulangerie où la baguette craque encore ? Je paie le café.', { tags: ['eatDrink'] }],
   ['post-share', 'yonatan', postTypes.SHARE, 70, 4, 'This saved me a morning.', { shared: at(entityTypes.POST, 'registration-guide') }],
   ['page-share', 'itai', postTypes.SHARE, 78, 3, 'She is wonderful with backs.', { shared: at(entityTypes.PAGE, 'stern') }],
   ['group-share', 'alexandra', postTypes.SHARE, 84, 2, 'Two seats left at the German table.', { shared: at(entityTypes.GROUP, 'language') }],

@@ -9,6 +9,7 @@ const translations: [word: string, english: string, language: string][] = [
   ['כרית', 'For children between 3 and 6. Bring a pillow.', 'he'],
   ['התעופה', 'Thank you! This should be printed and handed out at the airport.', 'he'],
   ['קרוב', 'The place that is closest to home.', 'he'],
+  ['boulangerie', 'Does anybody know a bakery where the baguette still cracks? The coffee is on me.', 'fr'],
   ['الناصرة', 'Who knows a good falafel place in Wedding? I miss the taste of Nazareth.', 'ar'],
   ['سامي', 'Also in a small shop on Sonnenallee, ask for Abu Sami.', 'ar'],
 ];
