@@ -13,7 +13,7 @@ export function drawMap(place: string) {
   );
   const river = at('river', 200);
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 300">',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="300" viewBox="0 0 600 300">',
     box(0, 0, 600, 300, 0, '#eef2f0'),
     box(at('park', 400), at('park top', 180), 150, 90, 14, green, { opacity: 0.35 }),
     shape(

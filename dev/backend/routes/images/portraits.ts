@@ -31,7 +31,7 @@ function createLook(name: string): Look {
 export function drawPortrait(name: string) {
   const look = name === 'maya' ? neighbours.maya : createLook(name);
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 300">',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="300" viewBox="0 0 300 300">',
     box(0, 0, 300, 300, 0, walls[chance(`${name} wall`, walls.length)] ?? '#d9f4ec'),
     put(150, 128, bust(look), { scale: 3.6 }),
     '</svg>',

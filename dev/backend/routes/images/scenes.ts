@@ -65,7 +65,7 @@ export function drawScene(scene: Scene, variant: number) {
   const { sky, sun, houses, ground } = weather;
   const side = variant % 2 === 0 ? 1 : -1;
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 400">',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400" viewBox="0 0 600 400">',
     box(0, 0, 600, 400, 0, sky),
     circle(300 + 190 * side, 84, 42, sun),
     put(300 - 180 * side, 110, cloud(), { scale: 1.7, opacity: 0.85 }),
