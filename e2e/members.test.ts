@@ -30,6 +30,14 @@ it('switches between the tabs', async () => {
   expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
 });
 
+it('goes back with the back button', async () => {
+  await page.evaluate(() => globalThis.navigationService.navigate('PostEditor'));
+  await page.getByText('PostEditor').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
+  expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
+});
+
 it('opens every screen by its name and comes back', async () => {
   const journeys = await page.evaluate(async () => {
     const { routes, navigationService } = globalThis;

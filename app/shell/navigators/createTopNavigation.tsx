@@ -4,11 +4,12 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { Platform } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { back } from '@/platform/back/back';
 import type { TopNavigator } from '@/shell/navigation/openNavigators';
 
 import { AuthenticationStack } from './AuthenticationStack';
@@ -41,6 +42,17 @@ export function createTopNavigation(signedIn: SwitchRoutes[string]) {
     const container = useNavigationContainerRef<ParamListBase>();
     const lastState = useRef<NavigationState>(undefined);
     useImperativeHandle(ref, () => ({ ...container, declaration }), [container]);
+
+    // Screens are asked before: they listen later.
+    useEffect(
+      () =>
+        back.onPress(() => {
+          if (!container.canGoBack()) return false;
+          container.goBack();
+          return true;
+        }),
+      [container],
+    );
 
     return (
       <NavigationContainer
