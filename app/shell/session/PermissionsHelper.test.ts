@@ -1,0 +1,45 @@
+import { dialogs } from '@/platform/dialogs/dialogs';
+import { permissions } from '@/platform/permissions/permissions';
+import type { PermissionStatus } from '@/platform/permissions/types';
+
+import { PermissionsHelper } from './PermissionsHelper';
+
+const { location, notification } = PermissionsHelper.types;
+
+const check = jest.spyOn(permissions, 'check');
+const request = jest.spyOn(permissions, 'request');
+const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
+
+beforeEach(() => jest.clearAllMocks());
+
+const goToSettings = "To find friends, vardum needs access to your phone's Notification.";
+
+type Case = [PermissionStatus, { requestOnlyUndetermined?: boolean }, boolean, shown: string[]];
+
+it.each<Case>([
+  ['granted', {}, true, []],
+  ['denied', {}, true, []],
+  ['denied', { requestOnlyUndetermined: true }, false, []],
+  ['blocked', {}, false, [goToSettings]],
+  ['blocked', { requestOnlyUndetermined: true }, false, []],
+  ['unavailable', {}, false, ['Notification is restricted on your phone']],
+])('with a permission that is %s and %j answers %s', async (status, options, expected, shown) => {
+  check.mockResolvedValue(status);
+  request.mockResolvedValue('granted');
+  const answer = PermissionsHelper.requestPermissionConditionally(notification, {
+    ...options,
+    actionText: 'find friends',
+  });
+  expect(await answer).toBe(expected);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(shown);
+});
+
+it('has one way out of the alert that leads to the settings', async () => {
+  check.mockResolvedValue('blocked');
+  await PermissionsHelper.requestPermissionConditionally(location);
+  const buttons = alert.mock.calls[0]?.[2] ?? [];
+  expect(buttons.map(({ text, style }) => [text, style])).toEqual([
+    ['Close', 'cancel'],
+    ['Settings', undefined],
+  ]);
+});

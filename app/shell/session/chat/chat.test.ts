@@ -1,0 +1,126 @@
+import isMatch from 'lodash/isMatch';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import * as values from '@/core/values';
+import { updateTabsUnreadChats } from '@/store/actions/inboxActions';
+import { makeStore } from '@/store/makeStore';
+import { publishStore, type AppStore } from '@/store/publishedStore';
+import { Logger } from '@/telemetry/log/Logger';
+
+import type { Backend } from '../../../../dev/backend/server';
+import { startForTests } from '../../../../dev/backend/startForTests';
+import { memberId } from '../../../../dev/backend/world/members';
+import { resetStore } from '../resetStore';
+import { chatService } from './chatService';
+
+jest.mock('@/platform/hostedChat/hostedChat', () => jest.requireActual('../../../../dev/backend/chat/clientForTests'));
+jest.spyOn(values, 'delayInMilliseconds').mockResolvedValue(undefined);
+const report = jest.spyOn(Logger, 'error').mockReturnValue(undefined);
+
+let backend: Backend;
+let store: AppStore;
+
+/** Each test has a member of its own, who has not chatted before. */
+async function connectAs(name: string) {
+  const id = memberId(name);
+  backend.world.sessions.set(`session-${id}`, id);
+  store.dispatch({ type: 'AUTH/SET_USER', payload: { id, token: `session-${id}` } });
+  await chatService.init(id);
+}
+
+const say = (from: string, to: string) => backend.chat.say({ from: memberId(from), to: memberId(to), text: 'Hi' });
+
+/** The chat answers and reports when it likes. */
+async function untilInbox(expected: object) {
+  for (let attempt = 0; attempt < 200 && !isMatch(store.getState().inbox, expected); attempt += 1) await sleep(10);
+  expect(store.getState().inbox).toMatchObject(expected);
+}
+
+beforeAll(async () => {
+  backend = await startForTests();
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  store = makeStore();
+  publishStore(store);
+  report.mockClear();
+});
+afterEach(async () => {
+  store.dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });
+  await chatService.resetUser();
+  expect(report).not.toHaveBeenCalled();
+});
+
+it('counts conversations with unread messages, each in its tab', async () => {
+  say('yonatan', 'yael');
+  await connectAs('yael');
+  await untilInbox({ unreadChats: 1, unreadTabsChats: { inbox: 0, requests: 1 } });
+
+  say('yonatan', 'yael');
+  say('rotem', 'yael');
+  await untilInbox({ unreadChats: 2, unreadTabsChats: { requests: 2 } });
+
+  const channel = await chatService.getChannelOrCreate({ participantId: memberId('rotem') });
+  await channel?.markRead();
+  await untilInbox({ unreadChats: 1, unreadTabsChats: { requests: 1 } });
+
+  // The conversation is being watched now, so that the news of it come another way.
+  say('rotem', 'yael');
+  await untilInbox({ unreadChats: 2, unreadTabsChats: { requests: 2 } });
+});
+
+it('leaves a tab alone that has more than it counts, until the next recount', async () => {
+  await connectAs('gal');
+  store.dispatch(updateTabsUnreadChats({ requests: '50+' }));
+  say('rotem', 'gal');
+  await untilInbox({ unreadChats: 1, unreadTabsChats: { requests: '50+' } });
+
+  backend.breakChat();
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
+});
+
+it('keeps its counts through a reset of the store', async () => {
+  say('rotem', 'elad');
+  await connectAs('elad');
+  const expected = { client: { userID: memberId('elad') }, unreadChats: 1, unreadTabsChats: { requests: 1 } };
+  await untilInbox(expected);
+  store.dispatch(resetStore());
+  expect(store.getState().inbox).toMatchObject(expected);
+});
+
+it('marks all of a tab as read', async () => {
+  say('rotem', 'shira');
+  say('yonatan', 'shira');
+  await connectAs('shira');
+  await untilInbox({ unreadTabsChats: { requests: 2 } });
+  await chatService.markTabAsRead({ tab: 'requests' });
+  await untilInbox({ unreadChats: 0, unreadTabsChats: { requests: 0 } });
+});
+
+it('hears for the next member only', async () => {
+  await connectAs('itai');
+  await connectAs('tamar');
+  await untilInbox({ client: { userID: memberId('tamar') } });
+  say('rotem', 'itai');
+  say('yonatan', 'tamar');
+  await untilInbox({ unreadChats: 1, unreadTabsChats: { requests: 1 } });
+});
+
+it('opens the one conversation of two members, and the one with a page for all its owners', async () => {
+  const [noor, omer, rotem] = [memberId('noor'), memberId('omer'), memberId('rotem')];
+  await connectAs('noor');
+  const direct = await chatService.getChannelOrCreate({ participantId: rotem });
+  expect(direct?.id).toBe((await chatService.getChannelOrCreate({ participantId: rotem }))?.id);
+  expect(direct && chatService.getParticipant({ channel: direct, ownUserId: noor })?.id).toBe(rotem);
+
+  const channel = await chatService.getPageChannelOrCreate({ participantId: noor, pageId: 'p1', ownersIds: [omer] });
+  expect(channel.data).toMatchObject({ [`${noor}_tab`]: 'inbox', p1_tab: 'pages', [`${omer}_tab`]: 'pages' });
+  expect(chatService.isPageChannel({ channel })).toBe(true);
+  expect(chatService.getParticipantId({ channel, ownUserId: noor })).toBe('p1');
+  expect(chatService.getParticipantId({ channel, ownUserId: omer })).toBe(noor);
+
+  await chatService.hideConversation({ channelId: channel.cid });
+  const client = store.getState().inbox.client;
+  expect(await client?.queryChannels(chatService.getFiltersByTab({ tab: 'inbox', filterByMember: 'p1' }))).toEqual([]);
+});
