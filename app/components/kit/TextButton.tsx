@@ -103,7 +103,7 @@ export function TextButton({
   }
   return (
     <View style={[styles.row, fitToSize && styles.grow, style]}>
-      <Touchable {...touch} style={[fitToSize && styles.grow, containerStyle]}>
+      <Touchable {...touch} style={[styles.touch, fitToSize && styles.grow, containerStyle]}>
         {body}
       </Touchable>
     </View>
@@ -113,7 +113,8 @@ export function TextButton({
 const FOOTER_HEIGHT = 60 + uiConstants.FOOTER_MARGIN_BOTTOM;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', maxWidth: '100%' },
+  touch: { flexShrink: 1 },
   grow: { flexGrow: 1 },
   icon: { marginRight: 7, lineHeight: 20 },
   spinner: { top: 0, left: 0 },

@@ -104,6 +104,7 @@ export function resolveLook(look: TextButtonLook): { body: ViewStyle; label: Tex
       fontSize: 15,
       lineHeight: 20,
       textAlign: 'center',
+      flexShrink: 1,
       color: label,
       ...(look.roundedDesign && { fontWeight: vardumFontWeights.regular, fontSize: 13 }),
       ...preset.label,
