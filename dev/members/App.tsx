@@ -3,9 +3,8 @@ import { Provider } from 'react-redux';
 
 import { user } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
-import { navigationService } from '@/shell/navigation/navigationService';
+import { navigationService, screenTrackingService } from '@/shell/navigation';
 import type { NavigatorDeclaration } from '@/shell/navigation/navigatorDeclaration';
-import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
 import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
 import { SignedInStack } from '@/shell/navigators/SignedInStack';
 import { signIn } from '@/shell/session/signIn';

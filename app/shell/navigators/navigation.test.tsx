@@ -2,7 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { user } from '@/core/storage/storedItems';
+import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { findPathBelow } from '@/shell/navigation/navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from '@/shell/navigation/openNavigators';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
@@ -45,7 +47,7 @@ async function start(Navigation: typeof MembersNavigation) {
 async function go(...steps: (() => unknown)[]) {
   for (const step of steps) {
     await act(async () => void (await step()));
-    act(() => jest.runOnlyPendingTimers());
+    act(() => jest.advanceTimersByTime(1000));
   }
 }
 
@@ -178,6 +180,31 @@ it.each<[string, string, (() => unknown)[]]>([
   await start(PausedNavigation);
   await go(...steps);
   expect(where()).toBe(expected);
+});
+
+it('has a route for every screen that can be named', async () => {
+  await start(MembersNavigation);
+  const declaration = top?.declaration;
+  const lost = Object.values(screenNames).filter(name => !declaration || !findPathBelow(declaration, name));
+  expect(lost).toEqual(['CityGuide', 'ListForm']); // names that links and records know, without a screen
+});
+
+it('draws a header anew when the params of its route change', async () => {
+  await start(MembersNavigation);
+  await go(enter, open('MapScreen', { title: 'Café' }), open('MapScreen', { title: 'Museum' }, { noPush: true }));
+  expect(screen.queryByText('Café')).toBeNull();
+  expect(screen.getByText('Museum')).toBeTruthy();
+});
+
+it.each([
+  ['Flats', 'Solutions, SolutionsResults'],
+  ['Housing', 'Solutions'],
+])('closes the solution %s by its chip', async (chip, cards) => {
+  const housing = { name: 'Housing' };
+  await start(MembersNavigation);
+  await go(enter, open('Solutions'), open('SolutionsResults', housing));
+  await go(open('SolutionsResults', { name: 'Flats', parent: housing }), press(chip));
+  expect(where()).toBe(`SignedIn > Tabs > Solutions > ${cards}`);
 });
 
 it('keeps a member on a screen that a link has opened, and takes them back from there', async () => {
