@@ -113,7 +113,7 @@ export function FormInput({
   const isRightToLeft = isRTL(label || value);
   const lineColor = errorText ? errorColor : isFocused ? themeColor : undefined;
   return (
-    <View {...viewProps} style={[styles.field, lineColor !== undefined && { borderBottomColor: lineColor }, style]}>
+    <View {...viewProps} style={[styles.field, style]}>
       <TextInput
         allowFontScaling={false}
         aria-label={label}
@@ -147,8 +147,8 @@ export function FormInput({
         onPress={focus}
         style={[styles.label, labelStyle]}
       />
-      {/* The marked line is twice as thick, and nothing below it moves. */}
-      {lineColor !== undefined && <View style={[styles.secondLine, { backgroundColor: lineColor }]} />}
+      {/* Covers the thin line, so that nothing below the field moves. */}
+      {lineColor !== undefined && <View style={[styles.thickLine, { backgroundColor: lineColor }]} />}
     </View>
   );
 }
@@ -175,5 +175,5 @@ const styles = StyleSheet.create({
     color: vardumColors.b30,
   },
   right: { textAlign: 'right' },
-  secondLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
+  thickLine: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2 },
 });

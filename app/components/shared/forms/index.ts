@@ -1,6 +1,9 @@
+export { CommunitySelect } from './CommunitySelect';
 export { FormInput } from './FormInput';
 export { FormSection } from './FormSection';
 export { FormSectionSeparator } from './FormSectionSeparator';
 export { FormTextArea } from './FormTextArea';
 export { FormTitle } from './FormTitle';
+export { LanguagePicker } from './LanguagePicker';
 export { PasswordInput } from './PasswordInput';
+export { TagPicker } from './TagPicker';
