@@ -45,7 +45,8 @@ let previous: { name?: string; params?: Params } = {};
 
 const getReadyNavigator = () => (navigator?.isReady() ? navigator : undefined);
 
-const getCurrentRoute = () => currentRoute.getCurrentRouteName(navigator?.getRootState(), { withParams: true });
+const getCurrentRoute = () =>
+  currentRoute.getCurrentRouteName(getReadyNavigator()?.getRootState(), { withParams: true });
 
 /** Called with the top navigator's reference, and without one when it goes. */
 function setTopLevelNavigator(next: TopNavigator | null) {
@@ -65,12 +66,16 @@ function conditionallyNavigateToDeferred() {
   if (navigation) navigate(navigation.routeName, navigation.params, navigation.options);
 }
 
-const previousScreenParams = ['previousScreenName', 'previousScreenParams'];
+const ownParams = ['previousScreenName', 'previousScreenParams'];
 
 /** Opens a route by its name, from anywhere. Before the navigator exists, it waits for it. */
 function navigate(routeName: string, params: Params = {}, options: NavigateOptions = {}) {
   const current = getCurrentRoute();
-  const allParams = { previousScreenName: current?.name, previousScreenParams: { ...current?.params }, ...params };
+  const allParams = {
+    previousScreenName: current?.name,
+    previousScreenParams: omit(current?.params, 'previousScreenParams'), // or each screen would drag along all before it
+    ...params,
+  };
 
   const top = getReadyNavigator();
   if (!top) {
@@ -85,8 +90,7 @@ function navigate(routeName: string, params: Params = {}, options: NavigateOptio
   }
 
   const isOpen =
-    current?.name === routeName &&
-    isEqual(omit(current.params, 'origin', previousScreenParams), omit(allParams, previousScreenParams));
+    current?.name === routeName && isEqual(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';
