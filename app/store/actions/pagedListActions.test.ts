@@ -1,0 +1,72 @@
+import { startBackend, type Backend, type Trouble } from '../../../dev/backend/server';
+import { makeStore } from '../makeStore';
+import { publishStore, type AppStore } from '../publishedStore';
+import type { PagedList } from './pagedListActions';
+import { fetchBottom, fetchTop } from './pagedListActions';
+import { apiClient } from '../requests/apiClient';
+
+const list: PagedList = {
+  reducerStatePath: 'groups.suggested',
+  query: { domain: 'groups', key: 'getSuggested', params: { page: 4, perPage: 2 } },
+  normalizedSchema: 'GROUPS',
+};
+
+let backend: Backend;
+let store: AppStore;
+const ask = jest.spyOn(apiClient, 'request');
+
+beforeAll(async () => {
+  backend = await startBackend();
+  apiClient.defaults.baseURL = `http://localhost:${backend.port}/v1`;
+});
+afterAll(() => backend.close());
+beforeEach(() => {
+  ask.mockClear();
+  store = makeStore();
+  publishStore(store);
+});
+
+const answer = (ids: string[], envelope = {}, trouble: Omit<Trouble, 'path'> = {}) =>
+  backend.trouble({
+    path: '/v1',
+    status: 200,
+    times: 1,
+    body: { data: ids.map(id => ({ id, name: id })), totalCount: 5, ...envelope },
+    ...trouble,
+  });
+const slot = () => store.getState().groups;
+const askedAddresses = () => ask.mock.calls.map(([{ url }]) => url);
+
+it('loads page after page, each once, until there are no more', async () => {
+  answer(['a', 'b'], { v: 'v1' });
+  await store.dispatch(fetchTop(list));
+  expect(slot()).toMatchObject({ suggested: { data: ['a', 'b'], page: 1 }, byId: { a: { name: 'a' } } });
+
+  answer(['c'], { hasMore: false });
+  await Promise.all([store.dispatch(fetchBottom(list)), store.dispatch(fetchBottom(list))]);
+  await store.dispatch(fetchBottom(list));
+  expect(slot()).toMatchObject({ suggested: { data: ['a', 'b', 'c'], page: 2 } });
+  expect(askedAddresses()).toEqual([
+    expect.stringContaining('page=1&perPage=2'),
+    expect.stringContaining('page=2&perPage=2'),
+  ]);
+  expect(list.query.params).toEqual({ page: 4, perPage: 2 });
+});
+
+it('reads from elsewhere, and leaves a failure with the list', async () => {
+  const customFetchAction = jest.fn(async () => ({ data: { data: [{ id: 'a' }], hasMore: true, v: 'v1' } }));
+  const responseMutator = (groups: { id: string }[]) => groups.map(({ id }) => ({ id: `${id}!` }));
+  const elsewhere = { ...list, customFetchAction, options: { responseMutator } };
+  await store.dispatch(fetchTop(elsewhere));
+  expect(slot()).toMatchObject({ suggested: { data: ['a!'] } });
+
+  const failure = new Error('down');
+  customFetchAction.mockRejectedValue(failure);
+  await store.dispatch(fetchBottom(elsewhere));
+  expect(customFetchAction).toHaveBeenLastCalledWith({ page: 2, perPage: 2, v: 'v1' });
+  expect(slot()).toMatchObject({ suggested: { data: ['a!'], isFetchingBottom: false, fetchingBottomErr: failure } });
+
+  await expect(store.dispatch(fetchTop({ ...elsewhere, resetData: true }))).rejects.toBe(failure);
+  expect(slot()).toMatchObject({ suggested: { data: null, isFetchingTop: false, fetchingTopErr: failure } });
+  expect(ask).not.toHaveBeenCalled();
+});

@@ -1,0 +1,81 @@
+import { get } from '@/core/collections';
+import { apiDefaults } from '@/core/tokens/apiDefaults';
+
+import { handleNormalizedData } from '../normalisation/handleNormalizedData';
+import type { SchemaKey } from '../normalisation/schemas';
+import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
+import type { ResponseEnvelope } from '../requests/response';
+import type { InfiniteScrollSlot } from '../slots/types';
+import type { AppThunk } from '../thunk';
+
+const { startPage, perPage } = apiDefaults.pagination;
+
+type PageParams = { page: number; perPage: number; v?: string; [name: string]: unknown };
+
+/** Reads a page elsewhere than at the main API. */
+export type CustomFetchAction = (params: PageParams) => Promise<{ data?: ResponseEnvelope<unknown> }>;
+
+export type PagedList = {
+  /** Where the list's slot is kept. */
+  reducerStatePath: string;
+  /** Its own `perPage` counts, its `page` doesn't. */
+  query: QueryDescriptor;
+  normalizedSchema?: SchemaKey;
+  options?: QueryOptions;
+  customFetchAction?: CustomFetchAction;
+};
+
+type Page = { page: number; v?: string };
+
+const preparePage = ({ query }: PagedList, page: Page) => {
+  const given: Record<string, unknown> = { ...query.params };
+  const params: PageParams = { ...given, perPage: Number(given.perPage ?? perPage), ...page };
+  return Object.assign({}, query, { params });
+};
+
+/** Gives the page's envelope, with ids in the place of records that have tables of their own. */
+const fetchPage =
+  (list: PagedList, query: ReturnType<typeof preparePage>): AppThunk<Promise<ResponseEnvelope<unknown>>> =>
+  async dispatch => {
+    const { customFetchAction, normalizedSchema, options } = list;
+    const answer = customFetchAction
+      ? await customFetchAction({ ...query.params })
+      : await dispatch(apiQuery({ query, options }));
+    const { data: records = {}, ...envelope } = answer.data ?? {};
+    const data = customFetchAction && options?.responseMutator ? options.responseMutator(records as never) : records;
+    return { ...envelope, data: handleNormalizedData({ data, normalizedSchema, dispatch }) };
+  };
+
+/** Loads a list's first page in place of what the list holds. With `resetData` that goes at once. */
+export const fetchTop =
+  ({ resetData = false, ...list }: PagedList & { resetData?: boolean }): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const { reducerStatePath } = list;
+    const query = preparePage(list, { page: startPage });
+    if (resetData) dispatch({ type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath } });
+    dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_REQUEST', payload: { reducerStatePath, query } });
+    try {
+      const data = await dispatch(fetchPage(list, query));
+      dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_SUCCESS', payload: { reducerStatePath, query, data } });
+    } catch (err) {
+      dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_FAILURE', payload: { reducerStatePath, query, err } });
+      throw err;
+    }
+  };
+
+/** Appends the next page, if there is one. A failure stays in the list's slot. */
+export const fetchBottom =
+  (list: PagedList): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { reducerStatePath } = list;
+    const slot: InfiniteScrollSlot<unknown> | undefined = get(getState(), reducerStatePath);
+    if (!slot?.hasMore || slot.isFetchingBottom) return;
+    const query = preparePage(list, { page: (slot.page ?? startPage) + 1, v: slot.v });
+    dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload: { reducerStatePath, query } });
+    try {
+      const data = await dispatch(fetchPage(list, query));
+      dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS', payload: { reducerStatePath, query, data } });
+    } catch (err) {
+      dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE', payload: { reducerStatePath, query, err } });
+    }
+  };
