@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Touchable } from '@/components/kit/Touchable';
+import { TranslatedText } from '@/components/kit/TranslatedText';
+import { noHTMLtags } from '@/core/text/markup';
+import { vardumColors } from '@/core/tokens';
+
+import { HintBubble } from './HintBubble';
+
+export type LabelSize = 'small' | 'normal';
+
+type Props = {
+  children: string;
+  size: LabelSize;
+  hasError: boolean;
+  isRightToLeft: boolean;
+  hint?: ReactNode;
+  isHintVisible: boolean;
+  onPressHint: () => void;
+};
+
+/** The words above a field, and the icon that explains it. */
+export function FieldLabel({ children, size, hasError, isRightToLeft, hint, isHintVisible, onPressHint }: Props) {
+  const { color, ...font } = looks[size];
+  return (
+    <View style={[styles.row, size === 'normal' && styles.normal, isRightToLeft && styles.reversed]}>
+      <TranslatedText alignLocale {...font} color={hasError ? vardumColors.red : color} style={styles.label}>
+        {children}
+      </TranslatedText>
+      {hint !== undefined && (
+        <>
+          <Touchable onPress={onPressHint} aria-label={noHTMLtags(children)} aria-expanded={isHintVisible}>
+            <AwesomeIcon
+              name="info-circle"
+              weight={isHintVisible ? 'solid' : 'light'}
+              size={18}
+              color={vardumColors.b30}
+            />
+          </Touchable>
+          <HintBubble isVisible={isHintVisible} isRightToLeft={isRightToLeft}>
+            {hint}
+          </HintBubble>
+        </>
+      )}
+    </View>
+  );
+}
+
+const looks = {
+  small: { size: 14, lineHeight: 20, color: vardumColors.realBlack30 },
+  normal: { size: 22, lineHeight: 22, color: vardumColors.b30 },
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  normal: { marginBottom: 5 },
+  reversed: { flexDirection: 'row-reverse' },
+  label: { flex: 1 },
+});

@@ -1,0 +1,44 @@
+import { StatusBar } from 'expo-status-bar';
+import type { ComponentProps } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Picture } from '@/components/kit/Picture';
+import { Video } from '@/components/kit/Video';
+
+type Props = {
+  /** A picture that ships with the app, an address, or a record with one. */
+  imageSource?: ComponentProps<typeof Picture>['source'] | string;
+  videoSource?: ComponentProps<typeof Video>['source'];
+  imageStyle?: StyleProp<ImageStyle>;
+  videoStyle?: StyleProp<ViewStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+};
+
+const MARGIN_TOP = 20;
+const ASPECT_RATIO = 120 / 91;
+
+/** A picture, or a silent video that never ends, across the top of an onboarding screen. */
+export function HeaderMedia({ imageSource, videoSource, imageStyle, videoStyle, wrapperStyle }: Props) {
+  const { width } = useWindowDimensions();
+  const size = { width, height: width / ASPECT_RATIO };
+  return (
+    <View style={[styles.wrapper, wrapperStyle]}>
+      <StatusBar style="dark" />
+      {imageSource !== undefined && (
+        <Picture
+          source={typeof imageSource === 'string' ? { uri: imageSource } : imageSource}
+          resizeMode="contain"
+          style={[size, imageStyle]}
+        />
+      )}
+      {videoSource !== undefined && (
+        <Video source={videoSource} muted repeat volume={0} resizeMode="contain" style={[size, videoStyle]} />
+      )}
+    </View>
+  );
+}
+
+/** What the media keeps free above itself, for screens that compute their layout. */
+HeaderMedia.marginTop = MARGIN_TOP;
+
+const styles = StyleSheet.create({ wrapper: { marginTop: MARGIN_TOP, alignItems: 'flex-end' } });

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { NewTextButton } from '@/components/kit/NewTextButton';
+import { Picture } from '@/components/kit/Picture';
+import images from '@/core/images';
+import { transparentize } from '@/core/text/colors';
+import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+type Props = Omit<ComponentProps<typeof NewTextButton>, 'disabled'> & {
+  /** "Next" without one; an empty label leaves the place to the children. */
+  label?: string;
+  /** Pale, yet pressable: the press tells the member what is missing. */
+  isDisabled?: boolean;
+  /** What scrolls below the button fades away above it. */
+  withTopGradient?: boolean;
+  /** At the bottom edge of its container. */
+  isAbsolute?: boolean;
+  wrapperStyle?: StyleProp<ViewStyle>;
+};
+
+/** The wide button that leads on to the next step. */
+export function SubmitButton({
+  label = i18n.t('common.buttons.next'),
+  isDisabled = false,
+  withTopGradient = false,
+  isAbsolute = false,
+  wrapperStyle,
+  children,
+  style,
+  textStyle,
+  ...buttonProps
+}: Props) {
+  const color = isDisabled ? transparentize(vardumColors.green, 30) : vardumColors.green;
+  return (
+    <View style={[isAbsolute && styles.pinned, wrapperStyle]}>
+      {withTopGradient && (
+        <Picture source={images.common.gradientPaleGreyTwo} resizeMode="stretch" style={styles.gradient} />
+      )}
+      <NewTextButton
+        size={NewTextButton.sizes.BIG50}
+        activeOpacity={0.5}
+        aria-label={label || undefined}
+        aria-busy={buttonProps.busy}
+        {...buttonProps}
+        style={[styles.button, { backgroundColor: color }, style]}
+        textStyle={[styles.label, textStyle]}>
+        {label || children}
+      </NewTextButton>
+    </View>
+  );
+}
+
+const GRADIENT_HEIGHT = 50;
+
+const styles = StyleSheet.create({
+  pinned: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  gradient: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: -GRADIENT_HEIGHT,
+    width: '100%',
+    height: GRADIENT_HEIGHT,
+    pointerEvents: 'none',
+  },
+  button: { borderWidth: 0, borderRadius: 10 },
+  label: {
+    fontSize: 16,
+    lineHeight: 19,
+    fontFamily: vardumFonts.bold,
+    fontWeight: vardumFontWeights.bold,
+    color: vardumColors.white,
+  },
+});
