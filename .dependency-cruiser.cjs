@@ -33,6 +33,7 @@ const vendorPackages = [
   'pushwoosh-[^/]+',
   'mixpanel-react-native',
   'stream-chat',
+  'algoliasearch',
   'leaflet',
   'lottie-[^/]+',
   '@react-native-async-storage/[^/]+',

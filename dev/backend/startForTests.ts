@@ -9,5 +9,7 @@ export async function startForTests() {
   const address = `http://localhost:${backend.port}`;
   appConfig.standInUrl = address;
   apiClient.defaults.baseURL = `${address}/v1`;
+  const { elasticSearch, googlePlacesAPI } = appConfig.providers;
+  for (const service of [elasticSearch, googlePlacesAPI]) service.url = address + new URL(service.url).pathname;
   return backend;
 }

@@ -1,5 +1,7 @@
 import type { InferOutput } from 'valibot';
 
+import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
+
 import type { Coordinates, neighborhoodScheme, userScheme } from './schemes';
 
 type UserShape = InferOutput<typeof userScheme>;
@@ -22,6 +24,9 @@ export type CommunityRecord = {
   /** ISO 3166-1 alpha-2 */
   destinationCountryCode?: string;
   destinationLocation?: Coordinates;
+  /** What the search index marks the community's surroundings with. */
+  destinationTagName?: string;
+  destinationPartitionLevel?: DestinationPartitionLevel;
   [field: string]: unknown;
 };
 
@@ -31,6 +36,7 @@ export type NationalityGroupRecord = {
   originCountryCode?: string;
   originNumericCountryCodes?: number[];
   destinationCountryCode?: string;
+  regionIds?: string[];
   featureFlags?: { dealsVisibleTo?: string; [flag: string]: unknown };
   /** Where members apply for a role, by web address, and the id of the guide to one. */
   infoReferences?: { expertsForm?: string; insidersForm?: string; insidersGuide?: string };

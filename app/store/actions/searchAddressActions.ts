@@ -1,8 +1,55 @@
+import type { CityDocument } from '../requests/citySearchService';
+import { placesService } from '../requests/placesService';
+import { supersetSearchService } from '../requests/supersetSearchService';
+import type { AddressHit, SearchAddressState } from '../slices/searchAddress';
+import type { AppThunk } from '../thunk';
+import { watchSearch } from './watchSearch';
 import type { StoreAction } from '../actionTypes';
-import type { SearchAddressState } from '../slices/searchAddress';
 
 /** Says what the address search on the next screen looks for. */
 export const initSearchAddress = (settings: Partial<SearchAddressState>): StoreAction => ({
   type: 'INIT_SEARCH_ADDRESS',
   payload: settings,
 });
+
+/** The settings stay. */
+export const clearSearchAddress = (): StoreAction => ({ type: 'CLEAR_SEARCH_ADDRESS' });
+
+/** Many American cities share their name, so the state stands with it. */
+function describeCity({ asciiName, countryCode, admin1 }: CityDocument) {
+  const division = { US: admin1?.code, CA: admin1?.name }[countryCode];
+  return division ? `${asciiName}, ${division}` : asciiName;
+}
+
+type AddressSearch = Partial<Omit<SearchAddressState, 'query'>> & { query: string; destinationTagName?: string };
+
+/** Answers nothing after a failure. */
+async function findAddresses({
+  query,
+  isCities,
+  isNeighborhoods,
+  destinationTagName,
+  ...settings
+}: AddressSearch): Promise<AddressHit[] | undefined> {
+  const { country, coordinates, types, prefix } = settings;
+  if (isCities) {
+    const { hits } = await supersetSearchService.searchCities({ term: query, countryCode: country });
+    return hits?.map(city => ({ name: city.asciiName, description: describeCity(city), id: city.objectID }));
+  }
+  if (isNeighborhoods) {
+    const { hits } = await supersetSearchService.searchNeighborhoods(query, destinationTagName);
+    return hits?.map(({ name, fullname, objectID }) => ({ name, description: fullname, id: objectID }));
+  }
+  return placesService.search({ input: query, country, coordinates, types, prefix });
+}
+
+/** Looks for a city, a neighborhood or any place, as the settings of the search say; callers pass them on. */
+export const searchAddress =
+  (search: AddressSearch): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { query } = search;
+    dispatch({ type: 'SEARCH_ADDRESS_START', payload: { query } });
+    const isAwaited = watchSearch(() => getState().searchAddress);
+    const results = await findAddresses(search);
+    if (isAwaited()) dispatch({ type: 'SEARCH_ADDRESS', payload: { results, query } });
+  };

@@ -13,7 +13,8 @@ export type Mention = {
 };
 
 type MentionSearch = {
-  results: SearchHit[];
+  /** Null after a search that failed. */
+  results: SearchHit[] | null;
   page: number;
   query: string | null;
   resultsNumberPages: number;
@@ -21,6 +22,9 @@ type MentionSearch = {
   resultsHits: number;
   isSearching: boolean;
 };
+
+/** Without results when the search failed. */
+type MentionAnswer = Omit<MentionSearch, 'isSearching' | 'results'> & { results?: SearchHit[] };
 
 export type MentionsState = { mentionsList: Mention[]; searchMentions: MentionSearch };
 
@@ -35,11 +39,13 @@ export const mentionsReducer = createReducer<MentionsState>(initialState, {
     Object.assign(searchMentions, { query, page, isSearching });
     if (page === 0) searchMentions.results = [];
   },
-  SEARCH_MENTION: ({ searchMentions }, { results, ...answer }: Omit<MentionSearch, 'isSearching'>) => {
+  SEARCH_MENTION: ({ searchMentions }, { results, ...answer }: MentionAnswer) => {
     // The member has typed on.
     if (answer.query !== searchMentions.query) return;
-    const earlier = answer.page > 0 ? searchMentions.results : [];
-    Object.assign(searchMentions, answer, { results: [...earlier, ...results], isSearching: false });
+    searchMentions.isSearching = false;
+    const earlier = answer.page > 0 ? searchMentions.results : null;
+    if (results) Object.assign(searchMentions, answer, { results: [...(earlier ?? []), ...results] });
+    else searchMentions.results = earlier;
   },
   CLEAR_SEARCH_MENTIONS: state => {
     state.searchMentions = initialState.searchMentions;

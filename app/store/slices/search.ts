@@ -3,11 +3,30 @@ import type { SearchType } from '@/core/vocabulary/codes';
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
 
-/** One hit of the search index, as the index stores it. */
-export type SearchHit = { objectID?: string; id?: string; [field: string]: unknown };
+/** One record of the search index, as the index stores it. Which fields it has depends on its kind. */
+export type SearchHit = {
+  objectID: string;
+  id?: string;
+  name?: string;
+  /** A neighborhood's name with its city. */
+  fullname?: string;
+  entityType?: string;
+  groupType?: string;
+  thumbnail?: string;
+  themeColor?: string;
+  tags?: string[];
+  subTags?: string[];
+  numOfItems?: number;
+  /** In milliseconds; below 0 for what has no time. */
+  startTime?: number;
+  /** What the search has matched, added by the index. */
+  _highlightResult?: { subTags?: { matchedWords?: string[] }[] };
+  [field: string]: unknown;
+};
 
 /** The search of one type. Pages count from 0. */
 export type SearchOfType = {
+  /** Null before the first search, and after one that failed. */
   results?: SearchHit[] | null;
   page?: number;
   query?: string | null;
@@ -15,7 +34,7 @@ export type SearchOfType = {
   resultsHits?: number;
   isSearching?: boolean;
   singleEntityType?: string;
-  showOnlyPostTypes?: boolean;
+  showOnlyPostTypes?: string[];
 };
 
 export type SearchState = {
@@ -32,7 +51,8 @@ type Start = Pick<SearchOfType, 'singleEntityType' | 'showOnlyPostTypes'> & {
 
 type Answer = Pick<SearchOfType, 'resultsNumberPages' | 'resultsHits'> & {
   searchType: SearchType;
-  results: SearchHit[];
+  /** Missing when the search failed. */
+  results?: SearchHit[];
   query: string;
   page: number;
 };
@@ -59,8 +79,9 @@ export const searchReducer = createReducer<SearchState>(
     },
     SEARCH: ({ searchStack }, { searchType, query, page, results, ...totals }: Answer) => {
       const search = searchStack[searchType] ?? {};
-      const earlier = (page > 0 && query === search.query && search.results) || [];
-      searchStack[searchType] = { ...search, ...totals, results: [...earlier, ...results], isSearching: false };
+      const earlier = (page > 0 && query === search.query && search.results) || null;
+      const answer = results ? { ...totals, results: [...(earlier ?? []), ...results] } : { results: earlier };
+      searchStack[searchType] = { ...search, ...answer, isSearching: false };
     },
     CLEAR_SEARCH: ({ searchStack }, { searchTypes }: Types) => {
       for (const type of searchTypes) searchStack[type] = {};

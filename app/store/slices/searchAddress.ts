@@ -4,16 +4,26 @@ import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
 
 /** A city or neighborhood, or a prediction of the places service. */
-export type AddressHit = { id?: string; name?: string; description?: string; [field: string]: unknown };
+export type AddressHit = {
+  id?: string;
+  name?: string;
+  description?: string;
+  /** Of a place. */
+  place_id?: string;
+  [field: string]: unknown;
+};
 
 /** The address search on screen: what the places service is asked with, and its last answer. */
 export type SearchAddressState = {
   isNeighborhoods: boolean;
+  /** Wins over the neighborhoods. */
+  isCities?: boolean;
   prefix: string;
   types: string;
   country: string;
   coordinates: Coordinates | [];
-  results: AddressHit[];
+  /** Null after a search that failed. */
+  results: AddressHit[] | null;
   query: string;
   isSearching: boolean;
 };
@@ -35,10 +45,10 @@ export const searchAddressReducer = createReducer<SearchAddressState>(initialSta
     state.isSearching = isSpinnerDue(state, query);
     state.results = [];
   },
-  SEARCH_ADDRESS: (state, { results, query }: Pick<SearchAddressState, 'results' | 'query'>) => {
-    Object.assign(state, { results, query, isSearching: false });
+  SEARCH_ADDRESS: (state, { results, query }: { results?: AddressHit[]; query: string }) => {
+    Object.assign(state, { results: results ?? null, query, isSearching: false });
   },
   CLEAR_SEARCH_ADDRESS: state => {
-    Object.assign(state, { query: '', results: [] });
+    Object.assign(state, { query: '', results: [], isSearching: false });
   },
 });

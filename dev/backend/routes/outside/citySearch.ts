@@ -7,7 +7,8 @@ type Search = { query: { query_string: { query: string } }; size: number };
 /** "countryCode:de AND ber*": the country is left out to search everywhere. */
 const readQuery = (text = '') => {
   const [, country, term = ''] = /^(?:countryCode:\s*(\w+) AND )?(.*?)\*?$/.exec(text) ?? [];
-  return { country: country?.toLowerCase(), words: plain(term).split(/\s+/).filter(Boolean) };
+  const name = plain(term.replace(/\\(.)/g, '$1'));
+  return { country: country?.toLowerCase(), words: name.split(/\s+/).filter(Boolean) };
 };
 
 /** Without accents, as members type it. */
