@@ -1,0 +1,148 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/kit/Avatar';
+import { VardumIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { translateDate } from '@/core/dates/formats';
+import type { MemberRecord } from '@/core/records/member';
+import { vardumColors } from '@/core/tokens';
+import { groupRoleTypes } from '@/core/vocabulary/codes';
+import { entityTypes } from '@/core/vocabulary/content';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+export type ListedUser = MemberRecord & {
+  /** Of a group's member. */
+  contextData?: { memberType?: string; joinedAt?: string };
+  /** How the member stands with what others are chosen for; a code of the catalog's "select_users". */
+  userStatusType?: number;
+};
+
+/** Draws a part of a user's row. */
+export type RenderUser = (row: { user: ListedUser; index: number }) => ReactNode;
+
+export type UserRowOptions = {
+  /** Tests whose first true answer gives the row the look of the same place among `stateComponents`. */
+  stateGetters?: readonly ((user: ListedUser) => boolean)[];
+  /** Take the place of the name. */
+  stateComponents?: readonly RenderUser[];
+  renderRightComponent?: RenderUser;
+  /** In place of opening the profile. */
+  onUserPressed?: (user: ListedUser) => void;
+  showBadgeCheck?: (user: ListedUser) => boolean;
+  /** A glyph of the app's own icons. */
+  badgeProps?: { name: string; color: string; size: number };
+  /** Tells since when somebody belongs to the group. */
+  showUserJoinDate?: boolean;
+};
+
+type Props = UserRowOptions & { user: ListedUser; index: number };
+
+export const USER_ROW_HEIGHT = 60;
+
+const openProfile = ({ id, name, media, themeColor }: ListedUser) =>
+  navigationService.navigateToProfile({ entityId: id, data: { name, thumbnail: media?.thumbnail, themeColor } });
+
+export function UsersListItem({
+  user,
+  index,
+  stateGetters = [],
+  stateComponents = [],
+  renderRightComponent,
+  onUserPressed = openProfile,
+  showBadgeCheck,
+  badgeProps,
+  showUserJoinDate = false,
+}: Props) {
+  const state = stateGetters.findIndex(isInState => isInState(user));
+  return (
+    <Touchable
+      accessible={false} // what the row holds is reached one by one
+      role="group" // a button could hold no other
+      aria-label={user.name}
+      activeOpacity={1}
+      onPress={() => onUserPressed(user)}
+      style={[styles.row, state !== -1 && styles.changed]}>
+      <Avatar
+        size="medium"
+        entityType={entityTypes.USER}
+        linkable={false}
+        name={user.name}
+        thumbnail={user.media?.thumbnail}
+        themeColor={user.themeColor}
+      />
+      {badgeProps && showBadgeCheck?.(user) && (
+        <View style={styles.badge}>
+          <View style={styles.badgeCentre}>
+            <VardumIcon {...badgeProps} />
+          </View>
+        </View>
+      )}
+      <View style={styles.details}>
+        {state === -1 ? (
+          <>
+            <Text
+              bold
+              numberOfLines={1}
+              size={showUserJoinDate ? 14 : 16}
+              color={vardumColors.realBlack}
+              style={styles.name}>
+              {user.name}
+            </Text>
+            {showUserJoinDate && <JoinDate {...user.contextData} />}
+          </>
+        ) : (
+          stateComponents[state]?.({ user, index })
+        )}
+      </View>
+      {renderRightComponent?.({ user, index })}
+    </Touchable>
+  );
+}
+
+function JoinDate({ memberType, joinedAt }: NonNullable<ListedUser['contextData']>) {
+  if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
+  const key = memberType === groupRoleTypes.MEMBER ? 'joined' : 'pending';
+  return (
+    <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60}>
+      {i18n.t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    width: '100%',
+    height: USER_ROW_HEIGHT,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    backgroundColor: vardumColors.white,
+  },
+  changed: { backgroundColor: vardumColors.fillGrey },
+  details: { flex: 1 },
+  name: { textAlign: 'left' },
+  badge: {
+    position: 'absolute',
+    left: 40,
+    bottom: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 19,
+    height: 19,
+    borderRadius: 10,
+    backgroundColor: vardumColors.white,
+  },
+  badgeCentre: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    backgroundColor: vardumColors.red,
+  },
+});

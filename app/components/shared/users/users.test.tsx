@@ -1,0 +1,85 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { makeStore } from '@/store/makeStore';
+import { apiClient } from '@/store/requests/apiClient';
+import type { QueryDescriptor } from '@/store/requests/apiQuery';
+
+import { UsersList } from './UsersList';
+import type { ListedUser } from './UsersListItem';
+
+const people = (...names: string[]) => names.map(name => ({ id: name.toLowerCase(), name }));
+
+type Answer = { resolve: (value: unknown) => void; reject: (error: Error) => void; url: string };
+const asked: Answer[] = [];
+jest
+  .spyOn(apiClient, 'request')
+  .mockImplementation(
+    ({ url = '' }) => new Promise((resolve, reject) => void asked.push({ resolve: resolve as never, reject, url })),
+  );
+beforeEach(() => void asked.splice(0));
+
+const answer = (index: number, data: object[], envelope = {}) =>
+  act(async () => asked[index]?.resolve({ status: 200, data: { data, ...envelope } }));
+
+function draw(props = {}) {
+  const store = makeStore();
+  const list = (apiQuery: QueryDescriptor) => (
+    <Provider store={store}>
+      <UsersList reducerStatePath="friendships.list" apiQuery={apiQuery} {...props} />
+    </Provider>
+  );
+  const { rerender } = render(list(friendsOf('a')));
+  return { search: (name: string) => rerender(list(friendsOf(name))) };
+}
+
+const friendsOf = (userId: string): QueryDescriptor => ({ domain: 'friendships', key: 'friends', params: { userId } });
+
+it('shows only what was asked for last', async () => {
+  const { search } = draw({ ListEmptyComponent: <Text>Nobody</Text> });
+  search('b');
+  await answer(1, people('Ben'));
+  await answer(0, people('Ada'));
+  expect(screen.getByText('Ben')).toBeTruthy();
+  expect(screen.queryByText('Ada')).toBeNull();
+
+  search('c');
+  expect(screen.queryByText('Ben')).toBeNull();
+  await answer(2, []);
+  expect(screen.getByText('Nobody')).toBeTruthy();
+});
+
+it('offers to try again when the first page fails', async () => {
+  draw();
+  await act(async () => asked[0]?.reject(new Error('down')));
+  await userEvent.press(screen.getByLabelText(i18n.t('error_boundaries.default.body')));
+  await answer(1, people('Ada'));
+  expect(screen.getByText('Ada')).toBeTruthy();
+});
+
+it('loads the next page near the end, and keeps its rows while it is refreshed', async () => {
+  draw();
+  await answer(0, people('Ada'), { hasMore: true });
+  const list = screen.UNSAFE_getByType(FlatList);
+  act(() => list.props.onEndReached());
+  await answer(1, people('Ben'), { hasMore: false });
+  act(() => list.props.onRefresh());
+  expect(screen.getAllByText(/Ada|Ben/)).toHaveLength(2);
+  expect(asked).toHaveLength(3);
+});
+
+it('gives a row the look of the first state that is true of its user', async () => {
+  const navigate = jest.spyOn(navigationService, 'navigateToProfile').mockReturnValue(undefined);
+  draw({
+    externalDataSource: people('Ada', 'Ben'),
+    stateGetters: [() => false, ({ id }: ListedUser) => id === 'ada', () => false],
+    stateComponents: [() => <Text>No</Text>, ({ user }: { user: ListedUser }) => <Text>{user.name} has left</Text>],
+  });
+  expect(screen.queryByText('Ada')).toBeNull();
+  expect(screen.getByText(/has left/)).toHaveTextContent('Ada has left');
+  await userEvent.press(screen.getByText('Ben'));
+  expect(navigate).toHaveBeenCalledWith({ entityId: 'ben', data: { name: 'Ben' } });
+});
