@@ -1,0 +1,147 @@
+import { useImperativeHandle, useRef, useState, type ComponentProps, type Ref } from 'react';
+import { Animated, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
+
+import { dropShadow } from '@/components/kit/dropShadow';
+import { useAnimation } from '@/components/kit/hooks/useAnimation';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
+import { Text } from '@/components/kit/Text';
+import { TextInput } from '@/components/kit/TextInput';
+import { Touchable } from '@/components/kit/Touchable';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+export type HeaderSearchInputHandle = { focus: () => void };
+
+type Props = Omit<ComponentProps<typeof TextInput>, 'ref' | 'onPress' | 'testID' | 'placeholder'> & {
+  ref?: Ref<HeaderSearchInputHandle>;
+  /** The field takes text; otherwise it is a button that leads to a search. */
+  searchMode?: boolean;
+  searchPlaceholder?: string;
+  closeButtonPlaceholder?: string;
+  /** The field is pressed outside search mode. */
+  onPress?: () => void;
+  /** The field is to be emptied. */
+  onCancel?: () => void;
+  /** Draws a text after the field that closes the search. */
+  onPressClose?: () => void;
+  /** A line under the text in place of a frame. */
+  isOnboarding?: boolean;
+  mainColor?: string;
+  isSearchIcon?: boolean;
+  testId?: string;
+};
+
+/** The search field of headers. */
+export function HeaderSearchInput({
+  ref,
+  value,
+  searchMode = false,
+  searchPlaceholder = i18n.t('header.search'),
+  closeButtonPlaceholder = i18n.t('onboarding.search_country.close_button'),
+  onPress,
+  onCancel,
+  onPressClose,
+  isOnboarding = false,
+  mainColor = vardumColors.green,
+  isSearchIcon = true,
+  testId = 'headerSearchInput',
+  onFocus,
+  onBlur,
+  ...inputProps
+}: Props) {
+  const input = useRef<PlatformTextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const glow = useAnimation({ initialValue: 0, value: isFocused ? 1 : 0, duration: 150 });
+
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
+
+  const isRightToLeft = isRTL(value || i18n.t('home.search_placeholder'));
+  const fieldStyle = [
+    styles.field,
+    isRightToLeft && styles.reversed,
+    !isOnboarding && [styles.frame, isFocused && { borderColor: mainColor }],
+  ];
+  const searchIcon = isSearchIcon && <AwesomeIcon name="search" weight="solid" size={16} color={mainColor} />;
+
+  if (!searchMode) {
+    return (
+      <Touchable activeOpacity={0.7} onPress={onPress} testID={testId} style={[styles.place, fieldStyle]}>
+        {searchIcon}
+        <Text alignLocale size={16} numberOfLines={1} color={vardumColors.b30} style={styles.text}>
+          {searchPlaceholder || i18n.t('home.search_placeholder')}
+        </Text>
+      </Touchable>
+    );
+  }
+
+  const cancelLook = isOnboarding
+    ? { iconName: 'times', size: 20, iconColor: mainColor }
+    : { iconName: 'times-circle', size: 18, iconColor: vardumColors.b60 };
+  return (
+    <View style={styles.row}>
+      <View style={styles.place}>
+        {!isOnboarding && <Animated.View style={[styles.glow, castGlow(mainColor), { opacity: glow }]} />}
+        <View style={fieldStyle}>
+          {searchIcon}
+          <TextInput
+            autoFocus
+            autoCapitalize="none"
+            autoCorrect={false}
+            placeholderTextColor={vardumColors.b70}
+            {...inputProps}
+            ref={input}
+            value={value}
+            placeholder={searchPlaceholder}
+            caretColor={mainColor}
+            forceLTR={isOnboarding}
+            testID={testId}
+            aria-label={searchPlaceholder}
+            containerStyle={[styles.text, isOnboarding && styles.underlined]}
+            inputStyle={styles.input}
+            onFocus={event => {
+              onFocus?.(event);
+              setIsFocused(true);
+            }}
+            onBlur={event => {
+              onBlur?.(event);
+              setIsFocused(false);
+            }}
+          />
+          {Boolean(value) && <QueryCancelIcon {...cancelLook} onPress={() => onCancel?.()} style={styles.cancel} />}
+        </View>
+      </View>
+      {onPressClose && (
+        <Touchable onPress={onPressClose}>
+          <Text size={16} lineHeight={30} color={mainColor}>
+            {closeButtonPlaceholder}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const castGlow = (color: string) => dropShadow(color, { opacity: 0.3, offsetY: 2 });
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  place: { flex: 1 },
+  glow: { position: 'absolute', inset: 0, borderRadius: 10 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 39,
+    borderRadius: 10,
+    backgroundColor: vardumColors.white,
+  },
+  frame: { paddingHorizontal: 10, borderWidth: 1, borderColor: vardumColors.b70 },
+  reversed: { flexDirection: 'row-reverse' },
+  text: { flex: 1 },
+  underlined: { borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
+  input: { padding: 0, fontSize: 16, lineHeight: 18, color: vardumColors.b30 },
+  // It stands after the text, which never runs under it.
+  cancel: { position: 'relative', right: 0 },
+});

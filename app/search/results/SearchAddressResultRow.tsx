@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { BoldedText } from '@/components/kit/BoldedText';
+import { Checkbox } from '@/components/kit/Checkbox';
+import { VardumIcon } from '@/components/kit/icons';
+import { Touchable } from '@/components/kit/Touchable';
+import { removeAddressSuffix } from '@/core/text/addresses';
+import { vardumColors } from '@/core/tokens';
+
+/** The height that lists of addresses give their rows in `style`. */
+export const ITEM_HEIGHT = 61;
+
+type Props<Result> = {
+  searchResult: Result;
+  /** Its words stand in bold. */
+  searchQuery?: string | null;
+  onPress: (result: Result) => void;
+  renderIcon?: (search: { query?: string | null }) => ReactNode;
+  withBorderBetweenItems?: boolean;
+  withActiveCheckbox?: boolean;
+  activeColor?: string;
+  isActive?: boolean;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const drawPin = () => <VardumIcon name="location" size={18} color={vardumColors.emptyGrey} />;
+
+/** An address, a city or a country to choose. */
+export function SearchAddressResultRow<Result extends { description?: string }>({
+  searchResult,
+  searchQuery,
+  onPress,
+  renderIcon = drawPin,
+  withBorderBetweenItems = true,
+  withActiveCheckbox = false,
+  activeColor,
+  isActive = false,
+  testID,
+  style,
+}: Props<Result>) {
+  return (
+    <Touchable
+      {...(withActiveCheckbox && { role: 'radio', 'aria-checked': isActive })}
+      activeOpacity={0.5}
+      onPress={() => onPress(searchResult)}
+      testID={testID}
+      style={[styles.row, withBorderBetweenItems && styles.border, style]}>
+      {renderIcon({ query: searchQuery })}
+      <BoldedText
+        text={removeAddressSuffix(searchResult.description)}
+        BoldedText={searchQuery ?? ''}
+        style={styles.text}
+      />
+      {withActiveCheckbox && <Checkbox size="small" value={isActive} selectedBackgroundColor={activeColor} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 50 },
+  border: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
+  text: { flex: 1 },
+});

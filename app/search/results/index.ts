@@ -1,0 +1,9 @@
+export { SearchInput } from '@/components/kit/SearchInput';
+export { EmptySearch } from '@/components/shared/EmptySearch';
+
+export { SearchAddressResultRow } from './SearchAddressResultRow';
+export { SearchMentionsResults } from './SearchMentionsResults';
+export { SearchMentionsResultsList } from './SearchMentionsResultsList';
+export { ITEM_HEIGHT as SearchResultRowHeight, SearchResultRow } from './SearchResultRow';
+export { SearchResultsList } from './SearchResultsList';
+export { SearchCountry } from '../SearchCountry';
