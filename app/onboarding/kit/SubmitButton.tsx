@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     height: GRADIENT_HEIGHT,
     pointerEvents: 'none',
   },
-  button: { borderWidth: 0, borderRadius: 10 },
+  button: { borderWidth: 0, borderRadius: 10, paddingHorizontal: 15 },
   label: {
     fontSize: 16,
     lineHeight: 19,
