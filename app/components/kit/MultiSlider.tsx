@@ -50,8 +50,8 @@ export function MultiSlider({
       const reached = clamp(next, lowest, highest);
       if (reached !== place) onValuesChange(places.map((other, at) => valueAt(at === index ? reached : other)));
     };
-    // Where both lie at the far end, only the first one has room to move.
-    const isOnTop = index === 0 ? place > last / 2 : place <= last / 2;
+    // The second lies over the first, except at the far end, where only the first has room to move.
+    const isOnTop = index === 0 && secondPlace === last;
     return (
       <Thumb
         key={index}

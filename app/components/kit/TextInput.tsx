@@ -12,7 +12,7 @@ import {
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
-import { getInputExtraPadding } from './inputStyles';
+import { getInputExtraPadding, withoutFocusRing } from './inputStyles';
 
 type Props = Omit<TextInputProps, 'value' | 'onChange' | 'children'> & {
   ref?: Ref<PlatformTextInput>;
@@ -82,6 +82,8 @@ export function TextInput({
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const isRightToLeft = !forceLTR && isRTL(value || placeholder);
+  // A right-to-left text ends on the left, though the screen around it is laid out from left to right.
+  const { paddingEnd } = getInputExtraPadding(StyleSheet.flatten(inputStyle) ?? {}, isRightToLeft);
   const colors = { color: vardumColors.black, caretColor };
   return (
     <View style={[styles.box, containerStyle, isFocus && containerFocusStyle, height ? { height } : null]}>
@@ -100,7 +102,7 @@ export function TextInput({
           inputStyle,
           isRightToLeft && styles.rightToLeft,
           height ? { height } : null,
-          isFocus && getInputExtraPadding(StyleSheet.flatten(inputStyle) ?? {}, isRightToLeft),
+          isFocus && (isRightToLeft ? { paddingLeft: paddingEnd } : { paddingEnd }),
         ]}
         {...inputProps}
         onFocus={event => {
@@ -120,6 +122,7 @@ export function TextInput({
 const styles = StyleSheet.create({
   box: { height: 40 },
   field: {
+    ...withoutFocusRing,
     height: 40,
     padding: 10,
     borderBottomWidth: 0,
@@ -127,6 +130,9 @@ const styles = StyleSheet.create({
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     textAlign: 'left',
+    // In a browser the caret shows the focus, and the box its own way.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   rightToLeft: { textAlign: 'right' },
 });

@@ -1,0 +1,43 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { makeStore } from '@/store/makeStore';
+
+import { LocationInput } from './LocationInput';
+
+const destinationLocation = [34.78, 32.08];
+
+it('opens the address search around the city of the member’s community', async () => {
+  const store = makeStore();
+  const community = { id: 'c', name: 'Tel Aviv', destinationCountryCode: 'il', destinationLocation };
+  store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', community } });
+  store.dispatch({ type: 'INIT_SEARCH_ADDRESS', payload: { isNeighborhoods: true, prefix: 'Berlin' } });
+  const steps: string[] = [];
+  jest.spyOn(keyboard, 'dismiss').mockImplementation(() => void steps.push('dismiss'));
+  const navigate = jest.spyOn(navigationService, 'navigate').mockImplementation(() => void steps.push('navigate'));
+  const onAddressChosen = jest.fn();
+
+  render(
+    <Provider store={store}>
+      <LocationInput
+        placeholder="Where?"
+        testId="address"
+        onPress={() => steps.push('onPress')}
+        onAddressChosen={onAddressChosen}
+      />
+    </Provider>,
+  );
+  await userEvent.press(screen.getByTestId('locationInput'));
+
+  expect(steps).toEqual(['dismiss', 'onPress', 'navigate']);
+  expect(navigate).toHaveBeenCalledWith('SearchAddress', { onAddressChosen, testId: 'address' });
+  expect(store.getState().searchAddress).toMatchObject({
+    country: 'il',
+    coordinates: destinationLocation,
+    types: 'geocode|establishment',
+    isNeighborhoods: false,
+    prefix: '',
+  });
+});
