@@ -75,9 +75,12 @@ export function showWebDialog({
 
   dialog.addEventListener('keydown', event => {
     event.stopPropagation();
-    if (event.key !== 'Escape') return;
-    event.preventDefault();
-    if (cancelable) close(onCancel);
+    if (event.key === 'Escape') event.preventDefault();
+  });
+  // Only now: a window beneath would take the key's release for its own.
+  dialog.addEventListener('keyup', event => {
+    event.stopPropagation();
+    if (event.key === 'Escape' && cancelable) close(onCancel);
   });
   dialog.addEventListener('click', event => {
     if (cancelable && event.target === dialog) close(onCancel);
