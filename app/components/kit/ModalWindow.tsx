@@ -1,0 +1,73 @@
+import { createContext, memo, use, useEffect, useState, type ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { isIOS } from '@/core/device';
+
+import { createWindowTurns } from './windowTurns';
+
+type Props = {
+  isOpen: boolean;
+  /** Off where the content comes and goes with an animation of its own. */
+  fades?: boolean;
+  /** Android's back button, or Escape. Without it they do nothing. */
+  onBack?: () => void;
+  /** The window is on the screen. */
+  onShow?: () => void;
+  children: ReactNode;
+};
+
+const ignore = () => {};
+
+// A window inside another one lies over that one, and so has a turn of its own.
+const TurnsContext = createContext(createWindowTurns());
+
+function useTurn(isWaiting: boolean) {
+  const enter = use(TurnsContext);
+  const [hasTurn, setHasTurn] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const leave = enter(() => setHasTurn(true));
+    return () => {
+      setHasTurn(false);
+      leave();
+    };
+  }, [isWaiting, enter]);
+  return hasTurn;
+}
+
+type ContentProps = { isOpen: boolean; children: ReactNode };
+
+/** What the window showed last stays while it fades away. */
+const Content = memo(
+  function Content({ children }: ContentProps) {
+    return children;
+  },
+  (_, { isOpen }) => !isOpen,
+);
+
+/** A window over the whole app. Touches, focus and screen readers stay inside it. */
+export function ModalWindow({ isOpen, fades = true, onBack = ignore, onShow, children }: Props) {
+  const [innerTurns] = useState(createWindowTurns);
+  const hasTurn = useTurn(isIOS && isOpen);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={fades ? 'fade' : 'none'}
+      visible={isOpen && (hasTurn || !isIOS)}
+      onRequestClose={onBack}
+      onShow={onShow}>
+      <TurnsContext value={innerTurns}>
+        <View style={[styles.content, !isOpen && styles.closing]}>
+          <Content isOpen={isOpen}>{children}</Content>
+        </View>
+      </TurnsContext>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  closing: { pointerEvents: 'none' },
+});
