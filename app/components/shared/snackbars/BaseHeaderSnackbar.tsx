@@ -1,0 +1,101 @@
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+
+import { IconButton } from '@/components/kit/IconButton';
+import { hasNativeDriver } from '@/components/kit/nativeDriver';
+import { Touchable } from '@/components/kit/Touchable';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+export type BaseHeaderSnackbarProps = {
+  isVisible?: boolean;
+  onPress?: () => void;
+  onClickClose?: () => void;
+  hideCloseButton?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const OUT_OF_SIGHT = -9999;
+
+/** The bar that slides down over the top of the screen. Its content appears a little after it, and goes first. */
+export function BaseHeaderSnackbar({
+  isVisible = false,
+  onPress,
+  onClickClose,
+  hideCloseButton = false,
+  style,
+  children,
+}: BaseHeaderSnackbarProps) {
+  const [offset] = useState(() => new Animated.Value(OUT_OF_SIGHT));
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [height, setHeight] = useState<number>();
+  const [isAway, setIsAway] = useState(!isVisible);
+  if (isVisible && isAway) setIsAway(false);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const measured = nativeEvent.layout.height;
+    if (!measured || measured === height) return;
+    offset.setValue(-measured);
+    setHeight(measured);
+  };
+
+  useEffect(() => {
+    if (height === undefined) return;
+    const slide = Animated.spring(offset, {
+      toValue: isVisible ? 0 : -height,
+      bounciness: 1,
+      useNativeDriver: hasNativeDriver,
+    });
+    const fade = Animated.spring(opacity, { toValue: isVisible ? 1 : 0, useNativeDriver: hasNativeDriver });
+    const motion = isVisible ? Animated.stagger(250, [slide, fade]) : Animated.stagger(150, [fade, slide]);
+    motion.start(({ finished }) => finished && setIsAway(!isVisible));
+    return () => motion.stop();
+  }, [isVisible, height, offset, opacity]);
+
+  const look = [styles.body, style];
+  const content = <Animated.View style={[styles.content, { opacity }]}>{children}</Animated.View>;
+  return (
+    <Animated.View
+      testID="snackbar"
+      aria-live="polite"
+      onLayout={onLayout}
+      style={[styles.bar, isAway && styles.away, { transform: [{ translateY: offset }] }]}>
+      {isVisible && <StatusBar style="light" />}
+      {onPress ? (
+        <Touchable activeOpacity={0.9} onPress={onPress} style={look}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={look}>{content}</View>
+      )}
+      {!hideCloseButton && (
+        <IconButton
+          name="close"
+          iconColor="white"
+          aria-label={i18n.t('common.buttons.close')}
+          onPress={onClickClose}
+          style={styles.close}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 100 },
+  // Out of sight it can't be reached by a screen reader or a keyboard either.
+  away: { display: 'none' },
+  body: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: uiConstants.NAVBAR_HEIGHT,
+    paddingTop: uiConstants.STATUS_BAR_HEIGHT,
+    paddingHorizontal: 15,
+    paddingBottom: 10,
+    backgroundColor: vardumColors.white,
+  },
+  content: { flex: 1 },
+  close: { position: 'absolute', top: uiConstants.STATUS_BAR_HEIGHT - 5, right: 10 },
+});

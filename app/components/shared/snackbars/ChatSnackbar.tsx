@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
+import type { MemberRecord } from '@/core/records/member';
+import { vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
+import type { SnackbarProps } from './types';
+
+type Props = SnackbarProps & {
+  /** Whom the message went to. */
+  user?: Pick<MemberRecord, 'id' | 'name' | 'media'>;
+  channelId?: string;
+};
+
+/** Tells that a message is sent; a press opens the conversation. */
+export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...frameProps }: Props) {
+  const openChat = () => {
+    hideCurrentSnackbar();
+    if (!user) return;
+    navigationService.navigate(screenNames.Chat, {
+      participantId: user.id,
+      participantName: user.name,
+      participantAvatar: user.media?.thumbnail,
+      channelId,
+    });
+  };
+  return (
+    <BaseHeaderSnackbar {...frameProps} hideCloseButton onPress={openChat} style={styles.bar}>
+      <View style={styles.title}>
+        <AwesomeIcon name="comment-check" weight="solid" size={16} color={vardumColors.white} />
+        <Text bold center size={18} lineHeight={20} letterSpacing={0.2} color={vardumColors.white}>
+          {i18n.t('chat.interaction_sent_snackbar.title')}
+        </Text>
+      </View>
+      <Text center size={15} lineHeight={28} letterSpacing={0.2} color={vardumColors.white}>
+        {i18n.t('chat.interaction_sent_snackbar.subTitle')}
+      </Text>
+    </BaseHeaderSnackbar>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: vardumColors.green },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

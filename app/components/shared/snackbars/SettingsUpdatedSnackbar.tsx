@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+import { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
+import type { SnackbarProps } from './types';
+
+export function SettingsUpdatedSnackbar({ isVisible, hideCurrentSnackbar }: SnackbarProps) {
+  return (
+    <BaseHeaderSnackbar isVisible={isVisible} hideCloseButton onPress={hideCurrentSnackbar} style={styles.bar}>
+      <View style={styles.row}>
+        <View style={styles.circle}>
+          <AwesomeIcon name="check" weight="solid" size={13} color={vardumColors.green} />
+        </View>
+        <Text bold center size={16} lineHeight={20} letterSpacing={0.2} color={vardumColors.white} style={styles.text}>
+          {i18n.t('profile.settings.settings_updated_snackbar')}
+        </Text>
+      </View>
+    </BaseHeaderSnackbar>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: vardumColors.green },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  circle: {
+    width: 18,
+    height: 18,
+    borderRadius: 9,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: vardumColors.white,
+  },
+  text: { flexShrink: 1 },
+});

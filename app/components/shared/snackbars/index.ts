@@ -1,0 +1,3 @@
+export { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
+export { ChatSnackbar } from './ChatSnackbar';
+export { Snackbar } from './Snackbar';
