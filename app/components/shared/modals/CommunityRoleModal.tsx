@@ -1,0 +1,151 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { dropShadow } from '@/components/kit/dropShadow';
+import { useUserNationalityGroup } from '@/components/kit/hooks/useUser';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { ModalWindow } from '@/components/kit/ModalWindow';
+import { NewTextButton } from '@/components/kit/NewTextButton';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { Image } from '@/components/media/Image';
+import images from '@/core/images';
+import type { NationalityGroupRecord } from '@/core/records/member';
+import { isWebAddress } from '@/core/text/urls';
+import { castShadow, vardumColors } from '@/core/tokens';
+import { communityRoleTypes, filterTypes, type CommunityRoleType } from '@/core/vocabulary/codes';
+import { rolesApplyOriginTypes } from '@/core/vocabulary/interactions';
+import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { closeCommunityRoleModal } from '@/store/actions/generalActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { analytics } from '@/telemetry/analytics';
+
+const { EXPERT, INSIDER } = communityRoleTypes;
+
+const colors = { [EXPERT]: vardumColors.lightIndigo, [INSIDER]: vardumColors.orange };
+
+/** The address of the role's application form, where the community has all that the explanation leads to. */
+function getFormAddress(role: CommunityRoleType, group: NationalityGroupRecord | undefined) {
+  const { expertsForm, insidersForm, insidersGuide } = group?.infoReferences ?? {};
+  const address = role === EXPERT ? expertsForm : insidersGuide && insidersForm;
+  return isWebAddress(address) ? address : undefined;
+}
+
+const openLobby = {
+  [EXPERT]: () => navigationService.navigate(screenNames.Pages, { type: EXPERT }),
+  [INSIDER]: () =>
+    navigationService.navigate(screenGroupNames.PEOPLE_TAB, {
+      initialFilters: {
+        [filterTypes.COMMUNITY]: { id: 'all' },
+        [filterTypes.INSIDERS]: ['regionalManager', 'nationalManager'],
+      },
+    }),
+};
+
+/** Explains the role whose badge a member has pressed. */
+export function CommunityRoleModal() {
+  const isShown = useAppSelector(({ general }) => general.showCommunityRoleModal);
+  const role = useAppSelector(({ general }) => general.communityRoleModalType);
+  const group = useUserNationalityGroup();
+  const dispatch = useAppDispatch();
+
+  const formAddress = role ? getFormAddress(role, group) : undefined;
+  const close = () => void dispatch(closeCommunityRoleModal());
+  return (
+    <ModalWindow isOpen={isShown && formAddress !== undefined}>
+      <View style={styles.backdrop}>
+        <Pressable
+          role="button"
+          aria-label={i18n.t('common.buttons.close')}
+          onPress={close}
+          style={styles.outside}
+          testID="communityRoleBackdrop"
+        />
+        {role && formAddress !== undefined && <RoleCard role={role} formAddress={formAddress} onClose={close} />}
+      </View>
+    </ModalWindow>
+  );
+}
+
+type CardProps = { role: CommunityRoleType; formAddress: string; onClose: () => void };
+
+function RoleCard({ role, formAddress, onClose }: CardProps) {
+  const badgeType = useAppSelector(({ general }) => general.badgeOriginalType);
+  const color = colors[role];
+  const text = (ending: string) => i18n.t(`community_roles.${role}.modal.${ending}`);
+
+  const learnMore = () => {
+    analytics.actionEvents.clickedOnLearnMore({ badgeType }).dispatch();
+    onClose();
+    openLobby[role]();
+  };
+  const apply = () => {
+    analytics.actionEvents.clickedOnApplyNow({ badgeType, componentName: rolesApplyOriginTypes.POPUP }).dispatch();
+    onClose();
+    navigationService.navigate(screenNames.WebView, { url: formAddress });
+  };
+  return (
+    <View style={styles.card}>
+      <Image source={images.communityRoles[role].background} style={styles.picture} />
+      <Text bold center size={24} lineHeight={24} color={vardumColors.b30} role="heading" style={styles.title}>
+        {text('title')}
+      </Text>
+      <Text center size={16} lineHeight={22} color={vardumColors.b30}>
+        {text('description')}
+      </Text>
+      <Touchable onPress={learnMore} style={styles.learnMore}>
+        <Text bold center size={16} lineHeight={22} color={color} style={styles.learnMoreText}>
+          {text('go_to_lobby')}
+        </Text>
+        <AwesomeIcon name="arrow-circle-right" weight="solid" size={16} color={color} />
+      </Touchable>
+      <View style={styles.line} />
+      <Text bold center size={16} lineHeight={22} color={vardumColors.b30}>
+        {text('question')}
+      </Text>
+      <Text center size={16} lineHeight={22} color={vardumColors.b70}>
+        {text('request')}
+      </Text>
+      <NewTextButton
+        withShadow
+        size={NewTextButton.sizes.big60Wrapper}
+        customColor={color}
+        onPress={apply}
+        style={[styles.apply, dropShadow(color, { offsetY: 5, radius: 5 })]}
+        textStyle={styles.applyText}>
+        {text('apply')}
+      </NewTextButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, backgroundColor: vardumColors.paleBlack },
+  outside: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
+  card: {
+    gap: 10,
+    paddingTop: 90,
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    borderRadius: 10,
+    backgroundColor: vardumColors.white,
+    ...castShadow(vardumColors.modalShadow, 10, 20),
+  },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    width: 'auto',
+    height: 150,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  title: { marginTop: 10 },
+  learnMore: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+  learnMoreText: { flexShrink: 1 },
+  line: { height: 1, marginVertical: 10, backgroundColor: vardumColors.b95 },
+  apply: { height: 50, marginTop: 10, borderRadius: 10 },
+  applyText: { fontSize: 16, fontWeight: 'bold', color: vardumColors.white },
+});

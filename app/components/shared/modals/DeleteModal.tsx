@@ -1,0 +1,27 @@
+import { Text } from '@/components/kit/Text';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+import { GenericConfirmationModal, type GenericConfirmationModalProps } from './GenericConfirmationModal';
+
+type Props = Omit<GenericConfirmationModalProps, 'children' | 'onConfirm'> & {
+  bodyText?: string;
+  onDelete?: () => void;
+};
+
+/** Asks before something is deleted. */
+export function DeleteModal({ bodyText, onDelete, ...confirmationProps }: Props) {
+  return (
+    <GenericConfirmationModal
+      confirmText={i18n.t('modals.delete.delete_button')}
+      cancelText={i18n.t('modals.delete.cancel_button')}
+      onConfirm={onDelete}
+      {...confirmationProps}>
+      {Boolean(bodyText) && (
+        <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
+          {bodyText}
+        </Text>
+      )}
+    </GenericConfirmationModal>
+  );
+}

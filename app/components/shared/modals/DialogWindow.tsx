@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ModalWindow } from '@/components/kit/ModalWindow';
+import { vardumColors } from '@/core/tokens';
+
+type Props = { show?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The dimmed screen on which a dialog lies. Only the dialog's owner closes it: the back button does nothing. */
+export function DialogWindow({ show = false, style, children }: Props) {
+  return (
+    <ModalWindow isOpen={show}>
+      <View style={[styles.backdrop, style]}>{children}</View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 20, backgroundColor: vardumColors.paleBlack },
+});

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { vardumColors } from '@/core/tokens';
+
+import { DialogWindow } from './DialogWindow';
+
+export type GenericConfirmationModalProps = {
+  show?: boolean;
+  headerText?: string;
+  /** In place of the title, where there is none. */
+  headerComponent?: ReactNode;
+  children?: ReactNode;
+  confirmText?: string;
+  cancelText?: string;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  confirmTextColor?: string;
+  cancelTextColor?: string;
+  wrapperStyle?: StyleProp<ViewStyle>;
+};
+
+/** Asks the member to confirm; the owner closes it in either answer. */
+export function GenericConfirmationModal({
+  show = false,
+  headerText,
+  headerComponent,
+  children,
+  confirmText,
+  cancelText,
+  onConfirm,
+  onCancel,
+  confirmTextColor = vardumColors.red,
+  cancelTextColor = vardumColors.placeholderGrey,
+  wrapperStyle,
+}: GenericConfirmationModalProps) {
+  const label = { center: true, size: 16, lineHeight: 30, numberOfLines: 1 };
+  return (
+    <DialogWindow show={show}>
+      <View style={[styles.card, wrapperStyle]}>
+        <View style={styles.content}>
+          {headerText ? (
+            <Text medium center size={22} lineHeight={30} color={vardumColors.black} role="heading">
+              {headerText}
+            </Text>
+          ) : (
+            headerComponent
+          )}
+          {children}
+        </View>
+        <View style={styles.buttons}>
+          <Touchable activeOpacity={1} onPress={onCancel} style={styles.button}>
+            <Text {...label} color={cancelTextColor}>
+              {cancelText}
+            </Text>
+          </Touchable>
+          <View style={styles.separator} />
+          <Touchable activeOpacity={1} onPress={onConfirm} testID="modalConfirmBtn" style={styles.button}>
+            <Text {...label} medium color={confirmTextColor}>
+              {confirmText}
+            </Text>
+          </Touchable>
+        </View>
+      </View>
+    </DialogWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, backgroundColor: vardumColors.white },
+  content: { gap: 10, paddingHorizontal: 20, paddingVertical: 25 },
+  buttons: { flexDirection: 'row', height: 61, borderTopWidth: 1, borderTopColor: vardumColors.disabledGrey },
+  button: { flex: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  separator: { width: 1, backgroundColor: vardumColors.disabledGrey },
+});

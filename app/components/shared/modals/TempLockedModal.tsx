@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/kit/Text';
+import { i18n } from '@/i18n/i18n';
+
+import { GenericHalfScreenModal } from './GenericHalfScreenModal';
+
+/** Lies over every screen while the member's account is disabled; nothing closes it. */
+export function TempLockedModal({ show }: { show: boolean }) {
+  return (
+    <GenericHalfScreenModal show={show} minHeight={100}>
+      <View style={styles.content}>
+        <Text bold role="heading">
+          {i18n.t('common.tempLockedModal.title')}
+        </Text>
+        <Text>{i18n.t('common.tempLockedModal.description')}</Text>
+      </View>
+    </GenericHalfScreenModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexShrink: 1, gap: 20, paddingVertical: 20, paddingHorizontal: 15 },
+});

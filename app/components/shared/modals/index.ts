@@ -1,0 +1,13 @@
+export { AppMenu } from '@/components/kit/AppMenu/AppMenu';
+export { ErrorModal } from '@/store/ErrorModal';
+
+export { AfterReportModal } from './AfterReportModal';
+export { AnnotationsModal } from './AnnotationsModal';
+export { CommunityRoleModal } from './CommunityRoleModal';
+export { DeleteModal } from './DeleteModal';
+export { FriendRequestLimitModal } from './FriendRequestLimitModal';
+export { GenericConfirmationModal } from './GenericConfirmationModal';
+export { GenericFullScreenModal } from './GenericFullScreenModal';
+export { GenericHalfScreenModal } from './GenericHalfScreenModal';
+export { GenericSuccessModal } from './GenericSuccessModal';
+export { TempLockedModal } from './TempLockedModal';

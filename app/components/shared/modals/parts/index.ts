@@ -1,0 +1,2 @@
+export { ModalHeader } from './ModalHeader';
+export { Overlay } from './Overlay';
