@@ -1,6 +1,8 @@
 import { createContext, use, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { hasNativeDriver } from '@/components/kit/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 
 type Sheet = {
@@ -37,7 +39,12 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<Sheet>();
 
   const slide = (toValue: number, onEnd?: Animated.EndCallback) =>
-    Animated.timing(offset, { toValue, duration: DURATION, easing: Easing.linear, useNativeDriver: true }).start(onEnd);
+    Animated.timing(offset, {
+      toValue,
+      duration: DURATION,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeDriver,
+    }).start(onEnd);
 
   const showModal = (next: Sheet) => {
     setSheet(next);
@@ -48,10 +55,13 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
     slide(hidden, ({ finished }) => finished && setSheet(undefined));
     return true;
   };
+  useBackHandler(() => sheet !== undefined && hideModal());
 
   return (
     <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '' }}>
-      {children}
+      <View style={styles.screen} aria-hidden={sheet !== undefined}>
+        {children}
+      </View>
       {sheet && (
         <View style={styles.overlay}>
           <Pressable
@@ -59,7 +69,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
             onPress={sheet.options?.keepModalOnClickOutside ? undefined : hideModal}
             testID="slideUpModalOverlay"
           />
-          <Animated.View pointerEvents="box-none" style={[styles.container, { transform: [{ translateY: offset }] }]}>
+          <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
         </View>
@@ -69,10 +79,11 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   overlay: {
     ...StyleSheet.absoluteFill,
     paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 20,
     backgroundColor: vardumColors.realBlack40,
   },
-  container: { flex: 1, justifyContent: 'flex-end' },
+  container: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });
