@@ -1,0 +1,64 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+
+import { makeStore } from '@/store/makeStore';
+import type { SearchAddressState } from '@/store/slices/searchAddress';
+
+import { SearchAddress } from './SearchAddress';
+
+const topCities = [{ id: 'c1', description: 'Berlin' }];
+const found = { id: 'h1', name: 'Mitte', description: 'Mitte, Berlin, Germany', place_id: 'p1' };
+
+const store = makeStore();
+
+function draw(props: Partial<ComponentProps<typeof SearchAddress>>, slot: Partial<SearchAddressState> = {}) {
+  store.dispatch({ type: 'INIT_SEARCH_ADDRESS', payload: slot });
+  return render(
+    <Provider store={store}>
+      <SearchAddress onAddressChosen={() => {}} {...props} />
+    </Provider>,
+  );
+}
+
+it.each<[string, Partial<SearchAddressState>, Partial<ComponentProps<typeof SearchAddress>>, string[]]>([
+  ['nothing asked', {}, {}, ['Search for a place or an address.']],
+  ['no neighborhood asked', { isNeighborhoods: true }, {}, ['Search for a neighborhood or town.']],
+  ['nothing asked, own words', {}, { placeholderText: 'Where?' }, ['Where?']],
+  ['nothing found', { query: 'Xy' }, {}, ["We couldn't find anything for Xy."]],
+  ['a failure', { query: 'Xy', results: null }, {}, ['Oops, something went wrong...']],
+  ['a failure above default rows', { results: null }, { defaultValues: topCities }, ['Oops, something', 'Berlin']],
+  ['default rows while searching', { isSearching: true }, { defaultValues: topCities }, ['Berlin']],
+  ['results in place of default rows', { results: [found] }, { defaultValues: topCities }, ['Mitte, Berlin']],
+])('tells %s', (_case, slot, props, texts) => {
+  draw(props, slot);
+  texts.forEach(text => expect(screen.getByText(text, { exact: false })).toBeTruthy());
+});
+
+it.each([
+  [false, 'Mitte, Berlin, Germany'],
+  [true, 'Mitte'],
+])('hands over one choice, among neighborhoods (%s) by name', async (isNeighborhoods, value) => {
+  let finish = () => {};
+  const onAddressChosen = jest.fn(() => new Promise<void>(resolve => (finish = resolve)));
+  const onDone = jest.fn();
+  const onExitWithNoSelection = jest.fn();
+  const list = draw({ onAddressChosen, onDone, onExitWithNoSelection }, { isNeighborhoods, results: [found] });
+
+  await userEvent.press(screen.getByTestId('searchAddressResult0'));
+  await userEvent.press(screen.getByTestId('searchAddressResult0'));
+  expect(onAddressChosen.mock.calls).toEqual([[{ value, googlePlaceId: 'p1', id: 'h1' }]]);
+  expect(onDone).not.toHaveBeenCalled();
+  await act(async () => finish());
+  expect(onDone).toHaveBeenCalledTimes(1);
+
+  list.unmount();
+  expect(onExitWithNoSelection).not.toHaveBeenCalled();
+});
+
+it('leaves an empty search behind, and tells that nothing was chosen', () => {
+  const onExitWithNoSelection = jest.fn();
+  draw({ onExitWithNoSelection }, { query: 'Mi', results: [found] }).unmount();
+  expect(onExitWithNoSelection).toHaveBeenCalledTimes(1);
+  expect(store.getState().searchAddress).toMatchObject({ query: '', results: [] });
+});

@@ -1,0 +1,2 @@
+export { SearchAddress } from './SearchAddress';
+export { SearchAddressScreen } from './SearchAddressScreen';
