@@ -1,4 +1,4 @@
-import { registerScreen } from './registerScreen';
+import { lazyScreen, registerScreen } from './registerScreen';
 import { ResetPage } from './ResetPage';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
 
@@ -29,7 +29,9 @@ export const screenRegistry = {
   ForgotPassword: placeholder,
   EmailSent: placeholder,
   ImageUpload: placeholder,
-  SearchAddress: placeholder,
+  SearchAddress: lazyScreen(async () => (await import('@/onboarding/SearchAddress')).SearchAddressScreen, {
+    modalError: true,
+  }),
 
   // feed
   HomeTab: placeholder,
