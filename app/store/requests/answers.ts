@@ -90,6 +90,7 @@ export type CommandAnswers = {
 /** What the `data` of a query's answer holds, by domain and key. */
 export type QueryAnswers = {
   'activations.getActivation': ActivationRecord;
+  'auth.getFacebookProfileImage': { url: string };
   'comments.likedBy': ActorRecord[];
   'events.getEvent': EventRecord;
   'events.getSuggested': EventRecord[];
@@ -112,6 +113,8 @@ export type QueryAnswers = {
   'lists.getListItem': ListItemThread;
   'lists.getListItems': ListItemRecord[];
   'lists.getLists': ListRecord[];
+  /** The hosted address of the copy. */
+  'media.upload': string;
   'neighborhoods.getNeighborhoods': NeighborhoodRecord[];
   'notifications.notifications': NotificationRecord[];
   'pages.getPage': { page: PageRecord; [field: string]: unknown };
