@@ -1,0 +1,97 @@
+import { useLayoutEffect, useRef } from 'react';
+import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
+import { i18n } from '@/i18n/i18n';
+import { navigateToPostType } from '@/shell/navigation/navigateToPostType';
+
+export type HeaderItem =
+  'lists' | 'tipRequest' | 'guide' | 'job' | 'realEstate' | 'giveAndTake' | 'promotion' | 'recommendation';
+
+type Props = {
+  headerItems: readonly HeaderItem[];
+  /** By item; an item that has none of it is left out. */
+  totals?: Readonly<Record<string, number | undefined>> | null;
+  /** The group whose posts the buttons lead to. */
+  contextId: string;
+  showSeparator?: boolean;
+};
+
+const iconSizes: Partial<Record<HeaderItem, number>> = {
+  tipRequest: 22,
+  guide: 20,
+  job: 25,
+  realEstate: 23,
+  giveAndTake: 24,
+  promotion: 22,
+  lists: 22,
+};
+
+const findIcon = (item: HeaderItem) =>
+  item === 'lists'
+    ? { name: 'list-ul', color: vardumColors.pinkishRed }
+    : { name: uiDefinitions[item]?.name ?? '', color: uiColorDefinitions[item] };
+
+/** Leads from a group to its posts of one type, and tells how many there are. */
+export function EnhancedHeader({ headerItems, totals, contextId, showSeparator = false }: Props) {
+  const isSmallScreen = useWindowDimensions().height <= uiConstants.NORMAL_DEVICE_HEIGHT;
+  const content = JSON.stringify([headerItems, totals]);
+  const shownContent = useRef(content);
+
+  // Comes before the platform lays the change out.
+  useLayoutEffect(() => {
+    if (shownContent.current !== content) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    shownContent.current = content;
+  }, [content]);
+
+  return (
+    <View style={styles.header}>
+      <View style={[styles.items, isSmallScreen && styles.closeItems]}>
+        {headerItems
+          .filter(item => !totals || totals[item])
+          .map(item => (
+            <Touchable
+              key={item}
+              activeOpacity={0.6}
+              onPress={() => navigateToPostType(item, contextId)}
+              style={styles.item}>
+              <AwesomeIcon {...findIcon(item)} weight="solid" size={iconSizes[item]} />
+              <Text center size={14} lineHeight={16} numberOfLines={1} color={vardumColors.realBlack}>
+                {i18n.t(`feed.header_buttons.${item}`)}
+              </Text>
+              {Boolean(totals?.[item]) && (
+                <Text center size={14} lineHeight={16} color={vardumColors.b60}>
+                  ({totals?.[item]})
+                </Text>
+              )}
+            </Touchable>
+          ))}
+      </View>
+      {showSeparator && <View style={styles.separator} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: vardumColors.paleGreyTwo },
+  items: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 15 },
+  closeItems: { gap: 5, padding: 10 },
+  item: {
+    flexGrow: 1,
+    flexBasis: 90,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 3,
+    height: 80,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.b90,
+    backgroundColor: vardumColors.white,
+  },
+  separator: { height: 1, marginHorizontal: 15, backgroundColor: vardumColors.b90 },
+});

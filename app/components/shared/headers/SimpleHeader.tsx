@@ -1,0 +1,140 @@
+import debounce from 'lodash/debounce';
+import { StyleSheet, View } from 'react-native';
+
+import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
+import { IconButton } from '@/components/kit/IconButton';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { HeaderStatusBar } from './HeaderStatusBar';
+
+type Props = {
+  title?: string;
+  subTitle?: string;
+  showLeftButton?: boolean;
+  /** An arrow in place of the cancel text. Without a `cancelAction` it goes back. */
+  hasBackBtn?: boolean;
+  cancelAction?: () => void;
+  cancelText?: string;
+  /** Draws the done button. */
+  doneAction?: () => void;
+  doneText?: string;
+  isDoneBtnActive?: boolean;
+  themeColor?: string;
+  forceRTL?: boolean;
+  /** Of the done button. */
+  testID?: string;
+};
+
+const SIDE = 55;
+
+/** The bar at the top of screens that edit something. */
+export function SimpleHeader({
+  title,
+  subTitle,
+  showLeftButton = true,
+  hasBackBtn = false,
+  cancelAction,
+  cancelText = i18n.t('header.cancel_button'),
+  doneAction,
+  doneText = i18n.t('header.update_button'),
+  isDoneBtnActive = true,
+  themeColor = vardumColors.green,
+  forceRTL = false,
+  testID,
+}: Props) {
+  const [cancelSize, measureCancel] = useComponentSize();
+  const [doneSize, measureDone] = useComponentSize();
+  // A title keeps clear of long texts beside it.
+  const side = Math.max(SIDE, 25 + (cancelSize?.width ?? 0), 25 + (doneSize?.width ?? 0));
+  const [start, end] = forceRTL ? [styles.right, styles.left] : [styles.left, styles.right];
+
+  return (
+    <View style={styles.bar}>
+      <HeaderStatusBar barStyle="dark-content" />
+      <View style={[styles.middle, Boolean(subTitle) && styles.twoLines, { paddingHorizontal: side }]}>
+        <Text bold center size={16} lineHeight={30} numberOfLines={1} color={vardumColors.b30} role="heading">
+          {title}
+        </Text>
+        {Boolean(subTitle) && (
+          <Text center size={13} lineHeight={15} numberOfLines={1} color={vardumColors.b60}>
+            {subTitle}
+          </Text>
+        )}
+      </View>
+      {showLeftButton && hasBackBtn && renderBackButton({ onPress: cancelAction, forceRTL })}
+      {showLeftButton && !hasBackBtn && (
+        <View onLayout={measureCancel} style={[styles.control, start]}>
+          <Touchable onPress={cancelAction} testID="headerCancelBtn">
+            <Text size={16} lineHeight={30} numberOfLines={1} color={themeColor}>
+              {cancelText}
+            </Text>
+          </Touchable>
+        </View>
+      )}
+      {doneAction && (
+        <View onLayout={measureDone} style={[styles.control, end]}>
+          <DoneButton
+            text={doneText}
+            color={themeColor}
+            isActive={isDoneBtnActive}
+            onPress={doneAction}
+            testID={testID}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type DoneProps = { text: string; color: string; isActive: boolean; onPress: () => void; testID?: string };
+
+function DoneButton({ text, color, isActive, onPress, testID }: DoneProps) {
+  const pressOnce = debounce(onPress, 400, { leading: true, trailing: false });
+  return (
+    <Touchable disabled={!isActive} onPress={() => pressOnce()} testID={testID}>
+      <Text bold size={16} lineHeight={30} numberOfLines={1} color={isActive ? color : vardumColors.b70}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+type BackButtonOptions = { onPress?: () => void; forceRTL?: boolean };
+
+/** The arrow alone, for screens that draw a header of their own. */
+function renderBackButton({ onPress = () => navigationService.goBack(), forceRTL = false }: BackButtonOptions = {}) {
+  return (
+    <IconButton
+      name="back-arrow"
+      iconColor="b30"
+      iconSize={26}
+      hitSlop={uiConstants.BTN_HITSLOP}
+      onPress={onPress}
+      style={[styles.control, forceRTL ? [styles.right, styles.turned] : styles.left]}
+    />
+  );
+}
+
+SimpleHeader.renderBackButton = renderBackButton;
+
+const styles = StyleSheet.create({
+  bar: {
+    justifyContent: 'flex-end',
+    width: '100%',
+    height: uiConstants.NAVBAR_HEIGHT,
+    paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT,
+    borderBottomWidth: 1,
+    borderBottomColor: vardumColors.b90,
+    backgroundColor: vardumColors.paleGreyTwo,
+  },
+  middle: { paddingBottom: 12 },
+  twoLines: { paddingBottom: 5 },
+  control: { position: 'absolute', bottom: 12, maxWidth: '30%' },
+  left: { left: 15 },
+  right: { right: 15 },
+  turned: { bottom: 15, transform: [{ rotate: '180deg' }] },
+});
