@@ -34,12 +34,22 @@ export type NationalityGroupRecord = {
   id: string;
   name: string;
   originCountryCode?: string;
+  /** The main origin first. */
   originNumericCountryCodes?: number[];
+  /** What its people are called, in English. */
+  originNativesName?: string;
   destinationCountryCode?: string;
+  destinationNumericCountryCode?: number;
+  destinationCountryName?: string;
+  /** The locale key of most of its members. */
+  defaultLanguage?: string;
   regionIds?: string[];
   featureFlags?: { dealsVisibleTo?: string; [flag: string]: unknown };
   /** Where members apply for a role, by web address, and the id of the guide to one. */
   infoReferences?: { expertsForm?: string; insidersForm?: string; insidersGuide?: string };
+  /** Where most of its members live. */
+  topCities?: { cityId: string; name: string; count: number }[];
+  totals?: { users?: number; [name: string]: unknown };
   [field: string]: unknown;
 };
 

@@ -1,3 +1,5 @@
+import type { NationalityGroupRecord } from '@/core/records/member';
+
 import { StorageItem } from './StorageItem';
 
 export type Misc = {
@@ -13,8 +15,8 @@ export type Misc = {
   hasFirstView?: boolean;
   isPushPermitted?: boolean;
   hasViewedDeals?: boolean;
-  /** The countries chosen in the sign-up wizard. */
-  nationalityChoices?: Record<string, unknown> | null;
+  /** The countries chosen in the sign-up wizard, and the group that gathers who moves between them. */
+  nationalityChoices?: { matchedNationality?: NationalityGroupRecord | null; [name: string]: unknown } | null;
   /** The step at which the sign-up wizard goes on. */
   onboardingPersistentScreen?: string | null;
 };

@@ -91,6 +91,8 @@ export type CommandAnswers = {
 export type QueryAnswers = {
   'activations.getActivation': ActivationRecord;
   'auth.getFacebookProfileImage': { url: string };
+  /** A list where no community is exactly the city's. */
+  'auth.matchedCommunity': CommunityRecord | CommunityRecord[] | null;
   'comments.likedBy': ActorRecord[];
   'events.getEvent': EventRecord;
   'events.getSuggested': EventRecord[];
