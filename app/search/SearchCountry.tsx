@@ -1,31 +1,174 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { memo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
-import type { Country } from '@/core/countries/countries';
+import { EmptySearch } from '@/components/shared/EmptySearch';
+import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
+import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
+import { countries, type Country } from '@/core/countries/countries';
+import { isIOS } from '@/core/device';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
 
-export type FoundCountry = Country & {
-  /** The name under which the country was found or shown. */
-  adjustedName?: string;
-};
+import { CountryRow } from './CountryRow';
+import { getFilteredResults, type FoundCountry } from './countrySearch';
 
 export type SearchCountryProps = {
-  isOnboarding?: boolean;
-  /** Given all countries, answers those to choose from. */
-  customCountryMapping?: (countries: readonly Country[]) => readonly Country[];
-  closeButtonPlaceholder?: string;
-  onClose?: () => void;
   onSelectResult: (result: { country: FoundCountry }) => void;
+  onClose?: () => void;
+  /** Offered first, while nothing is typed. */
+  suggestedCountries?: readonly FoundCountry[];
+  /** Given all countries, answers those to choose from. Asked once. */
+  customCountryMapping?: (countries: readonly Country[]) => readonly FoundCountry[];
+  /** Whether the country's note may show, if it has one. */
+  shouldRenderNote?: (country: FoundCountry) => boolean;
+  selectedCountry?: Pick<Country, 'countryCode'> | null;
+  /** Ticks the chosen country. */
+  withActiveCheckbox?: boolean;
+  mainColor?: string;
+  isOnboarding?: boolean;
+  searchPlaceholder?: string;
+  closeButtonPlaceholder?: string;
 };
 
-/** Stands for the country search, which is still to be built, and says so. */
-export function SearchCountry({ closeButtonPlaceholder, onClose }: SearchCountryProps) {
+const ROW_HEIGHT = 50;
+
+const readLanguage = () => (i18n.languageInitials[i18n.getLocale()] ?? 'en').toLowerCase();
+
+/** A country's note stands in the catalog under one of its names, such as "usa_note". */
+const findNote = ({ name, synonyms }: Country) =>
+  [name, ...synonyms]
+    .map(each => each.toLowerCase().replaceAll(' ', '_'))
+    .map(key => i18n.t(`onboarding.set_user_nationality.country_selector.${key}_note`, { defaultValue: '' }))
+    .findLast(Boolean);
+
+/** Finds a country by any of its names. */
+export const SearchCountry = memo(function SearchCountry({
+  onSelectResult,
+  onClose,
+  suggestedCountries = [],
+  customCountryMapping,
+  shouldRenderNote,
+  selectedCountry,
+  withActiveCheckbox = false,
+  mainColor = vardumColors.green,
+  isOnboarding = true,
+  searchPlaceholder,
+  closeButtonPlaceholder,
+}: SearchCountryProps) {
+  const [initialCountries] = useState(() => customCountryMapping?.(countries) ?? countries);
+  const [language] = useState(readLanguage);
+  const [query, setQuery] = useState('');
+  const { isKeyboardShown, keyboardHeight } = useKeyboard();
+  const found = getFilteredResults(initialCountries, query);
+
+  const translate = ({ name, translations }: Country) => translations[language] || name;
+
+  const choose = (country: FoundCountry, adjustedName: string) => {
+    keyboard.dismiss();
+    onSelectResult({ country: { ...country, adjustedName } });
+    setQuery('');
+  };
+  const close = () => {
+    setQuery('');
+    keyboard.dismiss();
+    onClose?.();
+  };
+
+  const renderTitle = (key: string) => (
+    <Text alignLocale bold size={16} color={mainColor} style={styles.title}>
+      {i18n.t(`onboarding.search_country.${key}`)}
+    </Text>
+  );
+
+  const suggestions = suggestedCountries.length > 0 && (
+    <>
+      {renderTitle('suggested_title')}
+      {suggestedCountries.map((country, index) => (
+        <CountryRow
+          key={country.name}
+          country={country}
+          name={translate(country)}
+          onPress={() => choose(country, translate(country))}
+          testID={`suggestedCountryItem-${index}`}
+        />
+      ))}
+    </>
+  );
+
+  const renderCountry = ({ item: country, index }: { item: FoundCountry; index: number }) => {
+    const name = country.adjustedName ?? translate(country);
+    return (
+      <ItemErrorBoundary boundaryName="SearchCountryItem">
+        <CountryRow
+          country={country}
+          name={name}
+          query={query}
+          note={shouldRenderNote?.(country) ? findNote(country) : undefined}
+          onPress={() => choose(country, name)}
+          withActiveCheckbox={withActiveCheckbox}
+          isActive={selectedCountry?.countryCode === country.countryCode}
+          activeColor={mainColor}
+          testID={`searchCountryItem-${index}`}
+        />
+      </ItemErrorBoundary>
+    );
+  };
+
   return (
     <View style={styles.page}>
-      <Text center>The country search is still to be built.</Text>
-      <TextButton onPress={onClose}>{closeButtonPlaceholder}</TextButton>
+      <StatusBar style="dark" />
+      <View style={styles.header}>
+        <HeaderSearchInput
+          searchMode
+          value={query}
+          onChange={text => setQuery(text ?? '')}
+          onCancel={() => setQuery('')}
+          onPressClose={close}
+          isSearchIcon={false}
+          isOnboarding={isOnboarding}
+          mainColor={mainColor}
+          searchPlaceholder={searchPlaceholder}
+          closeButtonPlaceholder={closeButtonPlaceholder}
+          testId="searchCountryInput"
+        />
+      </View>
+      <FlatList
+        data={found}
+        keyExtractor={({ name }) => name}
+        renderItem={renderCountry}
+        getItemLayout={(_countries, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={
+          query ? null : (
+            <>
+              {suggestions}
+              {renderTitle('search_query_title')}
+            </>
+          )
+        }
+        ListEmptyComponent={
+          <EmptySearch
+            text={i18n.t('onboarding.search_country.no_country', { searchTerm: query })}
+            style={styles.empty}
+          />
+        }
+        ListFooterComponent={found.length > 1 ? <View style={isKeyboardShown ? styles.gap : styles.end} /> : null}
+      />
+      {isIOS && <View style={{ height: keyboardHeight }} />}
     </View>
   );
-}
+});
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { flexDirection: 'row', paddingHorizontal: 10, paddingBottom: 10 },
+  title: { marginTop: 15, marginBottom: 5, marginHorizontal: 10 },
+  empty: { justifyContent: 'flex-start' },
+  gap: { height: 20 },
+  end: { height: uiConstants.FOOTER_MARGIN_BOTTOM_ONBOARDING + 10 },
+});

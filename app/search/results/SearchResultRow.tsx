@@ -36,10 +36,10 @@ export const SearchResultRow = memo(function SearchResultRow({
       style={[styles.row, shouldShowSeparator && styles.separated]}>
       <Avatar linkable={false} entityId={id ?? objectID} {...{ entityType, name, themeColor, thumbnail }} />
       <View style={styles.texts}>
-        <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+        <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={styles.text}>
           {name}
         </Text>
-        <Text size={12} lineHeight={21} numberOfLines={1} color={vardumColors.b60}>
+        <Text size={12} lineHeight={21} numberOfLines={1} color={vardumColors.b60} style={styles.text}>
           {getTypeName(searchResult)}
           {getInformation(searchResult, level).map((text, index) => (
             <Fragment key={index}>
@@ -65,4 +65,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: ITEM_HEIGHT, paddingHorizontal: 15 },
   separated: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
   texts: { flex: 1 },
+  // Beside the picture, in whatever language.
+  text: { textAlign: 'left' },
 });

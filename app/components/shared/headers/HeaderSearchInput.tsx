@@ -57,11 +57,11 @@ export function HeaderSearchInput({
 
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
 
-  const isRightToLeft = isRTL(value || i18n.t('home.search_placeholder'));
+  const isRightToLeft = !isOnboarding && isRTL(value || i18n.t('home.search_placeholder'));
   const fieldStyle = [
     styles.field,
     isRightToLeft && styles.reversed,
-    !isOnboarding && [styles.frame, isFocused && { borderColor: mainColor }],
+    isOnboarding ? styles.underlined : [styles.frame, isFocused && { borderColor: mainColor }],
   ];
   const searchIcon = isSearchIcon && <AwesomeIcon name="search" weight="solid" size={16} color={mainColor} />;
 
@@ -69,7 +69,11 @@ export function HeaderSearchInput({
     return (
       <Touchable activeOpacity={0.7} onPress={onPress} testID={testId} style={[styles.place, fieldStyle]}>
         {searchIcon}
-        <Text alignLocale size={16} numberOfLines={1} color={vardumColors.b30} style={styles.text}>
+        <Text
+          size={16}
+          numberOfLines={1}
+          color={vardumColors.b30}
+          style={[styles.text, isRightToLeft ? styles.right : styles.left]}>
           {searchPlaceholder || i18n.t('home.search_placeholder')}
         </Text>
       </Touchable>
@@ -98,7 +102,7 @@ export function HeaderSearchInput({
             forceLTR={isOnboarding}
             testID={testId}
             aria-label={searchPlaceholder}
-            containerStyle={[styles.text, isOnboarding && styles.underlined]}
+            containerStyle={styles.text}
             inputStyle={styles.input}
             onFocus={event => {
               onFocus?.(event);
@@ -139,8 +143,10 @@ const styles = StyleSheet.create({
   },
   frame: { paddingHorizontal: 10, borderWidth: 1, borderColor: vardumColors.b70 },
   reversed: { flexDirection: 'row-reverse' },
+  underlined: { borderRadius: 0, borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
   text: { flex: 1 },
-  underlined: { borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   input: { padding: 0, fontSize: 16, lineHeight: 18, color: vardumColors.b30 },
   // It stands after the text, which never runs under it.
   cancel: { position: 'relative', right: 0 },
