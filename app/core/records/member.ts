@@ -49,7 +49,8 @@ export type NationalityGroupRecord = {
   infoReferences?: { expertsForm?: string; insidersForm?: string; insidersGuide?: string };
   /** Where most of its members live. */
   topCities?: { cityId: string; name: string; count: number }[];
-  totals?: { users?: number; [name: string]: unknown };
+  /** `usersByOrigin`: by numeric code of the country of origin. */
+  totals?: { users?: number; usersByOrigin?: Record<string, number>; [name: string]: unknown };
   [field: string]: unknown;
 };
 
