@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { isValidElement } from 'react';
 
+import { Header } from '@/components/shared/headers/Header';
 import { vardumColors } from '@/core/tokens';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 
 import { CreateEventStack, CreatePageStack } from './creationStacks';
-import { Header } from './Header';
 import { MainTabNavigator } from './MainTabNavigator';
 import { modalTransition } from './modalTransition';
 import { addressSearch, flat, textOf, titled } from './routeHeaders';

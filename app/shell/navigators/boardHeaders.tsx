@@ -1,7 +1,7 @@
+import { Header } from '@/components/shared/headers/Header';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 
-import { Header } from './Header';
 import { flat, textOf } from './routeHeaders';
 import { screenStatics } from './screenStatics';
 import { getParams, withHeader } from './stackOptions';

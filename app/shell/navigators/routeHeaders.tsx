@@ -1,9 +1,9 @@
 import isString from 'lodash/isString';
 import type { ComponentProps } from 'react';
 
+import { Header } from '@/components/shared/headers/Header';
 import { i18n } from '@/i18n/i18n';
 
-import { Header } from './Header';
 import { withHeader } from './stackOptions';
 
 type HeaderProps = ComponentProps<typeof Header>;

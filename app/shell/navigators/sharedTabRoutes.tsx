@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import isPlainObject from 'lodash/isPlainObject';
 
+import { Header } from '@/components/shared/headers/Header';
 import { possesify } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
 import { locationTypes } from '@/core/vocabulary/codes';
@@ -9,7 +10,6 @@ import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { i18n } from '@/i18n/i18n';
 
 import { boardOptions } from './boardHeaders';
-import { Header } from './Header';
 import { flat, textOf, titled, untitled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
 import { screenStatics } from './screenStatics';

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
+import { Header } from '@/components/shared/headers/Header';
 import { postTypes, type ColorName } from '@/core/tokens';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 
 import { dealsTabHeader } from './boardHeaders';
 import { CreateGroupStack } from './creationStacks';
-import { Header } from './Header';
 import { NotificationsHeader } from './NotificationsHeader';
 import { flat, titled, untitled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
