@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/kit/TextButton';
 import { EmptySearch } from '@/components/shared/EmptySearch';
+import { SelectUsers } from '@/components/shared/users/SelectUsers';
 import { UsersList } from '@/components/shared/users/UsersList';
 import { vardumColors } from '@/core/tokens';
 
@@ -44,12 +45,23 @@ export const examples: Examples = {
       externalDataSource={people(name)}
       showUserJoinDate
       showBadgeCheck={({ id }) => id === '0'}
-      badgeProps={{ name: 'admin', color: vardumColors.white, size: 8 }}
+      badgeProps={{ name: 'star', color: vardumColors.white, size: 8 }}
       stateGetters={[({ id }) => id === '2']}
       stateComponents={[() => <TextButton secondary>{word}</TextButton>]}
     />
   ),
   'UsersList, empty': ({ sentence }) => <List ListEmptyComponent={<EmptySearch text={sentence} />} />,
+  SelectUsers: ({ title, word }) => (
+    <View style={styles.screen}>
+      <SelectUsers
+        listProps={{ reducerStatePath: 'friendships.choice', apiQuery: { domain: 'friendships', key: 'recommended' } }}
+        headerProps={{ title, doneText: word, doneAction: () => {}, mandatorySelect: true }}
+      />
+    </View>
+  ),
 };
 
-const styles = StyleSheet.create({ frame: { height: 220, marginHorizontal: -15 } });
+const styles = StyleSheet.create({
+  frame: { height: 220, marginHorizontal: -15 },
+  screen: { height: 500, marginHorizontal: -15 },
+});

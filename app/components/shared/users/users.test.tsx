@@ -1,4 +1,4 @@
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -8,8 +8,11 @@ import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
+import { SelectUsers } from './SelectUsers';
 import { UsersList } from './UsersList';
 import type { ListedUser } from './UsersListItem';
+
+jest.useFakeTimers();
 
 const people = (...names: string[]) => names.map(name => ({ id: name.toLowerCase(), name }));
 
@@ -82,4 +85,55 @@ it('gives a row the look of the first state that is true of its user', async () 
   expect(screen.getByText(/has left/)).toHaveTextContent('Ada has left');
   await userEvent.press(screen.getByText('Ben'));
   expect(navigate).toHaveBeenCalledWith({ entityId: 'ben', data: { name: 'Ben' } });
+});
+
+describe('choosing members', () => {
+  const doneAction = jest.fn();
+  const chosen = () => [...doneAction.mock.lastCall[0].selectedUsers.keys()];
+  const tick = (index: number) => userEvent.press(screen.getByTestId(`selectUserCheckbox${index}`));
+  const done = () => userEvent.press(screen.getByTestId('selectUsersSubmitCommand'));
+
+  beforeEach(async () => {
+    doneAction.mockClear();
+    render(
+      <Provider store={makeStore()}>
+        <SelectUsers
+          listProps={{ reducerStatePath: 'friendships.list', apiQuery: friendsOf('a') }}
+          headerProps={{ doneAction, mandatorySelect: true }}
+        />
+      </Provider>,
+    );
+    await answer(0, [
+      { id: '7', name: 'Ada' },
+      { id: '3', name: 'Ben' },
+      { id: '5', name: 'Cem', userStatusType: 1 },
+    ]);
+  });
+
+  it('keeps their order, and waits for the first', async () => {
+    await done();
+    expect(doneAction).not.toHaveBeenCalled();
+    for (const index of [0, 1, 0, 0]) await tick(index);
+    await done();
+    expect(chosen()).toEqual(['3', '7']);
+    expect(screen.getByText('Invited')).toBeTruthy();
+    expect(screen.queryByTestId('selectUserCheckbox2')).toBeNull();
+  });
+
+  it('searches when typing pauses, at once when the field is emptied, and forgets nobody', async () => {
+    await tick(0);
+    const field = screen.getByPlaceholderText('Search Friends');
+    fireEvent.changeText(field, 'b');
+    act(() => jest.advanceTimersByTime(200));
+    fireEvent.changeText(field, 'be');
+    act(() => jest.advanceTimersByTime(249));
+    expect(asked).toHaveLength(1);
+    act(() => jest.advanceTimersByTime(1));
+    expect(asked[1]?.url).toMatch(/perPage=15.*searchTerm=be|searchTerm=be.*perPage=15/);
+
+    fireEvent.changeText(field, '');
+    expect(asked).toHaveLength(3);
+    await done();
+    expect(chosen()).toEqual(['7']);
+  });
 });

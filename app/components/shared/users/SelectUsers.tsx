@@ -1,0 +1,147 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Checkbox } from '@/components/kit/Checkbox';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
+import { Text } from '@/components/kit/Text';
+import { TextInput } from '@/components/kit/TextInput';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import type { QueryDescriptor } from '@/store/requests/apiQuery';
+
+import { EmptySearch } from '../EmptySearch';
+import { UsersList } from './UsersList';
+import type { ListedUser } from './UsersListItem';
+import { SimpleHeader } from '../headers/SimpleHeader';
+
+/** By id, in the order in which they were chosen. */
+export type SelectedUsers = ReadonlyMap<string, { user: ListedUser }>;
+
+type Props = {
+  listProps: { reducerStatePath: string; apiQuery: QueryDescriptor };
+  headerProps: {
+    title?: string;
+    doneText?: string;
+    doneAction: (choice: { selectedUsers: SelectedUsers }) => void;
+    /** Nothing is done before somebody is chosen. */
+    mandatorySelect?: boolean;
+  };
+  /** Between the header and the search field. */
+  subHeader?: ReactNode;
+};
+
+const PER_PAGE = 15;
+const TYPING_PAUSE = 250;
+
+/** The body of a screen on which members are searched for and chosen. */
+export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
+  const { title, doneText, doneAction, mandatorySelect = false } = headerProps;
+  const [searchTerm, setSearchTerm] = useState('');
+  const [selectedUsers, setSelectedUsers] = useState<SelectedUsers>(new Map());
+
+  const toggle = (user: ListedUser) => {
+    const next = new Map(selectedUsers);
+    if (!next.delete(user.id)) next.set(user.id, { user });
+    setSelectedUsers(next);
+  };
+  const { reducerStatePath, apiQuery } = listProps;
+  const params = { ...apiQuery.params, perPage: PER_PAGE, searchTerm };
+
+  return (
+    <View style={styles.screen}>
+      <SimpleHeader
+        hasBackBtn
+        title={title}
+        doneText={doneText}
+        doneAction={() => doneAction({ selectedUsers })}
+        isDoneBtnActive={!mandatorySelect || selectedUsers.size > 0}
+        testID="selectUsersSubmitCommand"
+      />
+      {subHeader}
+      <SearchField searchTerm={searchTerm} onSearch={setSearchTerm} />
+      <UsersList
+        reducerStatePath={reducerStatePath}
+        apiQuery={Object.assign({}, apiQuery, { params })}
+        extraData={selectedUsers}
+        ListEmptyComponent={<EmptySearch text={i18n.t('select_users.empty_state')} />}
+        renderRightComponent={({ user, index }) =>
+          user.userStatusType ? (
+            <StatusLabel type={user.userStatusType} />
+          ) : (
+            <Checkbox
+              size="small"
+              aria-label={user.name}
+              value={selectedUsers.has(user.id)}
+              selectedBackgroundColor={vardumColors.azure}
+              onChange={() => toggle(user)}
+              testID={`selectUserCheckbox${index}`}
+            />
+          )
+        }
+      />
+    </View>
+  );
+}
+
+type SearchProps = { searchTerm: string; onSearch: (term: string) => void };
+
+function SearchField({ searchTerm, onSearch }: SearchProps) {
+  const [queryField, setQueryField] = useState<string | null>('');
+  return (
+    <View style={styles.searchRow}>
+      <TextInput
+        autoCapitalize="none"
+        value={queryField}
+        placeholder={i18n.t('select_users.search_input_placeholder')}
+        placeholderTextColor={vardumColors.b60}
+        onChange={setQueryField}
+        onChangeDebounced={term => onSearch(term ?? '')}
+        debounceTime={TYPING_PAUSE}
+        containerStyle={styles.searchBox}
+        containerFocusStyle={styles.focusedBox}
+        inputStyle={styles.input}>
+        <AwesomeIcon name="search" size={17} color={vardumColors.b60} style={styles.searchIcon} />
+        {searchTerm !== '' && (
+          <QueryCancelIcon iconColor={vardumColors.b70} onPress={() => setQueryField('')} style={styles.cancel} />
+        )}
+      </TextInput>
+    </View>
+  );
+}
+
+const StatusLabel = ({ type }: { type: number }) => (
+  <View style={styles.status}>
+    <Text color={vardumColors.b60}>{i18n.t(`select_users.user_status_type.${type}`)}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  searchRow: {
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: vardumColors.b90,
+    backgroundColor: vardumColors.white,
+  },
+  searchBox: {
+    justifyContent: 'center',
+    height: 40,
+    marginHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.veryLightPink,
+    backgroundColor: vardumColors.veryLightPink,
+  },
+  focusedBox: { borderColor: vardumColors.azure, backgroundColor: vardumColors.white },
+  input: { height: 38, paddingVertical: 0, paddingLeft: 35, paddingRight: 25, fontSize: 16, color: vardumColors.b30 },
+  searchIcon: { position: 'absolute', left: 10 },
+  cancel: { top: 12 },
+  status: {
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: vardumColors.b90,
+  },
+});

@@ -1,0 +1,2 @@
+export { SelectUsers } from './SelectUsers';
+export { UsersList } from './UsersList';
