@@ -1,0 +1,24 @@
+import { getCommunityTranslationByOriginAndDestination, getTranslatedOriginNativesName } from './communityNames';
+import { i18n } from './i18n';
+
+beforeEach(() => i18n.setLocale('en'));
+
+it.each([
+  [{ originNativesName: 'Africans', language: 'fr' }, 'French Speaking Africans'],
+  [{ originNativesName: 'Africans', language: 'he' }, 'Africans'],
+  [{ originNativesName: 'South Asians' }, 'South Asians'],
+  [{ originNativesName: 'Israelis', plural: false }, 'Israeli'],
+  [{ originNativesName: 'Norwegians', language: 'en' }, 'Norwegians'],
+])('calls the people of %j %s', (people, name) => {
+  expect(getTranslatedOriginNativesName(people)).toBe(name);
+});
+
+it('names the people of one country in another', () => {
+  const way = { originCountry: { countryCode: 380, name: 'Italy' }, destinationCountry: { name: 'Atlantis' } };
+  expect(getCommunityTranslationByOriginAndDestination(way)).toBe('Italians in Atlantis');
+
+  i18n.setLocale('he');
+  const german = { ...way, destinationCountry: { countryCode: 276, name: 'Germany' } };
+  expect(getCommunityTranslationByOriginAndDestination(german)).toContain('גרמניה');
+  expect(getCommunityTranslationByOriginAndDestination({ ...german, forcedLocale: 'en' })).toBe('Italians in Germany');
+});

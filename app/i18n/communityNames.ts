@@ -1,0 +1,47 @@
+import { getCountryByCode, getTranslatedName } from '@/core/countries/countries';
+
+import { i18n } from './i18n';
+
+// How the people of a community are called.
+
+type People = {
+  originNativesName: string;
+  /** That of the group: some peoples are named after the language that they share. */
+  language?: string;
+  plural?: boolean;
+};
+
+const toKey = (name: string) => `shared.natives_name.${name.toLowerCase().replaceAll(' ', '_')}`;
+
+/** The people of a nationality group. */
+export const getTranslatedOriginNativesName = ({ originNativesName, language, plural = true }: People) =>
+  i18n.p(plural ? 2 : 1, toKey(language ? `${language}-${originNativesName}` : originNativesName), {
+    defaults: [{ scope: toKey(originNativesName) }],
+    defaultValue: originNativesName,
+  });
+
+type CountryName = { countryCode?: number; name?: string };
+
+type Way = {
+  originCountry: CountryName;
+  destinationCountry: CountryName;
+  /** Instead of the interface's language. */
+  forcedLocale?: string;
+};
+
+/** "Italians in Germany" */
+export function getCommunityTranslationByOriginAndDestination({
+  originCountry,
+  destinationCountry,
+  forcedLocale,
+}: Way) {
+  const locale = forcedLocale || i18n.getLocale();
+  const { countryCode, name: countryName } = destinationCountry;
+  const destination = getTranslatedName({ countryCode, countryName, language: locale }) || countryName;
+  return i18n.t('common.X_in_Y', {
+    origin: getCountryByCode(originCountry.countryCode)?.pluralNation[locale] || originCountry.name,
+    destination,
+    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination, forceLanguage: locale }),
+    locale,
+  });
+}
