@@ -116,13 +116,13 @@ export const onboarding = {
     origin_field: {
       label: 'What country are you <b>from?</b>',
       label_empty_field: 'What country are you <b>from?</b>',
-      placeholder: 'Country of origin',
+      placeholder: 'Your country of origin',
       hint_text: 'Choose the country <b>you were born</b> in or identify with, to connect with your local community',
     },
     destination_field: {
       label: 'Where do you live <b>now?</b>',
       label_empty_field: 'Where do you live <b>now?</b>',
-      placeholder: 'Country of residence',
+      placeholder: 'Current (or future) country',
       hint_text:
         'Choose the country <b>where you live in now, or plan to relocate to</b>, to connect with your local community',
     },
