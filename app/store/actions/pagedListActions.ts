@@ -15,34 +15,36 @@ type PageParams = { page: number; perPage: number; v?: string; [name: string]: u
 /** Reads a page elsewhere than at the main API. */
 export type CustomFetchAction = (params: PageParams) => Promise<{ data?: ResponseEnvelope<unknown> }>;
 
-export type PagedList = {
+/** The query's own `perPage` counts, its `page` doesn't. */
+type Source =
+  | { query: QueryDescriptor; customFetchAction?: undefined }
+  | { query: { params?: object }; customFetchAction: CustomFetchAction };
+
+export type PagedList = Source & {
   /** Where the list's slot is kept. */
   reducerStatePath: string;
-  /** Its own `perPage` counts, its `page` doesn't. */
-  query: QueryDescriptor;
   normalizedSchema?: SchemaKey;
   options?: QueryOptions;
-  customFetchAction?: CustomFetchAction;
 };
 
 type Page = { page: number; v?: string };
 
-const preparePage = ({ query }: PagedList, page: Page) => {
+const getPageParams = ({ query }: PagedList, page: Page): PageParams => {
   const given: Record<string, unknown> = { ...query.params };
-  const params: PageParams = { ...given, perPage: Number(given.perPage ?? perPage), ...page };
-  return Object.assign({}, query, { params });
+  return { ...given, perPage: Number(given.perPage ?? perPage), ...page };
 };
 
 /** Gives the page's envelope, with ids in the place of records that have tables of their own. */
 const fetchPage =
-  (list: PagedList, query: ReturnType<typeof preparePage>): AppThunk<Promise<ResponseEnvelope<unknown>>> =>
+  (list: PagedList, params: PageParams): AppThunk<Promise<ResponseEnvelope<unknown>>> =>
   async dispatch => {
-    const { customFetchAction, normalizedSchema, options } = list;
-    const answer = customFetchAction
-      ? await customFetchAction({ ...query.params })
-      : await dispatch(apiQuery({ query, options }));
+    const { normalizedSchema, options } = list;
+    const answer = list.customFetchAction
+      ? await list.customFetchAction({ ...params })
+      : await dispatch(apiQuery({ query: Object.assign({}, list.query, { params }), options }));
     const { data: records = {}, ...envelope } = answer.data ?? {};
-    const data = customFetchAction && options?.responseMutator ? options.responseMutator(records as never) : records;
+    const data =
+      list.customFetchAction && options?.responseMutator ? options.responseMutator(records as never) : records;
     return { ...envelope, data: handleNormalizedData({ data, normalizedSchema, dispatch }) };
   };
 
@@ -51,11 +53,12 @@ export const fetchTop =
   ({ resetData = false, ...list }: PagedList & { resetData?: boolean }): AppThunk<Promise<void>> =>
   async dispatch => {
     const { reducerStatePath } = list;
-    const query = preparePage(list, { page: startPage });
+    const params = getPageParams(list, { page: startPage });
+    const query = { ...list.query, params };
     if (resetData) dispatch({ type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath } });
     dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_REQUEST', payload: { reducerStatePath, query } });
     try {
-      const data = await dispatch(fetchPage(list, query));
+      const data = await dispatch(fetchPage(list, params));
       dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_SUCCESS', payload: { reducerStatePath, query, data } });
     } catch (err) {
       dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_FAILURE', payload: { reducerStatePath, query, err } });
@@ -70,10 +73,11 @@ export const fetchBottom =
     const { reducerStatePath } = list;
     const slot: InfiniteScrollSlot<unknown> | undefined = get(getState(), reducerStatePath);
     if (!slot?.hasMore || slot.isFetchingBottom) return;
-    const query = preparePage(list, { page: (slot.page ?? startPage) + 1, v: slot.v });
+    const params = getPageParams(list, { page: (slot.page ?? startPage) + 1, v: slot.v });
+    const query = { ...list.query, params };
     dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload: { reducerStatePath, query } });
     try {
-      const data = await dispatch(fetchPage(list, query));
+      const data = await dispatch(fetchPage(list, params));
       dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS', payload: { reducerStatePath, query, data } });
     } catch (err) {
       dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE', payload: { reducerStatePath, query, err } });
