@@ -87,12 +87,23 @@ export type CommandAnswers = {
   'users.setInstagramToken': { token: string };
 };
 
+/** A country by its numeric code, and the codes of those at the other end of the way. */
+type CountrySuggestion = { countryCode: number; suggestedOrigins?: number[] };
+
+export type SuggestedCountries = {
+  suggestedOrigins?: CountrySuggestion[];
+  suggestedDestinations?: CountrySuggestion[];
+};
+
 /** What the `data` of a query's answer holds, by domain and key. */
 export type QueryAnswers = {
   'activations.getActivation': ActivationRecord;
   'auth.getFacebookProfileImage': { url: string };
+  'auth.getSuggestedCountries': SuggestedCountries;
   /** A list where no community is exactly the city's. */
   'auth.matchedCommunity': CommunityRecord | CommunityRecord[] | null;
+  /** The groups of exactly the pair, and active ones that are offered where it has none. */
+  'auth.matchedNationality': { matches?: NationalityGroupRecord[]; suggestions?: NationalityGroupRecord[] };
   'comments.likedBy': ActorRecord[];
   'events.getEvent': EventRecord;
   'events.getSuggested': EventRecord[];
