@@ -141,6 +141,8 @@ export const SearchCountry = memo(function SearchCountry({
         keyExtractor={({ name }) => name}
         renderItem={renderCountry}
         getItemLayout={(_countries, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+        // Few rows beyond the screen, so that typing stays light.
+        windowSize={3}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={

@@ -1,0 +1,72 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { FlatList } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { makeStore } from '@/store/makeStore';
+import type { SearchHit } from '@/store/slices/search';
+
+import { SearchResultsList } from './SearchResultsList';
+
+type Props = Partial<ComponentProps<typeof SearchResultsList>>;
+
+const store = makeStore();
+const querySearch = jest.fn();
+const press = jest.fn();
+const hits = (count: number): SearchHit[] =>
+  Array.from({ length: count }, (_, index) => ({ objectID: `${index}`, name: `Ann ${index}`, entityType: 'user' }));
+
+const list = (props: Props) => (
+  <Provider store={store}>
+    <SearchResultsList
+      query="a"
+      resultsNumberPages={3}
+      querySearch={querySearch}
+      onSearchResultPress={press}
+      {...props}
+    />
+  </Provider>
+);
+const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
+
+beforeEach(() => jest.clearAllMocks());
+
+it('asks for page after page, again for one that failed, and anew for another query', () => {
+  render(list({ results: hits(20) }));
+  const showAndReachEnd = (props: Props) => {
+    screen.rerender(list(props));
+    reachEnd();
+  };
+  reachEnd();
+  showAndReachEnd({ results: hits(20), isSearching: true });
+  showAndReachEnd({ results: hits(20) });
+  showAndReachEnd({ results: hits(40) });
+  showAndReachEnd({ results: hits(60) });
+  showAndReachEnd({ results: hits(20), query: 'b' });
+  showAndReachEnd({ results: hits(5), query: 'c', resultsNumberPages: 1 });
+  expect(querySearch.mock.calls).toEqual([
+    ['a', 1],
+    ['a', 1],
+    ['a', 2],
+    ['b', 1],
+  ]);
+});
+
+it.each<[string, Props, RegExp | undefined]>([
+  ['what was not found', { results: [] }, /anything for a\./],
+  ['that the search failed', { results: null }, /went wrong/],
+  ['nothing while it searches', { results: [], isSearching: true }, undefined],
+  ['nothing when its owner says it', { results: [], shouldShowEmptyState: false }, undefined],
+])('tells %s', (_, props, text) => {
+  render(list(props));
+  if (text) expect(screen.getByText(text)).toBeTruthy();
+  else expect(screen.queryByText(/./)).toBeNull();
+});
+
+it('leaves out a row that fails to draw, and hands over the others', () => {
+  jest.spyOn(console, 'error').mockReturnValue(undefined);
+  const damaged = { objectID: 'x', entityType: 'page', tags: {} as never };
+  render(list({ results: [damaged, ...hits(1)] }));
+  fireEvent.press(screen.getByText('Ann 0'));
+  expect(press).toHaveBeenCalledWith(hits(1)[0], 1);
+});
