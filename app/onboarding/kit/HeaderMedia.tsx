@@ -1,9 +1,9 @@
-import { StatusBar } from 'expo-status-bar';
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '@/components/kit/Picture';
 import { Video } from '@/components/kit/Video';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 
 type Props = {
   /** A picture that ships with the app, an address, or a record with one. */
@@ -23,7 +23,7 @@ export function HeaderMedia({ imageSource, videoSource, imageStyle, videoStyle, 
   const size = { width, height: width / ASPECT_RATIO };
   return (
     <View style={[styles.wrapper, wrapperStyle]}>
-      <StatusBar style="dark" />
+      <HeaderStatusBar barStyle="dark-content" />
       {imageSource !== undefined && (
         <Picture
           source={typeof imageSource === 'string' ? { uri: imageSource } : imageSource}
