@@ -28,7 +28,9 @@ export const screenRegistry = {
   SignIn: placeholder,
   ForgotPassword: placeholder,
   EmailSent: placeholder,
-  ImageUpload: placeholder,
+  ImageUpload: lazyScreen(async () => (await import('@/onboarding/ImageUpload/ImageUploadScreen')).ImageUploadScreen, {
+    modalError: true,
+  }),
   SearchAddress: lazyScreen(async () => (await import('@/onboarding/SearchAddress')).SearchAddressScreen, {
     modalError: true,
   }),
