@@ -15,6 +15,7 @@ import type { TopNavigator } from '@/shell/navigation/openNavigators';
 import { AuthenticationStack } from './AuthenticationStack';
 import { createSwitchNavigator, type SwitchRoutes } from './createSwitchNavigator';
 import { declareRoutes } from './declareRoutes';
+import { provideFeatureComponents } from './featureComponents';
 import { screenRegistry } from './screenRegistry';
 
 // Phones hide what is covered; the browser has to be told.
@@ -27,6 +28,7 @@ type Props = {
 
 /** The outermost navigator: the visitor's side, the member's side, or the empty page between two beginnings. */
 export function createTopNavigation(signedIn: SwitchRoutes[string]) {
+  provideFeatureComponents();
   const topNavigator = createSwitchNavigator({
     initialRouteName: screenGroupNames.AUTHENTICATION,
     screens: {
