@@ -174,6 +174,23 @@ it('hides the keyboard after the press that takes it away', async () => {
   expect(await waitForLog(3)).toEqual([0, 'pressed', 'hidden']);
 });
 
+it('keeps the keyboard for the Tab key, and closes it with Escape before anything else', async () => {
+  await page.evaluate(() => {
+    const { keyboard, back, log } = window.phone;
+    keyboard.onHidden(() => log.push('hidden'));
+    back.onPress(() => log.push('back') > 0);
+  });
+  await page.locator('#name').click();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Shift+Tab');
+  expect(await readLog()).toEqual([]);
+  await page.keyboard.press('Escape');
+  expect(await waitForLog(1)).toEqual(['hidden']);
+  await page.keyboard.press('Escape');
+  expect(await waitForLog(2)).toEqual(['hidden', 'back']);
+});
+
 it('signs in to the social network with a chosen account, or not at all', async () => {
   const logIn = () =>
     page.evaluate(async url => {

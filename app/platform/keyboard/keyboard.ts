@@ -12,11 +12,21 @@ if (typeof document !== 'undefined') {
   watch('pointerdown', true);
   watch('pointerup', false);
   watch('pointercancel', false);
+
+  // As Android's back button, Escape closes the keyboard first.
+  const closeFirst = (event: KeyboardEvent) => {
+    const field = document.activeElement;
+    if (event.key !== 'Escape' || !isTextField(field) || field?.closest('dialog')) return;
+    event.stopPropagation();
+    keyboard.dismiss();
+  };
+  document.addEventListener('keydown', closeFirst, true);
 }
 
 /**
- * A browser tells nothing of a keyboard, so it counts as shown while a text field has the focus. A press that takes the
- * focus away ends first: a screen that changes with the keyboard would move the button from under the finger.
+ * A browser tells nothing of a keyboard, so it counts as shown while a text field has the focus, and while the Tab key
+ * leads on from there: the buttons that come with a keyboard stay in reach. A press that takes the focus away ends first:
+ * a screen that changes with the keyboard would move the button from under the finger.
  */
 export const keyboard: Keyboard = {
   onShown: listener => {
@@ -27,17 +37,26 @@ export const keyboard: Keyboard = {
     return () => document.removeEventListener('focusin', onFocus);
   },
   onHidden: listener => {
+    let isShown = isTextField(document.activeElement);
+    const onFocus = ({ target }: FocusEvent) => {
+      isShown ||= isTextField(target);
+    };
     const settle = () =>
       void setTimeout(() => {
-        if (!isTextField(document.activeElement)) listener();
+        if (!isShown || isTextField(document.activeElement)) return;
+        isShown = false;
+        listener();
       });
-    const onBlur = ({ target, relatedTarget }: FocusEvent) => {
-      if (!isTextField(target) || isTextField(relatedTarget)) return;
+    const onBlur = ({ relatedTarget }: FocusEvent) => {
       if (isPressing) document.addEventListener('pointerup', settle, { once: true });
-      else settle();
+      else if (!relatedTarget) settle();
     };
+    document.addEventListener('focusin', onFocus);
     document.addEventListener('focusout', onBlur);
-    return () => document.removeEventListener('focusout', onBlur);
+    return () => {
+      document.removeEventListener('focusin', onFocus);
+      document.removeEventListener('focusout', onBlur);
+    };
   },
   dismiss: () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
