@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
+
+import { keyboard } from '@/platform/keyboard/keyboard';
+
+import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
+
+type Measured = (left: number, top: number, width: number, height: number) => void;
+const measuredAs = (top: number, height: number) => (done: Measured) => done(0, top, 300, height);
+
+it('ends where the keyboard begins, and shows the focused field above it', () => {
+  const onShown = jest.spyOn(keyboard, 'onShown');
+  render(<KeyboardAwareScrollView extraHeight={15} />);
+  const page = screen.UNSAFE_getAllByType(View)[0];
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+
+  // A screen of 700 points with a header of 80, and a keyboard from 400 on.
+  jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 400, width: 300, height: 300 });
+  page?.instance.measureInWindow.mockImplementation(measuredAs(80, 620));
+  act(() => onShown.mock.lastCall?.[0]({ height: 300 }));
+  expect(StyleSheet.flatten(page?.props.style).paddingBottom).toBe(300);
+
+  let fieldTop = 500;
+  jest
+    .spyOn(TextInput.State, 'currentlyFocusedInput')
+    .mockImplementation(() => ({ measureInWindow: measuredAs(fieldTop, 40) }) as never);
+  scroller.instance.getNativeScrollRef = () => ({ measureInWindow: measuredAs(80, 320) });
+  scroller.instance.scrollTo = jest.fn();
+  fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { y: 100 } } });
+  fireEvent(scroller, 'layout', {});
+  fieldTop = 200;
+  fireEvent(scroller, 'layout', {});
+  expect(scroller.instance.scrollTo.mock.calls).toEqual([[{ y: 255, animated: true }]]);
+});
