@@ -100,6 +100,7 @@ export type QueryAnswers = {
   'activations.getActivation': ActivationRecord;
   'auth.getFacebookProfileImage': { url: string };
   'auth.getSuggestedCountries': SuggestedCountries;
+  'auth.isEmailAddressExists': { exists?: boolean };
   /** A list where no community is exactly the city's. */
   'auth.matchedCommunity': CommunityRecord | CommunityRecord[] | null;
   /** The groups of exactly the pair, and active ones that are offered where it has none. */
