@@ -9,7 +9,8 @@ export async function startForTests() {
   const address = `http://localhost:${backend.port}`;
   appConfig.standInUrl = address;
   apiClient.defaults.baseURL = `${address}/v1`;
-  const { elasticSearch, googlePlacesAPI } = appConfig.providers;
+  const { elasticSearch, googlePlacesAPI, unsplash } = appConfig.providers;
   for (const service of [elasticSearch, googlePlacesAPI]) service.url = address + new URL(service.url).pathname;
+  unsplash.api = address + new URL(unsplash.api).pathname;
   return backend;
 }
