@@ -1,7 +1,8 @@
-import type { ImageStyle, StyleProp } from 'react-native';
+import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
 import { Picture } from '@/components/kit/Picture';
 import { getCountryImageByCode } from '@/core/countries/countries';
+import { vardumColors } from '@/core/tokens';
 
 type Props = {
   /** ISO 3166-1 numeric. */
@@ -13,5 +14,13 @@ type Props = {
 /** The round flag of a country. */
 export function CountryIcon({ countryCode, size = 40, style }: Props) {
   const uri = getCountryImageByCode(countryCode) ?? undefined;
-  return <Picture source={{ uri }} style={[{ width: size, height: size, borderRadius: size }, style]} />;
+  return (
+    <Picture
+      source={{ uri }}
+      style={[uri !== undefined && styles.edge, { width: size, height: size, borderRadius: size }, style]}
+    />
+  );
 }
+
+// Many flags have white edges.
+const styles = StyleSheet.create({ edge: { borderWidth: 1, borderColor: vardumColors.b95 } });
