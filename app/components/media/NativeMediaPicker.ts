@@ -8,7 +8,7 @@ import {
 } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
-import { mediaPickerErrors, type MediaFile } from '@/platform/mediaPicker/types';
+import { mediaPickerErrors } from '@/platform/mediaPicker/types';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { openActionSheet, showOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import { ErrorModal } from '@/store/ErrorModal';
@@ -20,7 +20,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { facebookLogin } from './facebookLogin';
 import { getActionSheetDefinitions } from './mediaSourceSheet';
-import { getFileName, type PickedMedia } from './pickedMedia';
+import { getFileName, toPickedMedia, type PickedMedia } from './pickedMedia';
 
 /** Nothing when the member cancels or hasn't let the app in. A list when several files may be chosen. */
 export type Pick = PickedMedia | PickedMedia[] | undefined;
@@ -50,12 +50,6 @@ const SHEET_CLOSING = 1000;
 
 const kinds = { [mediaTypes.IMAGE]: 'photo', [mediaTypes.VIDEO]: 'video' } as const;
 
-const toPicked = ({ path, mime }: MediaFile, mediaType: MediaType): PickedMedia => ({
-  localUri: path,
-  fileName: getFileName(path, mime),
-  mediaType,
-});
-
 const tellPicked = (source: MediaSourceType, { mediaType, entityType }: Source, imageUrl?: string) =>
   analytics.actionEvents.uploadMedia({ type: mediaType, source, imageUrl, componentName: entityType }).dispatch();
 
@@ -84,7 +78,7 @@ async function openPicker({
       albums: ['RecentlyAdded', 'Favorites', 'UserLibrary'],
     })
     .catch(settleEndings);
-  const [first, ...others] = files?.map(file => toPicked(file, mediaType)) ?? [];
+  const [first, ...others] = files?.map(file => toPickedMedia(file, mediaType)) ?? [];
   if (!first || !multiple) return first;
   tellPicked(mediaSourceTypes.GALLERY, { mediaType, entityType });
   return [first, ...others];
@@ -94,7 +88,7 @@ async function openCamera({ mediaType, entityType }: Source): Promise<PickedMedi
   const file = await mediaPicker.openCamera({ kind: kinds[mediaType], width: 300, height: 400 }).catch(settleEndings);
   if (!file) return undefined;
   tellPicked(mediaSourceTypes.CAMERA, { mediaType, entityType });
-  return toPicked(file, mediaType);
+  return toPickedMedia(file, mediaType);
 }
 
 /** The member's profile picture there. */

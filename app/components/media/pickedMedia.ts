@@ -1,4 +1,5 @@
 import type { MediaType } from '@/core/vocabulary/content';
+import type { MediaFile } from '@/platform/mediaPicker/types';
 
 import type { MediaExtraInfo } from './photoCredits';
 
@@ -14,8 +15,14 @@ export type PickedMedia = {
   extraInfo?: MediaExtraInfo;
 };
 
-/** Some galleries give GIFs the names of JPEGs, or no ending. */
+/** The name in an address or a path. Some galleries give GIFs the names of JPEGs, or no ending. */
 export function getFileName(path: string, mime = '') {
   const name = path.slice(path.lastIndexOf('/') + 1);
   return mime.includes('gif') ? name.replace(/(\.jpg|\.gif)?$/, '.gif') : name;
 }
+
+export const toPickedMedia = ({ path, mime }: MediaFile, mediaType: MediaType): PickedMedia => ({
+  localUri: path,
+  fileName: getFileName(path, mime),
+  mediaType,
+});
