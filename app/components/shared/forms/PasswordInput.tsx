@@ -1,26 +1,30 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { keepFocus } from '@/components/kit/keepFocus';
 import { pressWithSpace } from '@/components/kit/pressWithSpace';
 import { Touchable } from '@/components/kit/Touchable';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
+import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
 
 import { FormInput, type FormInputProps } from './FormInput';
 
 const MIN_CHARS = 6;
 
-/** A `FormInput` for a password, which the member can make readable. */
+/** A `FormInput` for a password, which the member can make readable. No recording of the screen shows it. */
 export function PasswordInput(props: FormInputProps) {
   const [isShown, setIsShown] = useState(false);
   const toggle = () => setIsShown(!isShown);
+  useEffect(() => sessionRecording.hideScreen(), []);
   return (
     <View style={styles.box}>
       <FormInput
         label={i18n.t('common.form.password')}
         autoCapitalize="none"
         autoCorrect={false}
+        spellCheck={false}
         required
         returnKeyType="next"
         errorColor={vardumColors.cerise}
@@ -37,9 +41,10 @@ export function PasswordInput(props: FormInputProps) {
       />
       <Touchable
         {...pressWithSpace(toggle)}
+        {...keepFocus}
         role="switch"
         aria-checked={isShown}
-        aria-label={i18n.t('common.form.password')}
+        aria-label={props.label ?? i18n.t('common.form.password')}
         hitSlop={uiConstants.BTN_HITSLOP_15}
         onPress={toggle}
         style={styles.eye}>

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { keepFocus } from '@/components/kit/keepFocus';
+import { Picture } from '@/components/kit/Picture';
+import { Text } from '@/components/kit/Text';
+import { TextButton } from '@/components/kit/TextButton';
+import type { FormField } from '@/components/shared/forms/FormInput';
+import { useFormField } from '@/components/shared/forms/useFormField';
+import images from '@/core/images';
+import { transparentize } from '@/core/text/colors';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useAppDispatch } from '@/store/hooks';
+import { apiQuery } from '@/store/requests/apiQuery';
+
+import { AccountForm } from '../account/AccountForm';
+import { EmailInput } from '../account/EmailInput';
+import { FormTop } from '../account/FormTop';
+import { getErrorCode, showFailure } from '../account/showAuthError';
+
+/** Nobody learns here which addresses have an account, so a refused one counts as sent. */
+const REFUSED_ADDRESS = 6;
+
+/** Sends a mail whose link sets a new password. */
+export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ email?: FormField }>) {
+  const dispatch = useAppDispatch();
+  const { isKeyboardShown } = useKeyboard();
+  const [email, changeEmail] = useFormField(params.email);
+  const [isSending, setIsSending] = useState(false);
+
+  const send = async () => {
+    if (!email.isValid || isSending) return;
+    keyboard.dismiss();
+    setIsSending(true);
+    const failure: unknown = await dispatch(
+      apiQuery({ query: { domain: 'auth', key: 'forgotPassword', params: { email: email.value ?? '' } } }),
+    ).then(
+      () => undefined,
+      err => err,
+    );
+    setIsSending(false);
+    if (failure && getErrorCode(failure) !== REFUSED_ADDRESS) showFailure(failure);
+    else if (navigation.isFocused()) navigationService.navigate(screenNames.EmailSent);
+  };
+
+  return (
+    <AccountForm
+      onBack={() => {
+        keyboard.dismiss();
+        navigationService.goBack();
+      }}>
+      <FormTop height={uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 47 + PICTURE.height} isFolded={isKeyboardShown}>
+        <Picture source={images.forgotPassword.forgot} resizeMode="contain" style={styles.picture} />
+      </FormTop>
+      <Text alignLocale bold size={32} lineHeight={35} color={vardumColors.b30}>
+        {i18n.t('onboarding.reset_password.page_header')}
+      </Text>
+      <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30} style={styles.explanation}>
+        {i18n.t('onboarding.reset_password.explanation')}
+      </Text>
+      <EmailInput
+        {...email}
+        onChange={changeEmail}
+        returnKeyType="send"
+        blurOnSubmit={false}
+        onSubmitEditing={() => void send()}
+        style={styles.field}
+      />
+      <TextButton
+        {...keepFocus}
+        size="big50Height"
+        busy={isSending}
+        disabled={!email.isValid}
+        disabledBGColor={transparentize(vardumColors.green, 40)}
+        onPress={() => void send()}>
+        {i18n.t('onboarding.reset_password.button')}
+      </TextButton>
+    </AccountForm>
+  );
+}
+
+const PICTURE = { width: 245, height: 215 };
+
+const styles = StyleSheet.create({
+  picture: { ...PICTURE, alignSelf: 'flex-end' },
+  explanation: { marginTop: 8 },
+  field: { flexGrow: 0, marginTop: 8, marginBottom: 40 },
+});

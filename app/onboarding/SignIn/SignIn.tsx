@@ -1,0 +1,205 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { keepFocus } from '@/components/kit/keepFocus';
+import { Text } from '@/components/kit/Text';
+import { TextButton } from '@/components/kit/TextButton';
+import { Touchable } from '@/components/kit/Touchable';
+import { PasswordInput } from '@/components/shared/forms';
+import type { FormInputHandle } from '@/components/shared/forms/FormInput';
+import { useFormField } from '@/components/shared/forms/useFormField';
+import { shouldAvoidFBSDK } from '@/core/device';
+import { transparentize } from '@/core/text/colors';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { isShortDevice } from '@/core/windowHeight';
+import { i18n } from '@/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useAppDispatch } from '@/store/hooks';
+
+import { CreateAccountLine } from './CreateAccountLine';
+import { useSignIn } from './useSignIn';
+import { AccountForm } from '../account/AccountForm';
+import { isAppleAuthSupported } from '../account/appleAuth';
+import { EmailInput } from '../account/EmailInput';
+import { FormTop } from '../account/FormTop';
+import { hasAccount } from '../account/hasAccount';
+import { MethodButton } from '../account/MethodButton';
+import { pickNewcomer, type Newcomer } from '../account/newcomer';
+import { HeaderMedia } from '../kit';
+import { videoAssets } from '../kit/videoAssets';
+
+/** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
+type Params = Newcomer & { email?: string };
+
+export function SignIn({ route: { params } }: ScreenProps<Params>) {
+  // An open screen is gone back to: another address begins anew.
+  return <SignInForm key={params.email} {...params} />;
+}
+
+/** First the address alone, then its password; or the account of another service. */
+function SignInForm({ email: knownAddress = '', ...params }: Params) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const { isKeyboardShown } = useKeyboard();
+  const { busyWith, signInWithEmail, signInWithFacebook, signInWithApple } = useSignIn();
+
+  const [email, changeEmail] = useFormField({ value: knownAddress });
+  const [password, changePassword] = useFormField();
+  const [isEmailExists, setIsEmailExists] = useState(knownAddress !== '');
+  const [unknownAddress, setUnknownAddress] = useState<string>();
+  const [isSendingMail, setIsSendingMail] = useState(false);
+  const passwordInput = useRef<FormInputHandle>(null);
+
+  const address = email.value ?? '';
+  const isAddressUnknown = address === unknownAddress;
+  const isComplete = email.isValid !== false && password.isValid !== false;
+  const isTyping = isKeyboardShown || busyWith === 'email';
+
+  const checkAddress = async () => {
+    if (!email.isValid || isSendingMail) return;
+    setIsSendingMail(true);
+    try {
+      if (await dispatch(hasAccount(address))) {
+        setIsEmailExists(true);
+      } else {
+        setUnknownAddress(address);
+        const errorText = 'Couldn’t find your vardum account';
+        changeEmail(({ value }) => (value === address ? { errorText } : {}));
+      }
+    } catch {
+      // The member can still try the password.
+      setIsEmailExists(true);
+    }
+    setIsSendingMail(false);
+  };
+
+  const signIn = () => {
+    if (isComplete && !busyWith) signInWithEmail({ email: address, password: password.value ?? '' });
+  };
+
+  const createAccount = () => {
+    keyboard.dismiss();
+    const signUpParams = { ...pickNewcomer(params), email, isEmailVerified: isAddressUnknown };
+    navigationService.navigate(screenNames.SignUp, signUpParams, { noPush: true });
+  };
+
+  const goBack = () => (isKeyboardShown ? keyboard.dismiss() : navigationService.goBack());
+
+  const title = i18n.t('onboarding.sign_in.page_header');
+  const forgotten = i18n.t('onboarding.sign_in.password_recovery_button');
+  return (
+    <AccountForm onBack={goBack} showsEnd={isTyping}>
+      <FormTop height={isShortDevice ? 160 : width / VIDEO_RATIO + 30} isFolded={isTyping}>
+        {!isShortDevice && (
+          <HeaderMedia
+            videoSource={videoAssets.signIn.welcomeBack}
+            wrapperStyle={styles.media}
+            videoStyle={{ height: width / VIDEO_RATIO }}
+          />
+        )}
+      </FormTop>
+      <Text alignLocale bold size={32} lineHeight={35} color={vardumColors.b30}>
+        {title}
+      </Text>
+      <EmailInput
+        {...email}
+        onChange={changeEmail}
+        errorColor={vardumColors.cerise}
+        returnKeyType="next"
+        blurOnSubmit={false}
+        onSubmitEditing={() => (isEmailExists ? passwordInput.current?.focus() : void checkAddress())}
+        style={styles.field}
+        testID="emailInput"
+      />
+      {isEmailExists && (
+        <>
+          <PasswordInput
+            ref={passwordInput}
+            {...password}
+            onChange={changePassword}
+            isInitiallyFocused
+            autoComplete="current-password"
+            returnKeyType="done"
+            blurOnSubmit={false}
+            onSubmitEditing={signIn}
+            testID="passwordInput"
+          />
+          <Touchable
+            role="link"
+            onPress={() => navigationService.navigate(screenNames.ForgotPassword, { email }, { noPush: true })}
+            style={[styles.forgotten, isRTL(forgotten) && styles.right]}>
+            <Text medium size={13} lineHeight={15} color={vardumColors.green}>
+              {forgotten}
+            </Text>
+          </Touchable>
+        </>
+      )}
+      {isTyping ? (
+        <View style={styles.action}>
+          {isAddressUnknown && !isEmailExists && <CreateAccountLine onPress={createAccount} />}
+          <TextButton
+            {...keepFocus}
+            size="big50Height"
+            disabledBGColor={transparentize(vardumColors.green, 40)}
+            {...(isEmailExists
+              ? { busy: busyWith === 'email', disabled: !isComplete, onPress: signIn, testID: 'loginBtn' }
+              : {
+                  busy: isSendingMail,
+                  disabled: !email.isValid,
+                  onPress: () => void checkAddress(),
+                  testID: 'emailVerificationSubmitButton',
+                })}>
+            {i18n.t(`onboarding.sign_in.${isEmailExists ? 'submit_button' : 'email_verification_button'}`)}
+          </TextButton>
+        </View>
+      ) : (
+        <>
+          <View style={styles.methods}>
+            <Text center size={14} lineHeight={20} color={vardumColors.b60}>
+              {i18n.t('onboarding.sign_in.methods_separator')}
+            </Text>
+            {!shouldAvoidFBSDK && (
+              <MethodButton
+                method="facebook"
+                label={i18n.t('onboarding.sign_in.facebook_button')}
+                busy={busyWith === 'facebook'}
+                onPress={signInWithFacebook}
+              />
+            )}
+            {isAppleAuthSupported() && (
+              <MethodButton
+                method="apple"
+                label={i18n.t('onboarding.sign_in.apple_button')}
+                busy={busyWith === 'apple'}
+                onPress={signInWithApple}
+              />
+            )}
+            <CreateAccountLine onPress={createAccount} />
+          </View>
+          <Text center size={13} lineHeight={18} color={FOOTER_COLOR} style={styles.footer}>
+            <AwesomeIcon name="lock-alt" size={13} color={FOOTER_COLOR} /> {i18n.t('onboarding.sign_in.protected_info')}
+          </Text>
+        </>
+      )}
+    </AccountForm>
+  );
+}
+
+const VIDEO_RATIO = 1.69209809264;
+const FOOTER_COLOR = transparentize(vardumColors.black, 30);
+
+const styles = StyleSheet.create({
+  media: { marginTop: -8, marginBottom: 30 },
+  field: { flexGrow: 0 },
+  forgotten: { alignSelf: 'flex-start', marginTop: 12 },
+  right: { alignSelf: 'flex-end' },
+  action: { gap: 12, marginTop: 24 },
+  methods: { gap: 12, marginTop: 16 },
+  footer: { marginTop: 'auto', paddingTop: 16 },
+});

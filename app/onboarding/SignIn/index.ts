@@ -1,0 +1,3 @@
+export { EmailSent } from './EmailSent';
+export { ForgotPassword } from './ForgotPassword';
+export { SignIn } from './SignIn';

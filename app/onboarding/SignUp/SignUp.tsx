@@ -1,0 +1,231 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/kit/Text';
+import { CountriesIcons } from '@/components/shared/CountriesIcons';
+import { PasswordInput } from '@/components/shared/forms';
+import type { FormField, FormInputHandle } from '@/components/shared/forms/FormInput';
+import { useFormField } from '@/components/shared/forms/useFormField';
+import { isRTL } from '@/core/text/direction';
+import { formValidators } from '@/core/text/formValidators';
+import { vardumColors } from '@/core/tokens';
+import { authErrors } from '@/core/vocabulary/interactions';
+import { screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs/dialogs';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useAppDispatch } from '@/store/hooks';
+import { analytics } from '@/telemetry/analytics';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { AccountForm } from '../account/AccountForm';
+import { EmailInput } from '../account/EmailInput';
+import { FormTop } from '../account/FormTop';
+import { hasAccount } from '../account/hasAccount';
+import { NameInput } from '../account/NameInput';
+import { pickNewcomer, signUpNewcomer, type Newcomer } from '../account/newcomer';
+import { oneAtATime } from '../account/oneAtATime';
+import { restoreAnnotations } from '../account/restoreAnnotations';
+import { getErrorCode, showAuthError } from '../account/showAuthError';
+import { SubmitButton } from '../kit';
+
+type Params = Newcomer & {
+  email?: FormField;
+  /** The server knows no account of that address. */
+  isEmailVerified?: boolean;
+};
+
+const isEmail = (text = '') => text !== '' && formValidators.email()(text).isValid;
+
+/** Signs up with an e-mail address and a password. */
+export function SignUp({ navigation, route: { params } }: ScreenProps<Params>) {
+  // Whoever comes back from signing in with another address begins with that one.
+  return <SignUpForm key={params.email?.value} {...params} isOnShow={() => navigation.isFocused()} />;
+}
+
+/** First the address alone; when it is free, the rest. */
+function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean }) {
+  const dispatch = useAppDispatch();
+  const newcomer = pickNewcomer(params);
+  const { originCountry, destinationCountry } = newcomer;
+
+  const [email, changeEmail] = useFormField({ value: params.email?.value ?? '' });
+  const [password, changePassword] = useFormField();
+  const [firstName, changeFirstName] = useFormField();
+  const [lastName, changeLastName] = useFormField();
+  const [refusal, setRefusal] = useState<{ address: string; message?: string }>();
+  const [isEmailVerified, setIsEmailVerified] = useState(params.isEmailVerified ?? false);
+  const [isVerifyingEmail, setIsVerifyingEmail] = useState(!isEmailVerified && isEmail(email.value));
+  const [isSubmitting, setIsSubmitting] = useState(false);
+
+  const emailInput = useRef<FormInputHandle>(null);
+  const passwordInput = useRef<FormInputHandle>(null);
+  const firstNameInput = useRef<FormInputHandle>(null);
+  const lastNameInput = useRef<FormInputHandle>(null);
+
+  const address = email.value ?? '';
+  const isRefused = address === refusal?.address;
+  const isAllowed = isEmailVerified
+    ? !isRefused && [email, password, firstName, lastName].every(({ isValid }) => isValid !== false)
+    : address !== '';
+
+  const verifyEmail = () =>
+    dispatch(hasAccount(address))
+      .then(exists => {
+        if (!exists) setIsEmailVerified(true);
+        else if (isOnShow())
+          navigationService.navigate(screenNames.SignIn, { ...newcomer, email: address }, { noPush: true });
+      })
+      .catch((err: unknown) => {
+        // The server decides at the sign-up.
+        Logger.error({ message: 'failed to verify email', err, email });
+        setIsEmailVerified(true);
+      })
+      .finally(() => setIsVerifyingEmail(false));
+
+  const goOn = () => {
+    if (isVerifyingEmail) return;
+    if (!email.isValid) {
+      emailInput.current?.handleInputBlur();
+      return;
+    }
+    setIsVerifyingEmail(true);
+    void verifyEmail();
+  };
+
+  const checkGivenEmail = useEffectEvent(() => {
+    if (isVerifyingEmail) void verifyEmail();
+    else if (address) emailInput.current?.handleInputBlur();
+  });
+  useEffect(() => checkGivenEmail(), []);
+
+  const reportResult = (result: { success: boolean; failureReason?: string }) =>
+    analytics.actionEvents.onboardingClickedClickedGetStarted({ email: address, ...result }).dispatch();
+
+  const fail = (err: unknown) => {
+    setIsSubmitting(false);
+    Logger.error(`sign up failed: ${err}`);
+    const { field, message, signUp: texts } = authErrors[getErrorCode(err) ?? NaN] ?? {};
+    const failureReason = field ? message : texts?.message;
+    if (failureReason) reportResult({ success: false, failureReason });
+    if (field !== 'email') {
+      showAuthError('signUp', err);
+      return;
+    }
+    setRefusal({ address, message });
+    emailInput.current?.focus();
+  };
+
+  const signUp = async () => {
+    await dispatch(restoreAnnotations());
+    await dispatch(
+      signUpNewcomer({
+        method: 'email',
+        credentials: {
+          email: address,
+          password: password.value,
+          firstName: firstName.value,
+          lastName: lastName.value,
+        },
+        newcomer,
+        openStep: (screenName, stepParams) => {
+          setIsSubmitting(false);
+          reportResult({ success: true });
+          navigationService.replace(screenName, stepParams);
+        },
+        onError: fail,
+      }),
+    );
+  };
+
+  const submit = () => {
+    if (!isAllowed) {
+      [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
+      dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
+      return;
+    }
+    keyboard.dismiss();
+    setIsSubmitting(true);
+    void oneAtATime(signUp);
+  };
+
+  const header = i18n.t('onboarding.sign_up.page_header');
+  const isRightToLeft = isRTL(header);
+  return (
+    <AccountForm showsEnd={isEmailVerified}>
+      <FormTop />
+      <View style={[styles.row, isRightToLeft && styles.reversed]}>
+        <Text bold size={32} lineHeight={35} color={vardumColors.b30}>
+          {header}
+        </Text>
+        {originCountry && destinationCountry && <CountriesIcons size={30} {...{ originCountry, destinationCountry }} />}
+      </View>
+      <EmailInput
+        ref={emailInput}
+        {...email}
+        errorText={isRefused ? refusal.message : email.errorText}
+        onChange={changeEmail}
+        isInitiallyFocused={address === ''}
+        returnKeyType={isEmailVerified ? 'next' : 'done'}
+        blurOnSubmit={false}
+        onSubmitEditing={() => (isEmailVerified ? passwordInput.current?.focus() : goOn())}
+        testID="signupEmailInput"
+      />
+      {isEmailVerified && (
+        <>
+          <PasswordInput
+            ref={passwordInput}
+            {...password}
+            onChange={changePassword}
+            isInitiallyFocused
+            autoComplete="new-password"
+            blurOnSubmit={false}
+            onSubmitEditing={() => firstNameInput.current?.focus()}
+            testID="signupPasswordInput"
+          />
+          <View style={[styles.names, isRightToLeft && styles.reversed]}>
+            <NameInput
+              ref={firstNameInput}
+              name="first"
+              {...firstName}
+              onChange={changeFirstName}
+              returnKeyType="next"
+              blurOnSubmit={false}
+              onSubmitEditing={() => lastNameInput.current?.focus()}
+              testID="signupFirstNameInput"
+              style={styles.name}
+            />
+            <NameInput
+              ref={lastNameInput}
+              name="last"
+              {...lastName}
+              onChange={changeLastName}
+              returnKeyType="done"
+              onSubmitEditing={submit}
+              testID="signupLastNameInput"
+              style={styles.name}
+            />
+          </View>
+        </>
+      )}
+      <SubmitButton
+        label={i18n.t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
+        isDisabled={!isAllowed}
+        busy={isVerifyingEmail || isSubmitting}
+        onPress={() => (isEmailVerified ? submit() : goOn())}
+        wrapperStyle={styles.button}
+        testID="signupSubmitBtn"
+      />
+    </AccountForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 10 },
+  reversed: { flexDirection: 'row-reverse' },
+  names: { flexDirection: 'row', gap: 15 },
+  name: { flex: 1 },
+  button: { marginTop: 40, marginBottom: 15 },
+});

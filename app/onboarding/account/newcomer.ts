@@ -1,0 +1,64 @@
+import type { JourneyCountry, NationalityGroupRecord, UserRecord } from '@/core/records/member';
+import type { SignUpMethod } from '@/core/vocabulary/codes';
+import { i18n } from '@/i18n/i18n';
+import { signUp } from '@/shell/session/signUp';
+import type { CommandParams } from '@/store/requests/apiCommand';
+
+import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
+
+type NewcomerCountry = JourneyCountry & { alpha2?: string };
+
+/** What the wizard knows of who has no account yet; each of its screens hands it on. */
+export type Newcomer = {
+  matchedNationality?: NationalityGroupRecord | null;
+  suggestedNationalities?: NationalityGroupRecord[];
+  originCountry?: NewcomerCountry;
+  destinationCountry?: NewcomerCountry;
+};
+
+/** Of a route's params. */
+export const pickNewcomer = ({
+  matchedNationality,
+  suggestedNationalities,
+  originCountry,
+  destinationCountry,
+}: Newcomer): Newcomer => ({ matchedNationality, suggestedNationalities, originCountry, destinationCountry });
+
+type Credentials = Pick<
+  CommandParams<'auth.signUp'>,
+  'email' | 'password' | 'firstName' | 'lastName' | 'accessToken' | 'appleIdToken' | 'appleId'
+>;
+
+type NewcomersSignUp = {
+  method: SignUpMethod;
+  credentials: Credentials;
+  newcomer: Newcomer;
+  /** Called for a new member with the step that follows. */
+  openStep: (screenName: string, params: Newcomer) => void;
+  onError: (err: unknown) => void;
+};
+
+/** Signs up with what the wizard knows. */
+export const signUpNewcomer = ({ method, credentials, newcomer, openStep, onError }: NewcomersSignUp) => {
+  const { matchedNationality, suggestedNationalities, originCountry, destinationCountry } = newcomer;
+  return signUp({
+    method,
+    params: {
+      ...credentials,
+      originCountryCode: originCountry?.countryCode,
+      originPlaceSearchCountryFilter: originCountry?.alpha2,
+      originCountryName: originCountry?.name,
+      destinationCountryCode: destinationCountry?.countryCode,
+      destinationCountryName: destinationCountry?.name,
+      settings: { language: i18n.getLocale() },
+    },
+    matchedNationality,
+    onNewUserSignUp: ({ user }: { user: UserRecord }) =>
+      openStep(getRelevantOnboardingScreen({ user, matchedNationality, suggestedNationalities }), {
+        suggestedNationalities,
+        originCountry,
+        destinationCountry,
+      }),
+    onError,
+  });
+};

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { i18n } from '@/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { useAppDispatch } from '@/store/hooks';
+
+import { AppleDetails } from './AppleDetails';
+import type { OutsideSignUpProps } from './FBSignUpBtn';
+import type { AppleCredential } from '../account/appleAuth';
+import { MethodButton } from '../account/MethodButton';
+import { signUpNewcomer } from '../account/newcomer';
+import { oneAtATime } from '../account/oneAtATime';
+import { askApple, reportAppleFailure } from '../account/outsideAccounts';
+import { isConnectionLost } from '../account/showAuthError';
+
+/** Signs up with Apple, which tells the member's name only the first time that it is asked. */
+export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
+  const dispatch = useAppDispatch();
+  const [isBusy, setIsBusy] = useState(false);
+  const [isAskingNames, setIsAskingNames] = useState(false);
+  const [kept, setKept] = useState<AppleCredential>();
+
+  const fail = (err: unknown, credential?: AppleCredential) => {
+    setIsBusy(false);
+    reportAppleFailure(err);
+    const isNameless = credential && !(credential.firstName && credential.lastName);
+    if (isNameless && !isConnectionLost(err)) setIsAskingNames(true);
+    else showErrorAlert(err);
+  };
+
+  const signUp = async (earlier?: AppleCredential) => {
+    const credentials = await askApple('signUp', earlier);
+    setKept(credentials);
+    const isSent = await oneAtATime(() =>
+      dispatch(
+        signUpNewcomer({
+          method: 'apple',
+          credentials,
+          newcomer,
+          openStep: navigationService.navigate,
+          onError: err => fail(err, credentials),
+        }),
+      ),
+    );
+    if (!isSent) setIsBusy(false);
+  };
+
+  const press = (credential = kept) => {
+    if (validate && !validate()) return;
+    keyboard.dismiss();
+    setIsBusy(true);
+    signUp(credential).catch((err: unknown) => fail(err, credential));
+  };
+
+  return (
+    <>
+      <MethodButton
+        method="apple"
+        label={i18n.t('onboarding.sign_up.apple_button')}
+        busy={isBusy}
+        onPress={() => press()}
+      />
+      <AppleDetails
+        isOpen={isAskingNames}
+        onClose={() => setIsAskingNames(false)}
+        onSubmit={names => {
+          setIsAskingNames(false);
+          if (kept) press({ ...kept, ...names });
+        }}
+      />
+    </>
+  );
+}

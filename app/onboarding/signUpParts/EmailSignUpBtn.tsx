@@ -1,0 +1,27 @@
+import { i18n } from '@/i18n/i18n';
+import { analytics } from '@/telemetry/analytics';
+
+import { MethodButton } from '../account/MethodButton';
+
+type Props = {
+  /** Asked at each press; false ends it there. */
+  validate?: () => boolean;
+  onPress: () => void;
+};
+
+/** Leads to the form for an e-mail address and a password. */
+export function EmailSignUpBtn({ validate, onPress }: Props) {
+  const press = () => {
+    if (validate && !validate()) return;
+    analytics.actionEvents.onboardingClickedContinueWithEmail().dispatch();
+    onPress();
+  };
+  return (
+    <MethodButton
+      method="email"
+      label={i18n.t('onboarding.sign_up.email_button')}
+      onPress={press}
+      testID="signUpContinueWithEmailBtn"
+    />
+  );
+}
