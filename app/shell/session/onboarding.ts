@@ -44,11 +44,11 @@ export const turnOffNewUserWelcome = (): StoreAction => ({ type: 'TURN_OFF_NEW_U
 
 type Waiting = CommandParams<'waitingList.add'> & { fromCountry?: string; toCountry?: string };
 
-/** There is no community yet where the member goes. */
+/** There is no community yet where the member goes. Fails as the request does. */
 export const addToWaitingList =
-  ({ userId, fromCountry, toCountry, email }: Waiting): AppThunk =>
+  ({ userId, fromCountry, toCountry, email }: Waiting): AppThunk<Promise<unknown>> =>
   dispatch => {
     dispatch({ type: 'ADDED_TO_WAITING_LIST' });
-    dispatch(apiCommand('waitingList.add', { userId, fromCountry, toCountry, email })).catch(() => {});
     analytics.actionEvents.onboardingMissingCommunity({ fromCountry, toCountry }).dispatch();
+    return dispatch(apiCommand('waitingList.add', { userId, fromCountry, toCountry, email }));
   };

@@ -1,0 +1,243 @@
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { useUser } from '@/components/kit/hooks/useUser';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { CountriesIcons } from '@/components/shared/CountriesIcons';
+import type { FormInputHandle } from '@/components/shared/forms/FormInput';
+import { useFormField } from '@/components/shared/forms/useFormField';
+import { getCountryByCode } from '@/core/countries/countries';
+import type { JourneyCountry, NationalityGroupRecord } from '@/core/records/member';
+import { misc } from '@/core/storage/storedItems';
+import { isRTL } from '@/core/text/direction';
+import { formValidators } from '@/core/text/formValidators';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { isShortDevice } from '@/core/windowHeight';
+import { getCommunityTranslationByOriginAndDestination } from '@/i18n/communityNames';
+import { i18n } from '@/i18n/i18n';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { ErrorModal } from '@/store/ErrorModal';
+import { useAppDispatch } from '@/store/hooks';
+import { analytics } from '@/telemetry/analytics';
+
+import { EmailInput } from '../account/EmailInput';
+import { GoBackButton, HeaderMedia, SubmitButton, Wrapper } from '../kit';
+import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
+import { isScene, useScenes } from './useScenes';
+import { useWaitingList } from './useWaitingList';
+import { enhanceWithLayoutAnimations, type LayoutAnimationsProps } from '../kit/enhanceWithLayoutAnimations';
+import { videoAssets } from '../kit/videoAssets';
+import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
+import { saveJourney } from '../wizard/saveJourney';
+
+type Params = {
+  initialScene?: string;
+  originCountry?: JourneyCountry;
+  destinationCountry?: JourneyCountry;
+  suggestedNationalities?: NationalityGroupRecord[];
+};
+
+const videos = {
+  form: videoAssets.onboarding.no_nationality_still_in_work,
+  submitted_waiting_list_form: videoAssets.onboarding.no_nationality_woman_lean,
+  suggested_nationalities: videoAssets.onboarding.connect_with_nationality,
+};
+
+const isEmail = (text?: string): text is string => Boolean(text) && formValidators.email()(text ?? '').isValid;
+
+/** Tells a new member that their community is still to come, and offers those that are there. */
+function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenProps<Params> & LayoutAnimationsProps) {
+  const { originCountry = {}, destinationCountry = {}, suggestedNationalities = [] } = params;
+  const dispatch = useAppDispatch();
+  const user = useUser();
+  const ownEmail = isEmail(user?.email) ? user.email : '';
+  const [email, changeEmail] = useFormField({ value: ownEmail });
+  const emailInput = useRef<FormInputHandle>(null);
+  const [selectedGroup, setSelectedGroup] = useState<NationalityGroupRecord>();
+  const [isBusy, setIsBusy] = useState(false);
+  const { scene, openScene, opacities } = useScenes(isScene(params.initialScene) ? params.initialScene : 'form');
+  const waitAt = useWaitingList({
+    userId: user?.id,
+    ownEmail,
+    fromCountry: originCountry.name,
+    toCountry: destinationCountry.name,
+  });
+
+  const goBack = () => {
+    keyboard.dismiss();
+    if (scene === 'form')
+      navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
+    else openScene('form');
+  };
+  useBackHandler(() => {
+    if (!navigation.isFocused()) return false;
+    goBack();
+    return true;
+  });
+
+  /** A failure leaves the member where they are, to try again. */
+  const attempt = async (step: () => Promise<void>) => {
+    setIsBusy(true);
+    try {
+      await step();
+    } catch {
+      ErrorModal.showAlert();
+    }
+    setIsBusy(false);
+  };
+
+  const notifyMe = () => {
+    if (!email.isValid) {
+      const result = emailInput.current?.validate(email.value);
+      if (result) changeEmail(result);
+      return;
+    }
+    void attempt(async () => {
+      await waitAt(email.value ?? '');
+      openScene('submitted_waiting_list_form');
+    });
+  };
+
+  const showSuggestions = () => {
+    if (email.isValid && email.value) waitAt(email.value).catch(() => {});
+    openScene('suggested_nationalities');
+  };
+
+  const join = async (group: NationalityGroupRecord) => {
+    const groupOrigin = getCountryByCode(group.originNumericCountryCodes?.[0]);
+    const origin = getCountryByCode(originCountry.countryCode) ?? groupOrigin;
+    const destination = getCountryByCode(group.destinationNumericCountryCode);
+    if (!origin || !destination) return; // such a group isn't offered
+    const way = { originCountry: origin, destinationCountry: destination };
+    analytics.actionEvents.onboardingJoinAlternateCommunity({ from: origin.name, to: destination.name }).dispatch();
+    await misc.update({ nationalityChoices: { ...way, matchedNationality: group } });
+    await dispatch(saveJourney(way));
+    navigationService.navigate(getRelevantOnboardingScreen({ user, matchedNationality: group }), {
+      matchedNationality: group,
+      originCountry: groupOrigin,
+      destinationCountry: destination,
+    });
+  };
+
+  const text = (key: string) => i18n.t(`onboarding.no_nationality.${key}`);
+  const title = text(`${scene}.title`);
+  const isRightToLeft = isRTL(title);
+  const hasLongNames = `${originCountry.name ?? ''}${destinationCountry.name ?? ''}`.length > LONGEST_LARGE_NAMES;
+  const isOffering = scene === 'suggested_nationalities';
+  return (
+    <Wrapper>
+      <ScrollView
+        scrollEnabled={!isOffering}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.scrolled, isOffering && styles.fill]}>
+        {isShortDevice ? (
+          <View style={styles.belowBack} />
+        ) : (
+          <Animated.View
+            style={{ opacity: animationUtils.mediaOpacity }}
+            onLayout={animationUtils.messureMediaComponent}>
+            <Animated.View style={{ opacity: opacities.title }}>
+              <HeaderMedia key={scene} videoSource={videos[scene]} wrapperStyle={styles.media} />
+            </Animated.View>
+          </Animated.View>
+        )}
+        <Animated.View
+          style={[styles.content, isOffering && styles.fill, { transform: [{ translateY: animationUtils.contentY }] }]}>
+          {!isOffering && (
+            <CountriesIcons
+              originCountry={originCountry}
+              destinationCountry={destinationCountry}
+              size={30}
+              style={[isRightToLeft && styles.atRight, { opacity: opacities.icon }]}
+            />
+          )}
+          <Animated.View style={[styles.texts, { opacity: opacities.title }]}>
+            <Text
+              alignLocale
+              bolder
+              size={hasLongNames ? 28 : 32}
+              lineHeight={hasLongNames ? 34 : 38}
+              color={vardumColors.b30}>
+              {scene === 'form' && (
+                <Text style={styles.community}>
+                  {getCommunityTranslationByOriginAndDestination({ originCountry, destinationCountry })}
+                  {'\n'}
+                </Text>
+              )}
+              {title}
+            </Text>
+            {!isOffering && (
+              <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30}>
+                {text(`${scene}.info`)}
+              </Text>
+            )}
+          </Animated.View>
+          {isOffering && (
+            <Animated.View style={[styles.fill, { opacity: opacities.content }]}>
+              <SuggestedNationalitiesList data={suggestedNationalities} onSelectedSuggested={setSelectedGroup} />
+            </Animated.View>
+          )}
+          {scene === 'form' && (
+            <Animated.View
+              style={{ opacity: opacities.form, transform: [{ translateY: animationUtils.androidInputY }] }}>
+              <EmailInput
+                ref={emailInput}
+                {...email}
+                autoComplete="email"
+                isInitiallyOnChange={false}
+                onChange={changeEmail}
+                onSubmitEditing={notifyMe}
+                testID="noNationalityEmailInput"
+              />
+            </Animated.View>
+          )}
+        </Animated.View>
+      </ScrollView>
+      <Animated.View
+        style={[styles.buttons, { opacity: opacities.content, transform: [{ translateY: animationUtils.btnY }] }]}>
+        {scene !== 'submitted_waiting_list_form' && (
+          <SubmitButton
+            label={text(`${scene}.button_text`)}
+            isDisabled={isOffering && !selectedGroup}
+            busy={isBusy}
+            onPress={() => {
+              if (!isOffering) notifyMe();
+              else if (selectedGroup) void attempt(() => join(selectedGroup));
+            }}
+            testID="noNationalitySubmitBtn"
+          />
+        )}
+        {scene === 'form' && suggestedNationalities.length > 0 && (
+          <Touchable onPress={showSuggestions} style={styles.link} testID="noNationalityShowSuggestedBtn">
+            <Text center bold size={16} color={vardumColors.green}>
+              {text('form.show_suggested_nationalities')}
+            </Text>
+          </Touchable>
+        )}
+      </Animated.View>
+      {scene !== 'submitted_waiting_list_form' && <GoBackButton onPress={goBack} />}
+    </Wrapper>
+  );
+}
+
+export const NoNationality = enhanceWithLayoutAnimations({ initialMediaOpacity: 0 })(WaitingRoom);
+
+const LONGEST_LARGE_NAMES = 16;
+
+const styles = StyleSheet.create({
+  scrolled: { flexGrow: 1 },
+  fill: { flex: 1 },
+  belowBack: { height: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 45 },
+  media: { marginTop: 0 },
+  content: { paddingHorizontal: 15, paddingBottom: 15 },
+  atRight: { alignSelf: 'flex-end' },
+  texts: { gap: 10, marginVertical: 15 },
+  community: { color: vardumColors.green },
+  buttons: { paddingHorizontal: 15 },
+  link: { paddingTop: 20, paddingBottom: 5 },
+});

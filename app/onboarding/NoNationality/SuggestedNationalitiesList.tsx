@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { getCountryByCode } from '@/core/countries/countries';
+import type { NationalityGroupRecord } from '@/core/records/member';
+import { vardumColors } from '@/core/tokens';
+import { getTranslatedOriginNativesName } from '@/i18n/communityNames';
+import { i18n } from '@/i18n/i18n';
+
+type Props = {
+  data: readonly NationalityGroupRecord[];
+  onSelectedSuggested: (group: NationalityGroupRecord) => void;
+};
+
+/** The groups that a newcomer without a community of their own may join instead; one can be chosen. */
+export function SuggestedNationalitiesList({ data, onSelectedSuggested }: Props) {
+  const [selectedId, setSelectedId] = useState<string>();
+
+  const renderGroup = (group: NationalityGroupRecord) => {
+    const { id, originNativesName = '', defaultLanguage } = group;
+    const originCountry = getCountryByCode(group.originNumericCountryCodes?.[0]);
+    const destinationCountry = getCountryByCode(group.destinationNumericCountryCode);
+    if (!originCountry || !destinationCountry) return null;
+
+    const isSelected = id === selectedId;
+    const destination = i18n.getTranslatedCountryName(destinationCountry);
+    return (
+      <Touchable
+        key={id}
+        role="radio"
+        aria-checked={isSelected}
+        activeOpacity={1}
+        onPress={() => {
+          setSelectedId(id);
+          onSelectedSuggested(group);
+        }}
+        style={[styles.row, isSelected && styles.selected]}
+        testID={`suggestedNationality-${originCountry.name.toLowerCase()}`}>
+        <Text
+          center
+          size={18}
+          lineHeight={22}
+          numberOfLines={1}
+          color={isSelected ? vardumColors.white : vardumColors.b30}>
+          {i18n.t('common.X_in_Y', {
+            origin: getTranslatedOriginNativesName({ originNativesName, language: defaultLanguage }),
+            destination,
+            linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination }),
+          })}
+        </Text>
+      </Touchable>
+    );
+  };
+
+  return (
+    <ScrollView role="radiogroup" contentContainerStyle={styles.rows}>
+      {data.map(renderGroup)}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 15, paddingTop: 5, paddingBottom: 15 },
+  row: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.b30,
+  },
+  selected: { borderColor: vardumColors.green, backgroundColor: vardumColors.green },
+});

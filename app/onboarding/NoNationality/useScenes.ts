@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { hasNativeDriver } from '@/components/kit/nativeDriver';
+import { originTypes } from '@/core/vocabulary/interactions';
+import { screenNames } from '@/core/vocabulary/routes';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { analytics } from '@/telemetry/analytics';
+
+const analyticsNames = {
+  form: 'NoNationality',
+  submitted_waiting_list_form: 'AddToWaitingList',
+  suggested_nationalities: 'SuggestedNationalities',
+};
+
+export type Scene = keyof typeof analyticsNames;
+
+export const isScene = (name: unknown): name is Scene =>
+  typeof name === 'string' && Object.hasOwn(analyticsNames, name);
+
+const fade = (value: Animated.Value, toValue: number) =>
+  Animated.timing(value, { toValue, duration: 250, useNativeDriver: hasNativeDriver });
+
+/** One screen shows one scene after another; the old one fades before the new one comes, piece by piece. */
+export function useScenes(initialScene: Scene) {
+  const [scene, setScene] = useState(initialScene);
+  const requestedScene = useRef(initialScene);
+  const [opacities] = useState(() => ({
+    icon: new Animated.Value(0),
+    title: new Animated.Value(0),
+    form: new Animated.Value(0),
+    content: new Animated.Value(0),
+  }));
+  const { icon, title, form, content } = opacities;
+
+  const [appear] = useState(
+    () => (interval: number) =>
+      Animated.stagger(interval, [fade(icon, 1), fade(title, 1), Animated.parallel([fade(form, 1), fade(content, 1)])]),
+  );
+  useEffect(() => {
+    const entrance = appear(250);
+    entrance.start();
+    return () => entrance.stop();
+  }, [appear]);
+
+  const openScene = (next: Scene) => {
+    if (next === requestedScene.current) return;
+    requestedScene.current = next;
+    keyboard.dismiss();
+    // The suggestions have no flags above them.
+    const flags = next === 'suggested_nationalities' ? [fade(icon, 0)] : [];
+    Animated.sequence([...flags, Animated.parallel([title, form, content].map(value => fade(value, 0)))]).start(
+      ({ finished }) => {
+        if (!finished) return;
+        setScene(next);
+        appear(150).start();
+        analytics.viewEvents
+          .screenView({
+            screenName: analyticsNames[next],
+            origin: screenNames.NoNationality,
+            originType: originTypes.ONBOARDING,
+          })
+          .dispatch();
+      },
+    );
+  };
+
+  return { scene, openScene, opacities };
+}

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Picture } from '@/components/kit/Picture';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+type Props = { onSelectLanguage: (id: string) => void; onClose: () => void };
+
+/** The languages that the interface speaks. */
+export function LanguageSelectorList({ onSelectLanguage, onClose }: Props) {
+  const { height } = useWindowDimensions();
+  return (
+    <View style={styles.sheet}>
+      <ScrollView style={{ maxHeight: height - 150 }} contentContainerStyle={styles.languages}>
+        {i18n.languagesDescriptorArray.map(({ id, text, icon }) => (
+          <Touchable
+            key={id}
+            hitSlop={0}
+            activeOpacity={0.5}
+            onPress={() => onSelectLanguage(id)}
+            style={styles.language}
+            testID={`language-${id}`}>
+            <Picture source={icon ? { uri: icon } : null} style={styles.flag} />
+            <Text size={16} color={vardumColors.b30}>
+              {text}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+      <Touchable hitSlop={0} activeOpacity={0.5} onPress={onClose} style={styles.close}>
+        <Text size={22} lineHeight={28} color={vardumColors.green}>
+          {i18n.t('common.buttons.close')}
+        </Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 30, borderTopRightRadius: 30, backgroundColor: vardumColors.white },
+  languages: { paddingVertical: 15 },
+  language: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 40, paddingHorizontal: 25 },
+  flag: { width: 25, height: 25, borderRadius: 25 },
+  close: {
+    height: 70,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopWidth: 1,
+    borderTopColor: vardumColors.b90,
+  },
+});

@@ -1,0 +1,114 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { getCountryByCode } from '@/core/countries/countries';
+import { misc } from '@/core/storage/storedItems';
+import { i18n } from '@/i18n/i18n';
+import type { FoundCountry } from '@/search/countrySearch';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { getCountriesFromBranchData, type CountryField } from './linkCampaign';
+import { getLanguageOfMatch, logFailedMatch, matchNationality, type Choice } from './matchNationality';
+
+type ChosenCountries = Partial<Record<CountryField, FoundCountry>>;
+
+/** Whoever opens the first step may know less of a country than the table of countries tells. */
+export type CountryParams = Partial<Record<CountryField, { countryCode?: number; adjustedName?: string }>>;
+
+const noLinkData = {};
+
+function readCountries(params: CountryParams): ChosenCountries {
+  const read = (field: CountryField) => {
+    const country = getCountryByCode(params[field]?.countryCode);
+    return country && { [field]: { ...country, adjustedName: params[field]?.adjustedName } };
+  };
+  return { ...read('originCountry'), ...read('destinationCountry') };
+}
+
+/**
+ * The two countries and the groups that match them. A link may have named countries; the member's own choice stands
+ * above it.
+ */
+export function useNationalityChoices(params: CountryParams) {
+  const dispatch = useAppDispatch();
+  const linkData = useAppSelector(({ auth }) => auth.branchData) ?? noLinkData;
+  const [chosen, setChosen] = useState(() => readCountries(params));
+  const [hasChosenHere, setHasChosenHere] = useState(false);
+  const [latestMatch, setLatestMatch] = useState<Choice>();
+  const [locale, setLocale] = useState(i18n.getLocale);
+  const [didUserSetLanguage, setDidUserSetLanguage] = useState(false);
+
+  const countries: ChosenCountries = { ...getCountriesFromBranchData(linkData), ...chosen };
+  const { originCountry, destinationCountry } = countries;
+  const originCode = originCountry?.countryCode;
+  const destinationCode = destinationCountry?.countryCode;
+  const isSameCountry = originCode !== undefined && originCode === destinationCode;
+  const way = originCountry && destinationCountry && !isSameCountry ? { originCountry, destinationCountry } : undefined;
+  // A match of other countries counts for nothing.
+  const isMatched =
+    latestMatch?.originCountry.countryCode === originCode &&
+    latestMatch?.destinationCountry.countryCode === destinationCode;
+  const match = way && isMatched ? latestMatch : undefined;
+
+  const speak = (language: string) => {
+    i18n.changeLocalization({ locale: language });
+    setLocale(i18n.getLocale());
+  };
+  const adaptLanguage = (language: string) => {
+    if (!didUserSetLanguage && language !== locale) speak(language);
+  };
+
+  const receiveMatch = useEffectEvent((found: Choice) => {
+    setLatestMatch(found);
+    if (hasChosenHere && !found.suggestedNationalities) adaptLanguage(getLanguageOfMatch(found));
+  });
+  const findMatch = useEffectEvent(async () => {
+    if (!way || match) return undefined;
+    try {
+      return { ...way, ...(await dispatch(matchNationality(way))) };
+    } catch (err) {
+      logFailedMatch(way, err);
+      return undefined;
+    }
+  });
+  useEffect(() => {
+    let isAwaited = true;
+    void findMatch().then(found => {
+      if (found && isAwaited) receiveMatch(found);
+    });
+    return () => {
+      isAwaited = false;
+    };
+  }, [originCode, destinationCode]);
+
+  // From here the wizard goes on when the app is closed in the middle.
+  const remember = useEffectEvent(() => {
+    if (!hasChosenHere && !match) return;
+    // A failed write has been reported by the stored item.
+    misc.update({ nationalityChoices: { ...match, ...countries } }).catch(() => {});
+  });
+  useEffect(() => remember(), [originCode, destinationCode, match]);
+
+  return {
+    countries,
+    way,
+    match,
+    isSameCountry,
+    linkData,
+    /** Texts that are on show have to be drawn anew when it changes. */
+    locale,
+    adaptLanguage,
+    choose(field: CountryField, country: FoundCountry) {
+      setChosen({ ...chosen, [field]: country });
+      setHasChosenHere(true);
+    },
+    chooseLanguage(language: string) {
+      setDidUserSetLanguage(true);
+      speak(language);
+    },
+    /** Keeps what the wizard goes on with. */
+    hold(choice: Choice) {
+      setChosen({ originCountry: choice.originCountry, destinationCountry: choice.destinationCountry });
+      setLatestMatch(choice);
+    },
+  };
+}
