@@ -79,17 +79,19 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
             )}
           </View>
         </View>
-        <SearchInput
-          value={text}
-          placeholderText={i18n.t('image_picker.modal.placeholder')}
-          debounceTime={SEARCH_PAUSE}
-          onChange={setText}
-          onChangeDebounced={search}
-          onCancel={() => setText('')}
-          containerStyle={styles.search}
-          containerFocusStyle={styles.searching}
-        />
-        <StockPhotoGrid source={source} query={query} selectedId={selected?.id} onPressPhoto={toggle} />
+        <View style={[styles.choice, isCopying && styles.waiting]}>
+          <SearchInput
+            value={text}
+            placeholderText={i18n.t('image_picker.modal.placeholder')}
+            debounceTime={SEARCH_PAUSE}
+            onChange={setText}
+            onChangeDebounced={search}
+            onCancel={() => setText('')}
+            containerStyle={styles.search}
+            containerFocusStyle={styles.searching}
+          />
+          <StockPhotoGrid source={source} query={query} selectedId={selected?.id} onPressPhoto={toggle} />
+        </View>
       </View>
     </View>
   );
@@ -114,6 +116,9 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },
   copying: { margin: 0, height: 24 },
+  choice: { flex: 1 },
+  // What is being copied stays the selected one.
+  waiting: { opacity: 0.5, pointerEvents: 'none' },
   search: {
     marginHorizontal: 15,
     marginBottom: 15,
