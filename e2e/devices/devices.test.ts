@@ -206,21 +206,27 @@ it('signs in to the social network with a chosen account, or not at all', async 
   expect(await cancelled).toEqual([{ isCancelled: true }, null]);
 });
 
-it('takes photos from files, made smaller and under their names', async () => {
+it('takes photos from files, made smaller and under their names, and sends them in forms', async () => {
   const buffer = await page.screenshot({ clip: { x: 0, y: 0, width: 600, height: 300 } });
   const chooser = page.waitForEvent('filechooser');
   const picked = page.evaluate(async () => {
-    const { mediaPicker } = window.phone;
+    const { localFiles, mediaPicker } = window.phone;
     const [file] = await mediaPicker.openGallery({ kind: 'photo', maxFiles: 1, maxWidth: 200, maxHeight: 200 });
     const cropped = await mediaPicker.crop({ path: file!.path, width: 30, height: 40 });
     const measure = async (path: string) => {
       const { width, height } = await createImageBitmap(await (await fetch(path)).blob());
       return [width, height];
     };
-    return [file!.path.split('/').pop(), file!.mime, await measure(file!.path), await measure(cropped.path)];
+    const form = new FormData();
+    await localFiles.addToForm(form, 'file', { path: file!.path, name: 'tea.jpg' });
+    const sent = await new Response(form).text();
+    return {
+      picked: [file!.path.split('/').pop(), file!.mime, await measure(file!.path), await measure(cropped.path)],
+      sent: /name="file"; filename="tea.jpg"\r\nContent-Type: image.jpeg/.test(sent),
+    };
   });
   await (await chooser).setFiles({ name: 'my tea.png', mimeType: 'image/png', buffer });
-  expect(await picked).toEqual(['my tea.jpg', 'image/jpeg', [200, 100], [30, 40]]);
+  expect(await picked).toEqual({ picked: ['my tea.jpg', 'image/jpeg', [200, 100], [30, 40]], sent: true });
 });
 
 it('tells lost network, refused permissions and kept texts as a phone does', async () => {

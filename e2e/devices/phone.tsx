@@ -6,6 +6,7 @@ import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { createChatClient } from '@/platform/hostedChat/hostedChat';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { localFiles } from '@/platform/localFiles/localFiles';
 import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { deviceNetwork } from '@/platform/network/network';
 import { permissions } from '@/platform/permissions/permissions';
@@ -39,6 +40,7 @@ const phone = {
   deviceStore,
   dialogs,
   keyboard,
+  localFiles,
   mediaPicker,
   permissions,
   push,
