@@ -21,19 +21,7 @@ import {
   yellow,
 } from '../drawing/palette';
 import { head, neighbours, type Look } from '../drawing/people';
-import {
-  bubble,
-  confetti,
-  globe,
-  heart,
-  patch,
-  pin,
-  plant,
-  shadow,
-  skyline,
-  sparkle,
-  star,
-} from '../drawing/scenery';
+import { bubble, confetti, globe, heart, patch, pin, plant, shadow, skyline, sparkle, star } from '../drawing/scenery';
 import { box, circle, dashes, ellipse, line, put, shape } from '../drawing/svg';
 
 /** The box above a step's title. */
