@@ -130,9 +130,6 @@ const styles = StyleSheet.create({
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     textAlign: 'left',
-    // In a browser the caret shows the focus, and the box its own way.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
   },
   rightToLeft: { textAlign: 'right' },
 });
