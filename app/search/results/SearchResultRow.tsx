@@ -1,4 +1,4 @@
-import { Fragment, memo } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/kit/Avatar';
@@ -22,11 +22,7 @@ type Props = {
 };
 
 /** One hit of a search, of any kind. */
-export const SearchResultRow = memo(function SearchResultRow({
-  searchResult,
-  onPress,
-  shouldShowSeparator = true,
-}: Props) {
+export function SearchResultRow({ searchResult, onPress, shouldShowSeparator = true }: Props) {
   const level = useAppSelector(({ auth }) => auth.user?.community?.destinationPartitionLevel);
   const { id, objectID, entityType, name, themeColor, thumbnail } = searchResult;
   return (
@@ -55,7 +51,7 @@ export const SearchResultRow = memo(function SearchResultRow({
       </View>
     </Touchable>
   );
-});
+}
 
 // Letters without capitals look smaller.
 const large = { size: 13, lineHeight: 21 };

@@ -1,4 +1,4 @@
-import { useRef, type ComponentType, type ReactElement } from 'react';
+import { memo, useRef, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Spinner } from '@/components/kit/Spinner';
@@ -39,6 +39,20 @@ type Props = {
   isHorizontal?: boolean;
 };
 
+type ItemProps = Omit<SearchResultProps, 'onPress'> & {
+  Row: ComponentType<SearchResultProps>;
+  onPress: Props['onSearchResultPress'];
+};
+
+/** Stays as it is while further pages arrive below it. */
+const Item = memo(function Item({ Row, onPress, ...rowProps }: ItemProps) {
+  return (
+    <ItemErrorBoundary boundaryName="SearchItem">
+      <Row {...rowProps} onPress={hit => onPress(hit, rowProps.index)} />
+    </ItemErrorBoundary>
+  );
+});
+
 const none: readonly SearchHit[] = [];
 
 /** What a search has found, page by page. */
@@ -76,7 +90,7 @@ export function SearchResultsList({
   const renderEmpty = () => {
     if (isSearching) return <Spinner />;
     if (!shouldShowEmptyState) return null;
-    if (results === null && searchQuery) return <FailedSearch />;
+    if (results === null && query != null) return <FailedSearch />;
     return <EmptySearch text={i18n.t('search_result.empty_state', { query: searchQuery })} />;
   };
 
@@ -85,15 +99,14 @@ export function SearchResultsList({
       data={hits}
       keyExtractor={({ objectID }) => objectID}
       renderItem={({ item, index }) => (
-        <ItemErrorBoundary boundaryName="SearchItem">
-          <Row
-            index={index}
-            searchResult={item}
-            searchQuery={searchQuery}
-            onPress={hit => onSearchResultPress(hit, index)}
-            shouldShowSeparator={shouldShowRowSeparator}
-          />
-        </ItemErrorBoundary>
+        <Item
+          Row={Row}
+          index={index}
+          searchResult={item}
+          searchQuery={searchQuery}
+          onPress={onSearchResultPress}
+          shouldShowSeparator={shouldShowRowSeparator}
+        />
       )}
       getItemLayout={
         Row === SearchResultRow

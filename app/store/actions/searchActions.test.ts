@@ -107,6 +107,7 @@ it('keeps what was found when a further page fails, so that the page can be aske
 it.each([
   ['a city, with its state', { isCities: true, isNeighborhoods: true, country: 'us' }, 'new york', 'New York, NY'],
   ['a city, with its province', { isCities: true, country: 'ca' }, 'toronto', 'Toronto, Ontario'],
+  ['a city by its Hebrew name', { isCities: true }, 'ברל', 'Berlin'],
   ['a city alone', { isCities: true }, 'düsseldorf', 'Dusseldorf'],
   ['a neighborhood', { isNeighborhoods: true, destinationTagName: 'newyork' }, 'astoria', 'Astoria, New York'],
   ['a place', { country: 'de', types: 'geocode|establishment', prefix: 'Berlin' }, 'oranien', /^Oranienstraße/],

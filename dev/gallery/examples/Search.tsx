@@ -7,6 +7,7 @@ import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput
 import { vardumColors } from '@/core/tokens';
 import { FailedSearch } from '@/search/results/FailedSearch';
 import { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
+import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { SearchResultRow } from '@/search/results/SearchResultRow';
 import { SearchResultsList } from '@/search/results/SearchResultsList';
 import { SearchHeader } from '@/search/SearchHeader';
@@ -56,6 +57,16 @@ function AddressSearch() {
       {!results && !isSearching && <FailedSearch />}
     </View>
   );
+}
+
+function Mentions({ name }: { name: string }) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const search = { query: 'a', page: 0 };
+    dispatch({ type: 'SEARCH_MENTION_START', payload: search });
+    dispatch({ type: 'SEARCH_MENTION', payload: { ...search, results: hits(name), resultsNumberPages: 1 } });
+  }, [dispatch, name]);
+  return <SearchMentionsResults onSelect={nothing} />;
 }
 
 const nothing = () => {};
@@ -120,6 +131,7 @@ export const examples: Examples = {
       ))}
     </View>
   ),
+  SearchMentionsResults: ({ title }) => <Mentions name={title} />,
   'SearchResultsList, loading more': ({ title }) => (
     <Box>
       <SearchResultsList {...list} results={hits(title).slice(0, 2)} query="a" isSearching />

@@ -14,6 +14,17 @@ const readQuery = (text = '') => {
 /** Without accents, as members type it. */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
+/** How members write some of the cities at home. */
+const alternateNames: Record<string, string[]> = {
+  Berlin: ['ברלין', 'برلين'],
+  London: ['לונדון', 'لندن'],
+  'New York': ['ניו יורק', 'نيويورك'],
+  Paris: ['פריז', 'باريس'],
+  'Tel Aviv': ['תל אביב', 'تل أبيب'],
+};
+
+const getAlternateNames = (name: string) => alternateNames[name] ?? [];
+
 /** The search cluster's index of cities. */
 export const citySearchRoutes: Route[] = [
   [
@@ -26,7 +37,7 @@ export const citySearchRoutes: Route[] = [
         city =>
           (!country || city.country === country) &&
           words.every(word =>
-            plain(city.name)
+            plain([city.name, ...getAlternateNames(city.name)].join(' '))
               .split(' ')
               .some(part => part.startsWith(word)),
           ),
@@ -38,7 +49,7 @@ export const citySearchRoutes: Route[] = [
           name: city.name,
           fullName: city.name,
           asciiName: city.name.normalize('NFD').replace(/\p{M}/gu, ''),
-          alternateNames: [],
+          alternateNames: getAlternateNames(city.name),
           countryCode: city.country.toUpperCase(),
           admin1: city.division,
         },
