@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { Video } from '@/components/kit/Video';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { delayInMilliseconds } from '@/core/values';
+import { i18n } from '@/i18n/i18n';
+import { finishedOnBoarding } from '@/shell/session/onboarding';
+import { pushService } from '@/shell/session/pushService';
+import { useAppDispatch } from '@/store/hooks';
+import { analytics } from '@/telemetry/analytics';
+
+import { SubmitButton, Wrapper } from '../kit';
+import { videoAssets } from '../kit/videoAssets';
+import { useNoWayBack } from '../wizard/useWizardStep';
+
+/** A push service that doesn't answer must not keep the member out. */
+const LONGEST_WAIT = 15_000;
+
+/** The last step on an iPhone, where the app has to ask before it may notify. */
+export function AllowNotifications() {
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const user = useUser();
+  const isAnswered = useRef(false);
+  const [isRegistering, setIsRegistering] = useState(false);
+  useNoWayBack();
+
+  const answer = async (enabled: boolean) => {
+    if (isAnswered.current || !user) return;
+    isAnswered.current = true;
+    analytics.actionEvents.onboardingEnableNotificationsPopup({ userId: user.id, enabled }).dispatch();
+    if (enabled) {
+      setIsRegistering(true);
+      await Promise.race([pushService.register(user), delayInMilliseconds(LONGEST_WAIT)]);
+    }
+    dispatch(finishedOnBoarding());
+  };
+
+  const isSmall = height <= uiConstants.NORMAL_DEVICE_HEIGHT;
+  return (
+    <Wrapper>
+      <HeaderStatusBar barStyle="dark-content" />
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop: isSmall ? 50 : 120 }]}>
+        <Video source={videoAssets.welcome.notification} muted repeat volume={0} style={styles.video} />
+        <Text center bolder size={28} lineHeight={36} color={vardumColors.b30} style={styles.title}>
+          {i18n.t('onboarding.allow_notifications.title')}
+        </Text>
+        <Text center size={16} lineHeight={22} color={vardumColors.b60}>
+          {i18n.t('onboarding.allow_notifications.description')}
+        </Text>
+        <SubmitButton
+          label={i18n.t('onboarding.allow_notifications.approve_button')}
+          busy={isRegistering}
+          onPress={() => answer(true)}
+          wrapperStyle={styles.approve}
+        />
+        <Touchable onPress={() => answer(false)} style={styles.decline} testID="disallowNotificationsButton">
+          <Text center size={13} color={vardumColors.b60}>
+            {i18n.t('onboarding.allow_notifications.decline_button')}
+          </Text>
+        </Touchable>
+      </ScrollView>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: 30, paddingBottom: 20 },
+  video: { width: 270, maxWidth: '100%', height: 233 },
+  title: { marginTop: 20, marginBottom: 8 },
+  approve: { alignSelf: 'stretch', marginTop: 30 },
+  decline: { marginTop: 10, padding: 10 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { vardumColors } from '@/core/tokens';
+import { genderType } from '@/core/vocabulary/codes';
+import { i18n } from '@/i18n/i18n';
+
+type Props = { gender: number; side: number; isChosen: boolean; onPress: () => void };
+
+export function GenderTile({ gender, side, isChosen, onPress }: Props) {
+  const color = isChosen ? vardumColors.white : vardumColors.b30;
+  return (
+    <Touchable
+      role="radio"
+      aria-checked={isChosen}
+      activeOpacity={0.5}
+      onPress={onPress}
+      style={[styles.tile, { width: side, height: side }, isChosen && styles.chosen]}
+      testID={`signupSetGender-${gender}`}>
+      <AwesomeIcon name={gender === genderType.MALE ? 'mars' : 'venus'} size={50} color={color} />
+      <Text size={16} color={color}>
+        {i18n.t(`profile.gender.${gender}`)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.b90,
+    backgroundColor: vardumColors.white,
+  },
+  chosen: { borderColor: vardumColors.green, backgroundColor: vardumColors.green },
+});
