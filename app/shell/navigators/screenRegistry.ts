@@ -16,7 +16,9 @@ export const screenRegistry = {
   // onboarding
   ChangePassword: placeholder,
   SignUp: placeholder,
-  SetUserGender: placeholder,
+  SetUserGender: lazyScreen(async () => (await import('@/onboarding/SetUserGender/SetUserGender')).SetUserGender, {
+    modalError: true,
+  }),
   SetUserNationality: lazyScreen(
     async () => (await import('@/onboarding/SetUserNationality/SetUserNationality')).SetUserNationality,
     { modalError: true },
@@ -27,8 +29,13 @@ export const screenRegistry = {
   ),
   SearchCountry: placeholder,
   OnBoardingAddFriends: placeholder,
-  AllowNotifications: placeholder,
-  SetUserDetails: placeholder,
+  AllowNotifications: lazyScreen(
+    async () => (await import('@/onboarding/AllowNotifications/AllowNotifications')).AllowNotifications,
+    { modalError: true },
+  ),
+  SetUserDetails: lazyScreen(async () => (await import('@/onboarding/SetUserDetails/SetUserDetails')).SetUserDetails, {
+    modalError: true,
+  }),
   NoNationality: lazyScreen(async () => (await import('@/onboarding/NoNationality/NoNationality')).NoNationality, {
     modalError: true,
   }),
