@@ -19,6 +19,7 @@ export type NeighborhoodRecord = InferOutput<typeof neighborhoodScheme> & { id: 
 export type CommunityRecord = {
   id: string;
   name: string;
+  cityName?: string;
   /** Its path at the web site. */
   slug?: string;
   /** ISO 3166-1 alpha-2 */
@@ -59,11 +60,13 @@ export type JourneyCountry = { countryCode?: number; name?: string; [field: stri
 export type JourneyRecord = {
   originCountry?: JourneyCountry;
   destinationCountry?: JourneyCountry;
-  destinationCity?: Record<string, unknown>;
+  destinationCity?: { id?: string; name?: string; [field: string]: unknown };
   /** The place of origin, and the neighborhood, by name. */
   origin?: string | null;
   currentlyLiveIn?: string | null;
   neighborhood?: NeighborhoodRecord;
+  /** When the member came to the country. */
+  arrivedDate?: string | null;
   [field: string]: unknown;
 };
 
@@ -76,12 +79,14 @@ export type MemberRecord = UserShape & {
   settings?: UserSettings;
   roles?: string[];
   community?: CommunityRecord | null;
+  communityCityName?: string;
   nationalityGroup?: NationalityGroupRecord;
   journey?: JourneyRecord;
   totals?: { ownedPages?: number; savedThemes?: number; [name: string]: unknown };
   createdAt?: string;
   /** A code of `friendshipStatusType`: how the viewer stands with the member. */
   friendshipStatus?: number;
+  numOfMutualFriends?: number;
   /** What the viewer may send the member. */
   privacyPermissions?: { friendRequests?: unknown; chatRequests?: unknown };
 };
