@@ -1,4 +1,4 @@
-import { escapeRegExp } from 'lodash';
+import escapeRegExp from 'lodash/escapeRegExp';
 import { StyleSheet, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 
 import { vardumFonts, vardumFontWeights } from '@/core/tokens';

@@ -1,4 +1,4 @@
-import { escape } from 'lodash';
+import escape from 'lodash/escape';
 
 import { appConfig } from '@/core/config/appConfig';
 import { mediaSourceTypes } from '@/core/vocabulary/content';

@@ -1,4 +1,4 @@
-import { escape } from 'lodash';
+import escape from 'lodash/escape';
 
 import { enrichTextWithLinks } from './links';
 
