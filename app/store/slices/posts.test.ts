@@ -177,6 +177,19 @@ describe('the table of posts', () => {
     expect(postOf(store, 'p')).toMatchObject({ highlighted: false });
   });
 
+  it('keeps what an edit does not name', () => {
+    const post = {
+      id: 'p',
+      payload: { text: 'a' },
+      mentions: [{ entityType: 'user' }],
+      tags: ['food'],
+      link: { url: 'a' },
+    };
+    const store = load(post);
+    store.dispatch({ type: 'UPDATE_POST', payload: { id: 'p', payload: { text: 'b' } } });
+    expect(postOf(store, 'p')).toEqual({ ...post, payload: { text: 'b' }, edited: true });
+  });
+
   it.each([
     ['a new date', 'UPDATE_SCHEDULED_POST' as const, 'later', 'later'],
     ['none once it is published', 'UPDATE_POST' as const, undefined, undefined],

@@ -19,7 +19,8 @@ export type EditedPost = {
 
 function edit(post: PostRecord, edited: EditedPost) {
   const { id, mentionsList, contextCountryCode, scheduledDate, ...content } = edited;
-  Object.assign(post, content, { mentions: mentionsList, edited: true });
+  Object.assign(post, content, { edited: true });
+  if (mentionsList) post.mentions = mentionsList;
   if (contextCountryCode) post.contextCountryCode = contextCountryCode;
   // A post that had a date and is edited without one has been published.
   if (post.scheduledDate) post.scheduledDate = scheduledDate;
