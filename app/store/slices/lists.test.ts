@@ -67,6 +67,17 @@ describe('the items of a list', () => {
     expect(itemsIn(store)).toHaveLength(length);
     expect(store.getState().lists.byId.l?.items?.page).toBe(page);
   });
+
+  it('still come when the list itself comes first', () => {
+    const store = storeWith({ id: 'l' });
+    const payload = { reducerStatePath: 'lists.byId.l.items', query: { params: { page: 1, perPage: 50 } } };
+    store.dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_REQUEST', payload });
+    const list = { id: 'l', name: 'Cafes', items: [{ id: 'i0' }] };
+    store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { lists: { l: list } } } });
+    const data = { data: [{ id: 'i0' }, { id: 'i1' }], hasMore: true };
+    store.dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_SUCCESS', payload: { ...payload, data } });
+    expect(store.getState().lists.byId.l?.items).toMatchObject(data);
+  });
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { isEqual } from '@/core/collections';
+import { isEqual, pick } from '@/core/collections';
 import type { ItemEntry } from '@/core/records/common';
 import type { ListItemRecord, ListItemThread, ListRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -31,12 +31,16 @@ type ListId = { listId: string };
 type ItemId = ListId & { listItemId: string };
 type Items = readonly ListItemRecord[];
 
-/** Items with which the stored ones begin are nothing new, so the pages after them stay. */
+/**
+ * Items with which the stored ones begin are nothing new, so the pages after them stay. A first page that is under way
+ * is still waited for.
+ */
 function storeList({ byId }: ListsState, { items, ...list }: SentList) {
   const stored = storedValue(byId[list.id]);
   const merged = mergeRecords<StoredList>(stored, list);
   const isKnown = !items || isEqual(stored?.items?.data?.slice(0, items.length), items);
-  byId[list.id] = isKnown ? merged : { ...merged, items: { data: items } };
+  const awaited = pick(stored?.items, ['isFetchingTop', 'topQuery']);
+  byId[list.id] = isKnown ? merged : { ...merged, items: { ...awaited, data: items } };
 }
 
 /** Screens find an item by its number, which is its place. */
