@@ -9,7 +9,7 @@ const loadedStore = () => {
   const initialState = {
     ...initial,
     auth: { ...initial.auth, user: member },
-    general: { ...initial.general, annotations: { welcome: true }, isAppMenuOpen: true },
+    general: { ...initial.general, annotations: { welcome: true }, isAppMenuShown: true },
     groups: { ...initial.groups, suggested: { loading: true } },
   };
   return { initial, store: makeStore({ initialState }) };

@@ -105,5 +105,3 @@ const production = () =>
 
 /** Every address, time-out, identifier and key of the backend and of the outside services. */
 export const appConfig = merge({}, common, isDevEnv ? development() : production());
-
-export type AppConfig = typeof appConfig;
