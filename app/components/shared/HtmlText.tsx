@@ -50,7 +50,7 @@ export function HtmlText({
   value,
   numberOfLines = 3,
   lineHeight = 20,
-  ctaText = i18n.t('page.review_item.see_more'),
+  ctaText = i18n.t('page.view.review_item.see_more'),
   textStyle,
   aStyle,
   wrapperStyle,
