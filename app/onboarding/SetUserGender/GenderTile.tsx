@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { pressWithSpace } from '@/components/kit/pressWithSpace';
 import { Text } from '@/components/kit/Text';
 import { Touchable } from '@/components/kit/Touchable';
 import { vardumColors } from '@/core/tokens';
@@ -13,6 +14,7 @@ export function GenderTile({ gender, side, isChosen, onPress }: Props) {
   const color = isChosen ? vardumColors.white : vardumColors.b30;
   return (
     <Touchable
+      {...pressWithSpace(onPress)}
       role="radio"
       aria-checked={isChosen}
       activeOpacity={0.5}

@@ -1,0 +1,144 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ErrorDefault } from '@/components/kit/errorScreens';
+import { useUser } from '@/components/kit/hooks/useUser';
+import { Text } from '@/components/kit/Text';
+import { Touchable } from '@/components/kit/Touchable';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
+import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { ErrorModal } from '@/store/ErrorModal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { apiCommand } from '@/store/requests/apiCommand';
+import { apiQuery } from '@/store/requests/apiQuery';
+import { analytics } from '@/telemetry/analytics';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { SubmitButton, Wrapper } from '../kit';
+import { SuggestedMember } from './SuggestedMember';
+import { SuggestionsPlaceholder } from './SuggestionsPlaceholder';
+import { endWizard } from '../wizard/endWizard';
+import { getDisplayedUsersCount } from '../wizard/getDisplayedUsersCount';
+import { useResumedStep } from '../wizard/useWizardStep';
+
+const FEWEST_TO_SHOW = 4;
+
+const getSuggestions = () =>
+  apiQuery({
+    reducerStatePath: 'friendships.recommended',
+    query: { domain: 'friendships', key: 'recommended', params: { page: 1, perPage: 24 } },
+  });
+
+/** People of the community whom the new member may know. */
+export function OnBoardingAddFriends({ route }: ScreenProps) {
+  const dispatch = useAppDispatch();
+  const user = useUser();
+  const { data: suggestions, loading: isLoading, err } = useAppSelector(state => state.friendships.recommended);
+  // In the order in which they were chosen.
+  const [selected, setSelected] = useState<readonly string[]>([]);
+  const [attempt, setAttempt] = useState(1);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isLeaving = useRef(false);
+  useResumedStep(route.name);
+
+  const toggle = (id: string) =>
+    setSelected(selected.includes(id) ? selected.filter(each => each !== id) : [...selected, id]);
+
+  const invite = async (toIds: string[]) => {
+    await dispatch(apiCommand('friendships.invite', { toIds }));
+    setSelected([]);
+    await dispatch(getSuggestions());
+  };
+
+  const submit = async () => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    setIsSubmitting(true);
+    analytics.actionEvents.onboardingAddFriends({ addedFriendsCount: selected.length }).dispatch();
+    // The wizard doesn't wait for the answer, and the requests report their own failures.
+    if (selected.length > 0) invite([...selected]).catch(() => {});
+    try {
+      await dispatch(endWizard());
+    } catch (error) {
+      isLeaving.current = false;
+      Logger.error({ message: 'failed to submit add friends form', err: error, selected });
+      ErrorModal.showAlert();
+    }
+    setIsSubmitting(false);
+  };
+
+  const passByWithout = useEffectEvent((found: unknown[]) => {
+    if (found.length < FEWEST_TO_SHOW) void submit();
+  });
+  useEffect(() => {
+    // The slot keeps a failure, and the request has reported it.
+    dispatch(getSuggestions()).then(
+      ({ data }) => passByWithout(data.data),
+      () => {},
+    );
+  }, [dispatch, attempt]);
+
+  const header = i18n.t('onboarding.add_friends.page_header');
+  const groupSize = user?.nationalityGroup?.totals?.users ?? 0;
+  const hasFailed = !isLoading && !suggestions && err !== undefined;
+  return (
+    <Wrapper backgroundColor={vardumColors.paleGreyTwo}>
+      <HeaderStatusBar barStyle="dark-content" />
+      <View style={styles.header}>
+        <Text alignLocale bolder size={28} lineHeight={36} color={vardumColors.b30}>
+          {header}
+        </Text>
+        <Text alignLocale size={15} lineHeight={21} color={vardumColors.b60}>
+          {i18n.t('onboarding.add_friends.title')}
+        </Text>
+      </View>
+      <FlatList
+        data={suggestions}
+        extraData={selected}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <ItemErrorBoundary boundaryName="SuggestedMember">
+            <SuggestedMember member={item} isChosen={selected.includes(item.id)} toggle={() => toggle(item.id)} />
+          </ItemErrorBoundary>
+        )}
+        ListEmptyComponent={
+          hasFailed ? <ErrorDefault onRefresh={() => setAttempt(attempt + 1)} /> : <SuggestionsPlaceholder />
+        }
+        ListFooterComponent={
+          suggestions ? (
+            <Touchable onPress={submit} style={styles.more}>
+              <Text center bold color={vardumColors.green}>
+                {i18n.t('onboarding.add_friends.more_users_link', { count: getDisplayedUsersCount(groupSize) })}
+              </Text>
+            </Touchable>
+          ) : null
+        }
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+      <SubmitButton
+        withTopGradient
+        label={i18n.t('onboarding.add_friends.submit_button')}
+        busy={isSubmitting}
+        onPress={submit}
+        wrapperStyle={styles.button}
+        testID="addFriendsSubmitButton"
+      />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    gap: 5,
+    paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 20,
+    paddingHorizontal: 15,
+    paddingBottom: 15,
+  },
+  list: { flexGrow: 1, gap: 15, paddingBottom: 50 },
+  more: { padding: 10 },
+  button: { paddingHorizontal: 15 },
+});
