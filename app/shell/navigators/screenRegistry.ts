@@ -28,7 +28,10 @@ export const screenRegistry = {
     { modalError: true },
   ),
   SearchCountry: placeholder,
-  OnBoardingAddFriends: placeholder,
+  OnBoardingAddFriends: lazyScreen(
+    async () => (await import('@/onboarding/OnBoardingAddFriends/OnBoardingAddFriends')).OnBoardingAddFriends,
+    { modalError: true },
+  ),
   AllowNotifications: lazyScreen(
     async () => (await import('@/onboarding/AllowNotifications/AllowNotifications')).AllowNotifications,
     { modalError: true },
