@@ -144,11 +144,10 @@ export function OnboardingInputField({
           style={[styles.line, styles.tapped, isRightToLeft && styles.reversed]}>
           {icon}
           <Text
-            alignLocale
             size={16}
             numberOfLines={1}
             color={hasError ? vardumColors.red : vardumColors.b60}
-            style={[styles.text, isDisabled && styles.disabled]}
+            style={[styles.text, isRightToLeft && styles.atRight, isDisabled && styles.disabled]}
             testID={testID}>
             {field.value || placeholderText}
           </Text>
@@ -183,7 +182,9 @@ const styles = StyleSheet.create({
   tapped: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: ICON_INSET },
   reversed: { flexDirection: 'row-reverse' },
   icon: { width: ICON_WIDTH, alignItems: 'center' },
-  text: { flex: 1 },
+  // Beside the icon, whatever its own direction.
+  text: { flex: 1, textAlign: 'left' },
+  atRight: { textAlign: 'right' },
   disabled: { opacity: 0.5 },
   area: { height: 55, justifyContent: 'center' },
   besideLeftIcon: { paddingLeft: TEXT_INSET, fontSize: 16 },
