@@ -128,6 +128,7 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
   const title = text(`${scene}.title`);
   const isRightToLeft = isRTL(title);
   const hasLongNames = `${originCountry.name ?? ''}${destinationCountry.name ?? ''}`.length > LONGEST_LARGE_NAMES;
+  const titleLook = { bolder: true, color: vardumColors.b30, ...(hasLongNames ? smallTitle : largeTitle) };
   const isOffering = scene === 'suggested_nationalities';
   return (
     <Wrapper>
@@ -139,10 +140,10 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
           <View style={styles.belowBack} />
         ) : (
           <Animated.View
-            style={{ opacity: animationUtils.mediaOpacity }}
+            style={[styles.belowBack, { opacity: animationUtils.mediaOpacity }]}
             onLayout={animationUtils.messureMediaComponent}>
-            <Animated.View style={{ opacity: opacities.title }}>
-              <HeaderMedia key={scene} videoSource={videos[scene]} wrapperStyle={styles.media} />
+            <Animated.View style={[styles.media, { opacity: opacities.title }]}>
+              <HeaderMedia key={scene} videoSource={videos[scene]} wrapperStyle={styles.withoutMargin} />
             </Animated.View>
           </Animated.View>
         )}
@@ -157,14 +158,9 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
             />
           )}
           <Animated.View style={[styles.texts, { opacity: opacities.title }]}>
-            <Text
-              alignLocale
-              bolder
-              size={hasLongNames ? 28 : 32}
-              lineHeight={hasLongNames ? 34 : 38}
-              color={vardumColors.b30}>
+            <Text alignLocale {...titleLook}>
               {scene === 'form' && (
-                <Text style={styles.community}>
+                <Text {...titleLook} color={vardumColors.green}>
                   {getCommunityTranslationByOriginAndDestination({ originCountry, destinationCountry })}
                   {'\n'}
                 </Text>
@@ -228,16 +224,20 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
 export const NoNationality = enhanceWithLayoutAnimations({ initialMediaOpacity: 0 })(WaitingRoom);
 
 const LONGEST_LARGE_NAMES = 16;
+const largeTitle = { size: 32, lineHeight: 38 };
+const smallTitle = { size: 28, lineHeight: 34 };
+const BACK_HEIGHT = uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 45;
 
 const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   fill: { flex: 1 },
-  belowBack: { height: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 45 },
-  media: { marginTop: 0 },
+  // The content may take the media's place, but not that of the back button.
+  belowBack: { marginTop: BACK_HEIGHT },
+  media: { marginTop: -BACK_HEIGHT },
+  withoutMargin: { marginTop: 0 },
   content: { paddingHorizontal: 15, paddingBottom: 15 },
   atRight: { alignSelf: 'flex-end' },
-  texts: { gap: 10, marginVertical: 15 },
-  community: { color: vardumColors.green },
+  texts: { gap: 10, marginTop: 15, marginBottom: 25 },
   buttons: { paddingHorizontal: 15 },
   link: { paddingTop: 20, paddingBottom: 5 },
 });

@@ -33,15 +33,17 @@ export function useScenes(initialScene: Scene) {
   }));
   const { icon, title, form, content } = opacities;
 
-  const [appear] = useState(
-    () => (interval: number) =>
-      Animated.stagger(interval, [fade(icon, 1), fade(title, 1), Animated.parallel([fade(form, 1), fade(content, 1)])]),
-  );
+  const interval = useRef(250);
   useEffect(() => {
-    const entrance = appear(250);
+    const entrance = Animated.stagger(interval.current, [
+      fade(icon, 1),
+      fade(title, 1),
+      Animated.parallel([fade(form, 1), fade(content, 1)]),
+    ]);
     entrance.start();
+    interval.current = 150;
     return () => entrance.stop();
-  }, [appear]);
+  }, [scene, icon, title, form, content]);
 
   const openScene = (next: Scene) => {
     if (next === requestedScene.current) return;
@@ -53,7 +55,6 @@ export function useScenes(initialScene: Scene) {
       ({ finished }) => {
         if (!finished) return;
         setScene(next);
-        appear(150).start();
         analytics.viewEvents
           .screenView({
             screenName: analyticsNames[next],

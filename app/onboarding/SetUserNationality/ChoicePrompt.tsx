@@ -37,7 +37,13 @@ export function ChoicePrompt({ originCountry, destinationCountry, question, ques
   return (
     <View style={styles.place}>
       <ScrollView style={styles.card} contentContainerStyle={styles.content}>
-        <CountriesIcons originCountry={destinationCountry} destinationCountry={originCountry} size={50} />
+        <CountriesIcons
+          originCountry={destinationCountry}
+          destinationCountry={originCountry}
+          size={50}
+          originCountryIconStyle={styles.below}
+          destinationCountryIconStyle={styles.overlapping}
+        />
         <Text center size={16} lineHeight={22} color={vardumColors.b30} style={{ maxWidth: questionWidth }}>
           {question}
         </Text>
@@ -73,7 +79,9 @@ const styles = StyleSheet.create({
   // Beside the card the dimmed screen can be touched.
   place: { flex: 1, justifyContent: 'center', padding: 15, pointerEvents: 'box-none' },
   card: { flexGrow: 0, borderRadius: 10, backgroundColor: vardumColors.white },
-  content: { alignItems: 'center', gap: 15, paddingHorizontal: 15, paddingVertical: 25 },
+  content: { alignItems: 'center', gap: 15, paddingHorizontal: 15, paddingTop: 25, paddingBottom: 15 },
+  below: { zIndex: 0 },
+  overlapping: { marginLeft: -7 },
   answers: { alignSelf: 'stretch', gap: 10 },
   answer: {
     minHeight: 50,

@@ -13,7 +13,7 @@ const describeMove = (origin: Country, destination: Country) => {
   const linkWord = i18n.getLinkWordPlaceholder({ linkTo: origin.nationality });
   return i18n.t('onboarding.set_user_nationality.reversed_nationality.move_from_to', {
     originCountryNationality: `${linkWord ?? ''} ${origin.nationality}`.trim(),
-    destinationCountryName: destination.name,
+    destinationCountryName: i18n.getTranslatedCountryName(destination),
   });
 };
 
@@ -27,8 +27,8 @@ export const ReversedNationalityModal = ({
   <ChoicePrompt
     {...{ originCountry, destinationCountry }}
     question={i18n.t('onboarding.set_user_nationality.reversed_nationality.question', {
-      originCountryName: originCountry.name,
-      destinationCountryName: destinationCountry.name,
+      originCountryName: i18n.getTranslatedCountryName(originCountry),
+      destinationCountryName: i18n.getTranslatedCountryName(destinationCountry),
     })}
     questionWidth={236}
     answers={[
