@@ -30,9 +30,9 @@ async function connectAs(name: string) {
 
 const say = (from: string, to: string) => backend.chat.say({ from: memberId(from), to: memberId(to), text: 'Hi' });
 
-/** The chat answers and reports when it likes. */
+/** The chat answers and reports when it likes; a lost connection comes back after up to two and a half seconds. */
 async function untilInbox(expected: object) {
-  for (let attempt = 0; attempt < 200 && !isMatch(store.getState().inbox, expected); attempt += 1) await sleep(10);
+  for (let attempt = 0; attempt < 400 && !isMatch(store.getState().inbox, expected); attempt += 1) await sleep(10);
   expect(store.getState().inbox).toMatchObject(expected);
 }
 
@@ -71,13 +71,15 @@ it('counts conversations with unread messages, each in its tab', async () => {
 });
 
 it('leaves a tab alone that has more than it counts, until the next recount', async () => {
+  say('yonatan', 'gal');
   await connectAs('gal');
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
   store.dispatch(updateTabsUnreadChats({ requests: '50+' }));
   say('rotem', 'gal');
-  await untilInbox({ unreadChats: 1, unreadTabsChats: { requests: '50+' } });
+  await untilInbox({ unreadChats: 2, unreadTabsChats: { requests: '50+' } });
 
   backend.breakChat();
-  await untilInbox({ unreadTabsChats: { requests: 1 } });
+  await untilInbox({ unreadTabsChats: { requests: 2 } });
 });
 
 it('keeps its counts through a reset of the store', async () => {
