@@ -1,4 +1,5 @@
 import type { Back } from './types';
+import '../keyboard/keyboard'; // takes the first press while a text field has the focus
 
 const listeners = new Set<() => boolean>();
 
