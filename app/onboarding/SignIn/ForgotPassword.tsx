@@ -71,6 +71,7 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
         blurOnSubmit={false}
         onSubmitEditing={() => void send()}
         style={styles.field}
+        testID="forgotPasswordEmailInput"
       />
       <TextButton
         {...keepFocus}
@@ -78,7 +79,8 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
         busy={isSending}
         disabled={!email.isValid}
         disabledBGColor={transparentize(vardumColors.green, 40)}
-        onPress={() => void send()}>
+        onPress={() => void send()}
+        testID="forgotPasswordSubmitButton">
         {i18n.t('onboarding.reset_password.button')}
       </TextButton>
     </AccountForm>

@@ -91,11 +91,11 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
 
   const goBack = () => (isKeyboardShown ? keyboard.dismiss() : navigationService.goBack());
 
-  const title = i18n.t('onboarding.sign_in.page_header');
+  const protectedInfo = i18n.t('onboarding.sign_in.protected_info');
   const forgotten = i18n.t('onboarding.sign_in.password_recovery_button');
   return (
     <AccountForm onBack={goBack} showsEnd={isTyping}>
-      <FormTop height={isShortDevice ? 160 : width / VIDEO_RATIO + 30} isFolded={isTyping}>
+      <FormTop height={isShortDevice ? (isEmailExists ? 110 : 160) : width / VIDEO_RATIO + 30} isFolded={isTyping}>
         {!isShortDevice && (
           <HeaderMedia
             videoSource={videoAssets.signIn.welcomeBack}
@@ -105,41 +105,41 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
         )}
       </FormTop>
       <Text alignLocale bold size={32} lineHeight={35} color={vardumColors.b30}>
-        {title}
+        {i18n.t('onboarding.sign_in.page_header')}
       </Text>
-      <EmailInput
-        {...email}
-        onChange={changeEmail}
-        errorColor={vardumColors.cerise}
-        returnKeyType="next"
-        blurOnSubmit={false}
-        onSubmitEditing={() => (isEmailExists ? passwordInput.current?.focus() : void checkAddress())}
-        style={styles.field}
-        testID="emailInput"
-      />
-      {isEmailExists && (
-        <>
-          <PasswordInput
-            ref={passwordInput}
-            {...password}
-            onChange={changePassword}
-            isInitiallyFocused
-            autoComplete="current-password"
-            returnKeyType="done"
-            blurOnSubmit={false}
-            onSubmitEditing={signIn}
-            testID="passwordInput"
-          />
-          <Touchable
-            role="link"
-            onPress={() => navigationService.navigate(screenNames.ForgotPassword, { email }, { noPush: true })}
-            style={[styles.forgotten, isRTL(forgotten) && styles.right]}>
-            <Text medium size={13} lineHeight={15} color={vardumColors.green}>
-              {forgotten}
-            </Text>
-          </Touchable>
-        </>
-      )}
+      <View>
+        <EmailInput
+          {...email}
+          onChange={changeEmail}
+          returnKeyType="next"
+          blurOnSubmit={false}
+          onSubmitEditing={() => (isEmailExists ? passwordInput.current?.focus() : void checkAddress())}
+          testID="emailInput"
+        />
+        {isEmailExists && (
+          <>
+            <PasswordInput
+              ref={passwordInput}
+              {...password}
+              onChange={changePassword}
+              isInitiallyFocused
+              autoComplete="current-password"
+              returnKeyType="done"
+              blurOnSubmit={false}
+              onSubmitEditing={signIn}
+              testID="passwordInput"
+            />
+            <Touchable
+              role="link"
+              onPress={() => navigationService.navigate(screenNames.ForgotPassword, { email }, { noPush: true })}
+              style={[styles.forgotten, isRTL(forgotten) && styles.right]}>
+              <Text medium size={13} lineHeight={15} color={vardumColors.green}>
+                {forgotten}
+              </Text>
+            </Touchable>
+          </>
+        )}
+      </View>
       {isTyping ? (
         <View style={styles.action}>
           {isAddressUnknown && !isEmailExists && <CreateAccountLine onPress={createAccount} />}
@@ -182,8 +182,14 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
             )}
             <CreateAccountLine onPress={createAccount} />
           </View>
-          <Text center size={13} lineHeight={18} color={FOOTER_COLOR} style={styles.footer}>
-            <AwesomeIcon name="lock-alt" size={13} color={FOOTER_COLOR} /> {i18n.t('onboarding.sign_in.protected_info')}
+          <Text
+            center
+            size={13}
+            lineHeight={18}
+            color={FOOTER_COLOR}
+            forceRTL={isRTL(protectedInfo)}
+            style={styles.footer}>
+            <AwesomeIcon name="lock-alt" size={13} color={FOOTER_COLOR} /> {protectedInfo}
           </Text>
         </>
       )}
@@ -196,7 +202,6 @@ const FOOTER_COLOR = transparentize(vardumColors.black, 30);
 
 const styles = StyleSheet.create({
   media: { marginTop: -8, marginBottom: 30 },
-  field: { flexGrow: 0 },
   forgotten: { alignSelf: 'flex-start', marginTop: 12 },
   right: { alignSelf: 'flex-end' },
   action: { gap: 12, marginTop: 24 },

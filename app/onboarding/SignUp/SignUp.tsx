@@ -162,54 +162,56 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
         </Text>
         {originCountry && destinationCountry && <CountriesIcons size={30} {...{ originCountry, destinationCountry }} />}
       </View>
-      <EmailInput
-        ref={emailInput}
-        {...email}
-        errorText={isRefused ? refusal.message : email.errorText}
-        onChange={changeEmail}
-        isInitiallyFocused={address === ''}
-        returnKeyType={isEmailVerified ? 'next' : 'done'}
-        blurOnSubmit={false}
-        onSubmitEditing={() => (isEmailVerified ? passwordInput.current?.focus() : goOn())}
-        testID="signupEmailInput"
-      />
-      {isEmailVerified && (
-        <>
-          <PasswordInput
-            ref={passwordInput}
-            {...password}
-            onChange={changePassword}
-            isInitiallyFocused
-            autoComplete="new-password"
-            blurOnSubmit={false}
-            onSubmitEditing={() => firstNameInput.current?.focus()}
-            testID="signupPasswordInput"
-          />
-          <View style={[styles.names, isRightToLeft && styles.reversed]}>
-            <NameInput
-              ref={firstNameInput}
-              name="first"
-              {...firstName}
-              onChange={changeFirstName}
-              returnKeyType="next"
+      <View>
+        <EmailInput
+          ref={emailInput}
+          {...email}
+          errorText={isRefused ? refusal.message : email.errorText}
+          onChange={changeEmail}
+          isInitiallyFocused={address === ''}
+          returnKeyType={isEmailVerified ? 'next' : 'done'}
+          blurOnSubmit={false}
+          onSubmitEditing={() => (isEmailVerified ? passwordInput.current?.focus() : goOn())}
+          testID="signupEmailInput"
+        />
+        {isEmailVerified && (
+          <>
+            <PasswordInput
+              ref={passwordInput}
+              {...password}
+              onChange={changePassword}
+              isInitiallyFocused
+              autoComplete="new-password"
               blurOnSubmit={false}
-              onSubmitEditing={() => lastNameInput.current?.focus()}
-              testID="signupFirstNameInput"
-              style={styles.name}
+              onSubmitEditing={() => firstNameInput.current?.focus()}
+              testID="signupPasswordInput"
             />
-            <NameInput
-              ref={lastNameInput}
-              name="last"
-              {...lastName}
-              onChange={changeLastName}
-              returnKeyType="done"
-              onSubmitEditing={submit}
-              testID="signupLastNameInput"
-              style={styles.name}
-            />
-          </View>
-        </>
-      )}
+            <View style={[styles.names, isRightToLeft && styles.reversed]}>
+              <NameInput
+                ref={firstNameInput}
+                name="first"
+                {...firstName}
+                onChange={changeFirstName}
+                returnKeyType="next"
+                blurOnSubmit={false}
+                onSubmitEditing={() => lastNameInput.current?.focus()}
+                testID="signupFirstNameInput"
+                style={styles.name}
+              />
+              <NameInput
+                ref={lastNameInput}
+                name="last"
+                {...lastName}
+                onChange={changeLastName}
+                returnKeyType="done"
+                onSubmitEditing={submit}
+                testID="signupLastNameInput"
+                style={styles.name}
+              />
+            </View>
+          </>
+        )}
+      </View>
       <SubmitButton
         label={i18n.t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
         isDisabled={!isAllowed}

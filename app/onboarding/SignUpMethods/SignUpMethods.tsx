@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '@/components/kit/Checkbox';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/Text';
 import { shouldAvoidFBSDK } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
@@ -120,8 +121,11 @@ export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
             />
           </View>
         ) : (
-          <View style={styles.disclaimer}>
-            <AwesomeIcon name="lock-alt" size={12} color={vardumColors.b60} />
+          <Text
+            center
+            forceRTL={isRTL(i18n.t('onboarding.sign_up_methods_screen.disclaimer'))}
+            style={styles.disclaimer}>
+            <AwesomeIcon name="lock-alt" size={12} color={vardumColors.b60} />{' '}
             <LegalText
               textKey="onboarding.sign_up_methods_screen.disclaimer"
               termsKey="onboarding.sign_up.legal.terms_link"
@@ -129,9 +133,8 @@ export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
               lineHeight={17}
               color={vardumColors.b60}
               linkProps={{ color: vardumColors.green }}
-              style={styles.centered}
             />
-          </View>
+          </Text>
         )}
       </ScrollView>
       <GoBackButton onPress={goBack} />
@@ -167,6 +170,5 @@ const styles = StyleSheet.create({
   consentText: { flex: 1 },
   missing: { borderColor: vardumColors.red },
   underlined: { textDecorationLine: 'underline' },
-  disclaimer: { alignItems: 'center', marginTop: 20, marginHorizontal: 15 },
-  centered: { textAlign: 'center' },
+  disclaimer: { lineHeight: 17, marginTop: 20, marginHorizontal: 15 },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { FormInput } from '@/components/shared/forms';
+import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 
 /** A `FormInput` for the address of an account. */
@@ -13,6 +14,7 @@ export const EmailInput = (props: ComponentProps<typeof FormInput>) => (
     spellCheck={false}
     autoComplete="username"
     required
+    errorColor={vardumColors.cerise}
     validations={['email']}
     {...props}
   />

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 
 import { FormInput } from '@/components/shared/forms';
+import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 
 const MIN_CHARS = 2;
@@ -16,6 +17,7 @@ export const NameInput = ({ name, ...props }: Props) => (
     spellCheck={false}
     autoComplete={name === 'first' ? 'given-name' : 'family-name'}
     required
+    errorColor={vardumColors.cerise}
     validations={[
       { type: 'minLength', value: MIN_CHARS, errorText: i18n.t('common.form.min_chars', { minChars: MIN_CHARS }) },
     ]}

@@ -11,6 +11,7 @@ import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
 import { transparentize } from '@/core/text/colors';
 import { vardumColors } from '@/core/tokens';
+import { isShortDevice } from '@/core/windowHeight';
 import { i18n } from '@/i18n/i18n';
 
 import { AccountForm } from '../account/AccountForm';
@@ -40,7 +41,7 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
   };
   return (
     <AccountForm onBack={onClose}>
-      <FormTop height={300} isFolded={isKeyboardShown}>
+      <FormTop height={PICTURE.height + (isShortDevice ? 50 : 63)} isFolded={isKeyboardShown}>
         <Picture source={images.onboarding.hi} resizeMode="contain" style={styles.picture} />
       </FormTop>
       <Text bold size={32} lineHeight={35} color={vardumColors.b30}>
@@ -75,7 +76,9 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
   );
 }
 
+const PICTURE = isShortDevice ? { width: 240, height: 190 } : { width: 300, height: 237 };
+
 const styles = StyleSheet.create({
-  picture: { alignSelf: 'center', width: 300, height: 237 },
+  picture: { alignSelf: 'center', ...PICTURE },
   fields: { marginTop: 10, marginBottom: 40 },
 });

@@ -63,6 +63,7 @@ export function FloatingLabel({
         styles.label,
         labelTextStyle,
         isRightToLeft && styles.right,
+        !isOnTop && styles.inside,
         { [from]: between(inside, above), fontSize: between(FONT_SIZE_INSIDE, LABEL_FONT_SIZE_TOP) },
         (hasText || errorText) && styles.medium,
         errorText ? { color: errorColor } : undefined,
@@ -76,5 +77,7 @@ export function FloatingLabel({
 const styles = StyleSheet.create({
   label: { position: 'absolute', left: 0, right: 0, textAlign: 'left' },
   right: { textAlign: 'right' },
+  // Touches reach the field below it.
+  inside: { pointerEvents: 'none' },
   medium: { fontFamily: vardumFonts.medium, fontWeight: vardumFontWeights.medium },
 });

@@ -5,6 +5,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/keepFocus';
 import { pressWithSpace } from '@/components/kit/pressWithSpace';
 import { Touchable } from '@/components/kit/Touchable';
+import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
@@ -18,10 +19,12 @@ export function PasswordInput(props: FormInputProps) {
   const [isShown, setIsShown] = useState(false);
   const toggle = () => setIsShown(!isShown);
   useEffect(() => sessionRecording.hideScreen(), []);
+  const { label = i18n.t('common.form.password') } = props;
+  const isRightToLeft = isRTL(label);
   return (
     <View style={styles.box}>
       <FormInput
-        label={i18n.t('common.form.password')}
+        label={label}
         autoCapitalize="none"
         autoCorrect={false}
         spellCheck={false}
@@ -29,7 +32,7 @@ export function PasswordInput(props: FormInputProps) {
         returnKeyType="next"
         errorColor={vardumColors.cerise}
         secureTextEntry={!isShown}
-        inputStyle={styles.input}
+        inputStyle={isRightToLeft ? styles.besideLeftEye : styles.besideRightEye}
         validations={[
           {
             type: 'minLength',
@@ -44,10 +47,10 @@ export function PasswordInput(props: FormInputProps) {
         {...keepFocus}
         role="switch"
         aria-checked={isShown}
-        aria-label={props.label ?? i18n.t('common.form.password')}
+        aria-label={i18n.t('common.form.password')}
         hitSlop={uiConstants.BTN_HITSLOP_15}
         onPress={toggle}
-        style={styles.eye}>
+        style={[styles.eye, isRightToLeft ? styles.left : styles.right]}>
         <AwesomeIcon name={isShown ? 'eye' : 'eye-slash'} weight="solid" size={17} color={vardumColors.green} />
       </Touchable>
     </View>
@@ -56,6 +59,9 @@ export function PasswordInput(props: FormInputProps) {
 
 const styles = StyleSheet.create({
   box: { flexGrow: 1 },
-  input: { paddingRight: 35 },
-  eye: { position: 'absolute', top: 34, right: 0 },
+  besideLeftEye: { paddingLeft: 35 },
+  besideRightEye: { paddingRight: 35 },
+  eye: { position: 'absolute', top: 34 },
+  left: { left: 0 },
+  right: { right: 0 },
 });
