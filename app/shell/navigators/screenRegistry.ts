@@ -14,8 +14,8 @@ export const screenRegistry = {
   ResetPage: registerScreen(ResetPage),
 
   // onboarding
-  ChangePassword: placeholder,
-  SignUp: placeholder,
+  ChangePassword: lazyScreen(async () => (await import('@/onboarding/ChangePassword/ChangePassword')).ChangePassword),
+  SignUp: lazyScreen(async () => (await import('@/onboarding/SignUp/SignUp')).SignUp, { modalError: true }),
   SetUserGender: lazyScreen(async () => (await import('@/onboarding/SetUserGender/SetUserGender')).SetUserGender, {
     modalError: true,
   }),
@@ -42,10 +42,12 @@ export const screenRegistry = {
   NoNationality: lazyScreen(async () => (await import('@/onboarding/NoNationality/NoNationality')).NoNationality, {
     modalError: true,
   }),
-  SignUpMethods: placeholder,
-  SignIn: placeholder,
-  ForgotPassword: placeholder,
-  EmailSent: placeholder,
+  SignUpMethods: lazyScreen(async () => (await import('@/onboarding/SignUpMethods/SignUpMethods')).SignUpMethods, {
+    modalError: true,
+  }),
+  SignIn: lazyScreen(async () => (await import('@/onboarding/SignIn')).SignIn, { modalError: true }),
+  ForgotPassword: lazyScreen(async () => (await import('@/onboarding/SignIn')).ForgotPassword, { modalError: true }),
+  EmailSent: lazyScreen(async () => (await import('@/onboarding/SignIn')).EmailSent, { modalError: true }),
   ImageUpload: lazyScreen(async () => (await import('@/onboarding/ImageUpload/ImageUploadScreen')).ImageUploadScreen, {
     modalError: true,
   }),
