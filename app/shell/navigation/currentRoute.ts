@@ -7,15 +7,21 @@ export type AnyNavigationState = NavigationState | PartialState<NavigationState>
 
 export const getActiveRoute = (state: AnyNavigationState) => state.routes[state.index ?? state.routes.length - 1];
 
-/** The screen that is open at the end of all navigators, by name or with a copy of its params. */
+/** The screen that is open at the end of all navigators. */
+export function getLeafRoute(state: AnyNavigationState | undefined) {
+  let route = state && getActiveRoute(state);
+  while (route?.state) route = getActiveRoute(route.state);
+  return route;
+}
+
+/** That screen by name, or with a copy of its params. */
 export function getCurrentRouteName(state: AnyNavigationState | undefined): string | undefined;
 export function getCurrentRouteName(
   state: AnyNavigationState | undefined,
   options: { withParams: true },
 ): CurrentRoute | undefined;
 export function getCurrentRouteName(state: AnyNavigationState | undefined, options?: { withParams?: boolean }) {
-  let route = state && getActiveRoute(state);
-  while (route?.state) route = getActiveRoute(route.state);
+  const route = getLeafRoute(state);
   if (!route) return undefined;
   return options?.withParams ? { name: route.name, params: { ...route.params } } : route.name;
 }

@@ -8,10 +8,10 @@ jest.mock('@/telemetry/analytics', () => {
   return { analytics: { viewEvents: { tabView: view('tab'), screenView: view('screen') } } };
 });
 
-type Route = [name: string, params?: object];
+type Route = [name: string, params?: object, key?: string];
 
-const at = ([name, params]: Route): AnyNavigationState => ({
-  routes: [{ name: 'SignedIn', state: { routes: [{ name: 'Home' }, { name, params }] } }],
+const at = ([name, params, key = name + JSON.stringify(params)]: Route): AnyNavigationState => ({
+  routes: [{ name: 'SignedIn', state: { routes: [{ name: 'Home' }, { key, name, params }] } }],
 });
 
 function move(from: Route, to: Route) {
@@ -43,4 +43,10 @@ it('is silent about a second screen of the same kind, and about posts, but remem
   expect(navigationService.getPrevScreenParams()).toEqual({ entityId: '1' });
   expect(move(['Profile'], ['Post'])).toBeUndefined();
   expect(navigationService.getPrevScreenName()).toBe('Profile');
+});
+
+it('still knows where the member came from when the screen on show changes its params', () => {
+  move(['Home'], ['CityResults', {}, 'board']);
+  move(['CityResults', {}, 'board'], ['CityResults', { showButton: true }, 'board']);
+  expect(navigationService.getPrevScreenName()).toBe('Home');
 });

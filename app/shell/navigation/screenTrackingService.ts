@@ -8,7 +8,7 @@ import { lookupTable } from '@/core/vocabulary/tables';
 import { analytics } from '@/telemetry/analytics';
 
 import { ANALYTICS_ALLOWED_SEARCH_PARAMS } from './appConstants';
-import { getCurrentRouteName, type AnyNavigationState } from './currentRoute';
+import { getCurrentRouteName, getLeafRoute, type AnyNavigationState } from './currentRoute';
 import { navigationService } from './navigationService';
 
 type Params = Record<string, unknown>;
@@ -93,6 +93,8 @@ function buildViewEvent(name: string, params: Params, origin: string | undefined
 
 /** Remembers the screen that was left, and tells analytics when another one has opened. */
 function handleNavigationStateChanged(before: AnyNavigationState | undefined, now: AnyNavigationState | undefined) {
+  // Navigators that settle and screens that change their own params leave nothing.
+  if (getLeafRoute(before)?.key === getLeafRoute(now)?.key) return;
   const left = getCurrentRouteName(before, { withParams: true });
   const opened = getCurrentRouteName(now, { withParams: true });
   const isFromAppMenu = left?.name === screenNames.HomeTab && opened?.params.fromAppMenu;
