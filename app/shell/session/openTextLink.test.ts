@@ -68,6 +68,7 @@ it('completes the address that a member has written without a scheme', async () 
 it.each([
   ['https://get.vardum.example/app-invite', ['linkService', 'https://get.vardum.example/app-invite']],
   ['mailto:dana@site.example', ['system', 'mailto:dana%40site.example']],
+  ['mailto:dana@site.example?bcc=eve@site.example', ['system', 'mailto:dana%40site.example']],
   ['tel:+49 30 123', ['system', 'tel:+4930123']],
   ['user:5f1d', ['entity', { entityType: 'user', params: { entityId: '5f1d' } }]],
 ])('%s goes to who it is for', async (link, call) => {

@@ -62,7 +62,7 @@ function openOwnPage(link: string) {
 
 /** Follows a link that stands in a text: an address, or an entity as "type:id". */
 export function openTextLink(link: string): void {
-  const [scheme = '', target = ''] = link.split(':');
+  const [scheme = '', target = ''] = link.split(/[:?]/);
   if (isIosAndItunesLink(link)) void systemLinks.open(link);
   else if (isBelow(link, appConfig.invitationUrl)) attribution.openLink(link);
   else if (scheme === 'mailto') void mailto(target);
