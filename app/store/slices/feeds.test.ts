@@ -24,6 +24,7 @@ const paths = [
   'deals',
   'deals.exclusive',
   'results',
+  'pages.deals.page',
   'scheduledPosts',
 ];
 
@@ -66,7 +67,7 @@ it.each<[string, ActionType, object, object]>([
     'a deleted post leaves the boards too',
     'DELETE_POST',
     { postId: 'a' },
-    goneFrom([...feeds, 'deals', 'deals.exclusive', 'results']),
+    goneFrom([...feeds, 'deals', 'deals.exclusive', 'pages.deals.page', 'results']),
   ],
   ['a new scheduled post heads its list', 'ADD_SCHEDULED_POST', { newPost }, { scheduledPosts: withNew }],
   ['a deleted scheduled post leaves its list', 'DELETE_SCHEDULED_POST', { postId: 'a' }, { scheduledPosts: gone }],

@@ -89,8 +89,11 @@ it.each([
   expect(store.getState().lists.byId.l).toMatchObject(expected);
 });
 
-it('forgets a deleted list, in the lobby too', () => {
-  const { store } = makeAnsweringStore({ lists: { byId: { l: listWith([]) }, data: { data: ['k', 'l'] } } });
+it.each([
+  ['ids', ['k', 'l'], ['k']],
+  ['entries', [{ entityId: 'l', entityType: 'list' }], []],
+])('forgets a deleted list, in a lobby of %s too', (_, lobby, left) => {
+  const { store } = makeAnsweringStore({ lists: { byId: { l: listWith([]) }, data: { data: lobby } } });
   store.dispatch({ type: 'LIST_DELETE', payload: { listId: 'l' } });
-  expect(store.getState().lists).toEqual({ byId: { l: null }, data: { data: ['k'] } });
+  expect(store.getState().lists).toEqual({ byId: { l: null }, data: { data: left } });
 });

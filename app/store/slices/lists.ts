@@ -23,7 +23,7 @@ export type ListsState = {
   /** Null once the list was deleted here. */
   byId: Record<string, StoredList | null>;
   /** The lists of the lobby. */
-  data?: InfiniteScrollSlot | null;
+  data?: InfiniteScrollSlot<string | ItemEntry> | null;
   savedLists?: InfiniteScrollSlot<ItemEntry>;
 };
 

@@ -72,7 +72,7 @@ it('lists the comments of a review while they are written, sent and deleted', ()
   expect(comments()).toEqual(['b']);
 });
 
-it('shows a new recommendation first among the reviews that are loaded', () => {
+it('shows a new recommendation first among the reviews that are loaded, until it is deleted', () => {
   const { store } = load([review]);
   const newPost = { id: 'post', payload: { postType: 'recommendation', pageId: 'p' } };
   store.dispatch({ type: 'ADD_POST', payload: { newPost } });
@@ -80,4 +80,7 @@ it('shows a new recommendation first among the reviews that are loaded', () => {
     { entity: newPost, entityId: 'post', entityType: 'post' },
     review,
   ]);
+
+  store.dispatch({ type: 'DELETE_POST', payload: { postId: 'post' } });
+  expect(store.getState().pages.reviews.p?.data).toEqual([review]);
 });

@@ -115,6 +115,10 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     if (postType !== postTypes.RECOMMENDATION || !reviews) return;
     reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
   },
+  DELETE_POST: ({ reviews, deals }, { postId }: SharedPayloads['DELETE_POST']) => {
+    Object.values(reviews).forEach(slot => removeFirst(slot, postId));
+    Object.values(deals).forEach(slot => removeFirst(slot, postId));
+  },
 
   'PAGES/REVIEW_COMMENTS_LOADED': (
     { reviewsComments },

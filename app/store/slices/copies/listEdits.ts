@@ -9,10 +9,15 @@ export function insertFirst(slot: Slot<string> | undefined, id: string) {
   if (slot?.data) slot.data = [id, ...without(storedValue(slot.data), id)];
 }
 
-/** Takes the first element that is the record of this id, or the bare id, out of a loaded list. */
-export function removeFirst<Element extends string | { id?: unknown }>(slot: Slot<Element> | undefined, id: string) {
+type Listed = string | { id?: unknown; entityId?: unknown };
+
+const isListedAs = (element: Listed, id: string) =>
+  typeof element === 'string' ? element === id : element.id === id || element.entityId === id;
+
+/** Takes the first element of this id out of a loaded list: a bare id, a record, or the entry of a mixed list. */
+export function removeFirst<Element extends Listed>(slot: Slot<Element> | undefined, id: string) {
   if (!slot?.data) return;
   const elements = storedValue(slot.data);
-  const index = elements.findIndex(element => (typeof element === 'string' ? element : element.id) === id);
+  const index = elements.findIndex(element => isListedAs(element, id));
   if (index >= 0) slot.data = elements.filter((_, position) => position !== index);
 }
