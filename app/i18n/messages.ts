@@ -1,5 +1,4 @@
-import { I18n } from 'i18n-js';
-import { ar } from 'make-plural';
+import isPlainObject from 'lodash/isPlainObject';
 
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
 
@@ -9,18 +8,24 @@ import { isLocaleKey, type Language, languageOfLocale } from './locales';
 
 const getLanguage = (locale: string): Language => (isLocaleKey(locale) ? languageOfLocale[locale] : 'en');
 
-// Server tags are keys as they stand, dots included ("inTheU.S."), so the library parts a path at another sign.
-const separator = '\n';
 const serverTags = 'shared.tags.';
 
+/** Server tags are keys as they stand, dots included ("inTheU.S."). */
 const toPath = (key: string) =>
-  key.startsWith(serverTags)
-    ? `shared${separator}tags${separator}${key.slice(serverTags.length)}`
-    : key.replaceAll('.', separator);
+  key.startsWith(serverTags) ? ['shared', 'tags', key.slice(serverTags.length)] : key.split('.');
+
+/** What every record inherits is no text, whatever a server names its tags. */
+const findNode = (catalog: unknown, path: string[]) =>
+  path.reduce<unknown>((node, name) => (Object.hasOwn(Object(node), name) ? Object(node)[name] : undefined), catalog);
+
+/** Where a language lacks a text, English shows. */
+const findInLanguage = (language: Language, key: string) => {
+  const path = toPath(key);
+  return findNode(getCatalog(language), path) ?? findNode(getCatalog('en'), path);
+};
 
 /** A key that no catalog holds shows its last words: "no_country" reads "No Country". */
-const humanise = (path: string) =>
-  addSpaceOnCapitalsAndCapitalize(snakeToCamel(path.slice(path.lastIndexOf(separator) + 1)));
+const humanise = (key: string) => addSpaceOnCapitalsAndCapitalize(snakeToCamel(toPath(key).at(-1) ?? ''));
 
 /** One pass, so that a member's name may hold anything, a placeholder included. */
 const fillPlaceholders = (text: string, values: Record<string, unknown>) =>
@@ -29,22 +34,18 @@ const fillPlaceholders = (text: string, values: Record<string, unknown>) =>
 /** Counts also come as text with thousands separators. */
 const toNumber = (count: unknown) => Number(String(count).replaceAll(',', ''));
 
-const messages = new I18n(
-  {},
-  {
-    defaultSeparator: separator,
-    enableFallback: true,
-    // What every record inherits is no text, whatever a server names its tags.
-    transformKey: segment => (segment in Object.prototype ? `${segment}?` : segment),
-  },
-);
-messages.translations = { en: getCatalog('en') };
-messages.interpolate = (_messages, text, values) => fillPlaceholders(text, values);
-messages.missingTranslation.register('humanise', (_messages, path) => humanise(String(path)));
-messages.missingBehavior = 'humanise';
-// Only Arabic has more forms than "one" and "other". A text without the chosen form shows its last resort, "other".
-messages.pluralization.register('default', (_messages, count) => [toNumber(count) === 1 ? 'one' : 'other', 'other']);
-messages.pluralization.register('ar', (_messages, count) => [ar(toNumber(count)), 'other']);
+const arabicForm = (count: number) => {
+  const lastDigits = count % 100;
+  if (count <= 2) return ['zero', 'one', 'two'][count];
+  if (lastDigits >= 3 && lastDigits <= 10) return 'few';
+  return lastDigits >= 11 ? 'many' : 'other';
+};
+
+/** Only Arabic has more forms than "one" and "other". A text without the chosen form shows its last resort, "other". */
+function choosePlural(forms: Record<string, unknown>, language: Language, count: number) {
+  const form = language === 'ar' && Number.isInteger(count) ? arabicForm(count) : count === 1 ? 'one' : 'other';
+  return forms[form ?? 'other'] ?? forms.other;
+}
 
 export type TextOptions = {
   /** Shown when no key is found; the empty text counts. */
@@ -58,16 +59,19 @@ export type TextOptions = {
   [placeholder: string]: unknown;
 };
 
-export const findText = (locale: string, key: string, options: TextOptions = {}): string => {
+export function findText(locale: string, key: string, options?: TextOptions): string;
+export function findText(locale: string, key: string, options: TextOptions = {}): unknown {
   const language = getLanguage(options.locale || locale);
-  messages.translations[language] ??= getCatalog(language);
-  const request: Record<string, unknown> = {
-    ...options,
-    locale: language,
-    defaults: options.defaults?.map(({ scope }) => ({ scope: toPath(scope) })),
-  };
-  return messages.t(toPath(key), request);
-};
+  const keys = [key, ...(options.defaults ?? []).map(({ scope }) => scope)];
+  const found = keys.reduce<unknown>((node, each) => node ?? findInLanguage(language, each), undefined);
+  const chosen =
+    isPlainObject(found) && options.count !== undefined
+      ? choosePlural(Object(found), language, toNumber(options.count))
+      : found;
+
+  const text = chosen ?? options.defaultValue ?? humanise(key);
+  return typeof text === 'string' ? fillPlaceholders(text, options) : text;
+}
 
 /** The date library takes these texts as one record. */
 export const relativeTimeTexts = (locale: string) => ({
