@@ -1,6 +1,7 @@
 import { searchTypes, type SearchType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { textOf } from '@/shell/navigation/screenProps';
 import { clearSearch, search } from '@/store/actions/searchActions';
 import { clearSearchAddress, searchAddress } from '@/store/actions/searchAddressActions';
 import type { AppThunk } from '@/store/thunk';
@@ -14,7 +15,7 @@ function readRoute() {
   if (peopleSearchOnly || withPeopleSearch) types.push(searchTypes.PEOPLE);
   return {
     types,
-    singleEntityType: typeof singleEntityType === 'string' ? singleEntityType : undefined,
+    singleEntityType: textOf(singleEntityType),
     showOnlyPostTypes: Array.isArray(showOnlyPostTypes) ? showOnlyPostTypes.map(String) : undefined,
   };
 }

@@ -1,5 +1,4 @@
 import isObject from 'lodash/isObject';
-import isString from 'lodash/isString';
 import pick from 'lodash/pick';
 
 import { pageRoleTypes } from '@/core/vocabulary/codes';
@@ -10,12 +9,12 @@ import { analytics } from '@/telemetry/analytics';
 import { ANALYTICS_ALLOWED_SEARCH_PARAMS } from './appConstants';
 import { getCurrentRouteName, getLeafRoute, type AnyNavigationState } from './currentRoute';
 import { navigationService } from './navigationService';
+import { textOf } from './screenProps';
 
 type Params = Record<string, unknown>;
 
 const COMMUNICATION_CENTER = 'CommunicationCenter';
 
-const textOf = (value: unknown) => (isString(value) ? value : undefined);
 const recordOf = (value: unknown): Params => (isObject(value) ? { ...value } : {});
 
 /** The screens that count as tabs, with the name and the part of them that is told. */

@@ -4,11 +4,12 @@ import { isValidElement } from 'react';
 import { Header } from '@/components/shared/headers/Header';
 import { vardumColors } from '@/core/tokens';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { textOf } from '@/shell/navigation/screenProps';
 
 import { CreateEventStack, CreatePageStack } from './creationStacks';
 import { MainTabNavigator } from './MainTabNavigator';
 import { modalTransition } from './modalTransition';
-import { addressSearch, flat, textOf, titled } from './routeHeaders';
+import { addressSearch, flat, titled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
 import { cardsOn, getParams, withHeader, withoutGestures } from './stackOptions';
 

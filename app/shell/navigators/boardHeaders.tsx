@@ -1,8 +1,9 @@
 import { Header } from '@/components/shared/headers/Header';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
+import { textOf } from '@/shell/navigation/screenProps';
 
-import { flat, textOf } from './routeHeaders';
+import { flat } from './routeHeaders';
 import { screenStatics } from './screenStatics';
 import { getParams, withHeader } from './stackOptions';
 

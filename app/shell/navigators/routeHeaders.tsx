@@ -1,17 +1,14 @@
-import isString from 'lodash/isString';
 import type { ComponentProps } from 'react';
 
 import { Header } from '@/components/shared/headers/Header';
 import { i18n } from '@/i18n/i18n';
+import { textOf } from '@/shell/navigation/screenProps';
 
 import { withHeader } from './stackOptions';
 
 type HeaderProps = ComponentProps<typeof Header>;
 
 export const flat = { withShadow: false, withBorderBottom: false } satisfies HeaderProps;
-
-/** Params may come from a link: what should be a text is one, or nothing. */
-export const textOf = (value: unknown) => (isString(value) ? value : undefined);
 
 /** A back button and a title from the catalog, in the language of the moment. */
 export const titled = (titleKey: string, props?: HeaderProps) =>

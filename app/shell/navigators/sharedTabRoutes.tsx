@@ -8,9 +8,10 @@ import { locationTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { i18n } from '@/i18n/i18n';
+import { textOf } from '@/shell/navigation/screenProps';
 
 import { boardOptions } from './boardHeaders';
-import { flat, textOf, titled, untitled } from './routeHeaders';
+import { flat, titled, untitled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
 import { screenStatics } from './screenStatics';
 import { cardsOn, withHeader, withoutGestures, type StackRoutes } from './stackOptions';
