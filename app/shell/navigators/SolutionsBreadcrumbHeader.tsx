@@ -41,7 +41,7 @@ export function SolutionsBreadcrumbHeader({ solution: { name, tagName, parent } 
       </TouchableWithoutFeedback>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {chips.map(({ text, close }, index) => (
-          <Animated.View key={text} style={{ opacity: index === 0 ? first : second }}>
+          <Animated.View key={index} style={{ opacity: index === 0 ? first : second }}>
             <BreadcrumbChip text={text} onPressCancel={close} />
           </Animated.View>
         ))}
