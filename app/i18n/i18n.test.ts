@@ -88,6 +88,7 @@ describe('a text', () => {
     ['postTypes.job.none', { defaults: [{ scope: 'postTypes.guide' }], defaultValue: 'x' }, 'Guide'],
     ['postTypes.job.none', { defaults: [{ scope: 'postTypes.neither' }], defaultValue: 'x' }, 'x'],
     ['profile.gender.1', undefined, 'Female'],
+    ['common.buttons.close.0', { defaultValue: 'x' }, 'x'],
     ['shared.tags.inTheU.S.', undefined, 'In the U.S.'],
     ['shared.tags.constructor', { defaultValue: 'Constructor' }, 'Constructor'],
     ['shared.tags.__proto__', { defaultValue: 'Proto' }, 'Proto'],
@@ -113,6 +114,7 @@ describe('a text', () => {
     ['', undefined, '0 followers'],
     ['1,234', undefined, '1,234 followers'],
     [1234, { count: '1,234' }, '1,234 followers'],
+    [0, { count: '' }, '0 followers'],
   ])('for the count %j with %j reads "%s"', (count, options, text) => {
     expect(i18n.p(count, 'groups.view.topic_label', options)).toBe(text);
   });

@@ -1,3 +1,4 @@
+import isObject from 'lodash/isObject';
 import isPlainObject from 'lodash/isPlainObject';
 
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
@@ -16,7 +17,10 @@ const toPath = (key: string) =>
 
 /** What every record inherits is no text, whatever a server names its tags. */
 const findNode = (catalog: unknown, path: string[]) =>
-  path.reduce<unknown>((node, name) => (Object.hasOwn(Object(node), name) ? Object(node)[name] : undefined), catalog);
+  path.reduce<unknown>(
+    (node, name) => (isObject(node) && Object.hasOwn(node, name) ? Object(node)[name] : undefined),
+    catalog,
+  );
 
 /** Where a language lacks a text, English shows. */
 const findInLanguage = (language: Language, key: string) => {
@@ -70,7 +74,9 @@ export function findText(locale: string, key: string, options: TextOptions = {})
       : found;
 
   const text = chosen ?? options.defaultValue ?? humanise(key);
-  return typeof text === 'string' ? fillPlaceholders(text, options) : text;
+  // A 0 that was formatted with separators is the empty text.
+  const values = options.count === '' ? { ...options, count: 0 } : options;
+  return typeof text === 'string' ? fillPlaceholders(text, values) : text;
 }
 
 /** The date library takes these texts as one record. */
