@@ -111,7 +111,7 @@ export function ImageUpload({
         />
       )}
       <View style={styles.picture}>
-        <Image source={{ uri }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+        <Image source={{ uri }} resizeMode="contain" withInitialDimensions={false} style={StyleSheet.absoluteFill} />
         {/* Without a header there is room for nothing but the row. */}
         {(isUploading || !withHeader) && (
           <UploadProgress
