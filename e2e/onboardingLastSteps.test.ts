@@ -1,0 +1,107 @@
+import { openBuild, type OpenBuild } from './openApp';
+import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
+
+jest.setTimeout(60_000);
+
+let app: OpenBuild;
+beforeAll(async () => {
+  app = await openBuild();
+}, 60_000);
+afterAll(() => app.close());
+
+/** The phone of somebody who has signed up to live among the Israelis of Germany, and then closed the app. */
+async function openAt(step: string) {
+  const page = await app.openPhone();
+  const group = nationalityGroups.find(({ name }) => name === 'Israelis in Germany');
+  const email = `${step}${app.backend.received.length}@example.com`;
+  const response = await page.request.post(`http://127.0.0.1:${app.backend.port}/v1/auth/signup`, {
+    data: { email, password: 'welcome1', firstName: 'Dana', lastName: 'Cohen', destinationCountryCode: 276 },
+  });
+  const { data, token } = await response.json();
+  const stored = {
+    user: { ...data.user, token },
+    misc: {
+      isNewUser: true,
+      onboardingPersistentScreen: step,
+      nationalityChoices: { matchedNationality: group && describeNationalityGroup(group) },
+    },
+  };
+  await page.evaluate(items => {
+    for (const [key, item] of Object.entries(items)) sessionStorage.setItem(key, JSON.stringify(item));
+  }, stored);
+  await page.reload();
+  const getMember = () => app.backend.world.members.get(data.user.id);
+  return { page, getMember };
+}
+
+const countRequests = (path: string) => app.backend.received.filter(request => request.path === `/v1${path}`).length;
+
+it('leads a newcomer to the members, by the keyboard alone', async () => {
+  const { page, getMember } = await openAt('SetUserGender');
+  await page.getByRole('radio', { name: 'Female' }).press('Space');
+  await page.getByRole('button', { name: 'Next' }).press('Enter');
+  await page.getByTestId('signupSearchCityButton').waitFor();
+  await page.reload(); // goes on where it was
+
+  await page.getByRole('button', { name: 'Select your current city' }).press('Enter');
+  await page.getByRole('textbox').pressSequentially('mun');
+  await page.getByRole('button', { name: 'Munich' }).press('Enter');
+  await page.getByRole('button', { name: 'Next' }).press('Enter');
+
+  await page.getByRole('checkbox', { name: 'Ran Zohar' }).press('Space');
+  await page.getByRole('button', { name: "Let's go!" }).press('Enter');
+
+  await page.getByTestId('servicePausedNotice').waitFor();
+  expect(getMember()).toMatchObject({ gender: 1, destinationCity: 'Munich', isNew: false });
+  expect(countRequests('/friendships/invite')).toBe(1);
+  await page.reload();
+  await page.getByTestId('servicePausedNotice').waitFor();
+  expect(app.problems).toEqual([]);
+});
+
+it('keeps a newcomer at the city until a community has taken them in', async () => {
+  const { page, getMember } = await openAt('SetUserDetails');
+  const next = page.getByRole('button', { name: 'Next' });
+  await next.click();
+  await page.keyboard.press('Escape'); // no way back from here
+
+  const field = page.getByTestId('signupSearchCityButton');
+  await field.click();
+  await page.getByText('Leipzig').waitFor();
+  await page.keyboard.press('Escape'); // the keyboard goes first
+  await page.keyboard.press('Escape');
+  await page.getByText('Leipzig').waitFor({ state: 'detached' });
+  await field.click();
+  await page.getByText('Berlin').click();
+
+  app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
+  await next.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  expect(getMember()?.communityId).toBeNull();
+  await page.getByText('Berlin').waitFor();
+  await next.click();
+  await page.getByTestId('addFriendsSubmitButton').waitFor();
+  expect(getMember()?.communityId).not.toBeNull();
+});
+
+it('shows and saves the picture of a newcomer', async () => {
+  const { page, getMember } = await openAt('SetUserDetails');
+  const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  const pick = async () => {
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByTestId('uploadProfilePicture').click();
+    await page.getByText('Choose from gallery').click();
+    await (await chooser).setFiles(picture);
+  };
+
+  app.backend.trouble({ path: '/uploads', status: 500, times: 1 });
+  await pick();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByText('Upload a photo').waitFor();
+
+  const saving = page.waitForResponse(/\/media$/);
+  await pick();
+  await saving;
+  await page.getByText('Edit', { exact: true }).waitFor();
+  expect(getMember()?.picture).toMatch(/uploads\/profile/);
+});
