@@ -14,6 +14,8 @@ jest.mock('@/components/media/upload', () => ({
   upload: jest.fn(),
 }));
 
+jest.useFakeTimers(); // the bar glides
+
 let arrive: (result: UploadResult) => void;
 jest.mocked(upload).mockImplementation(({ uploadId = '' }) => dispatch => {
   dispatch({ type: 'UPLOAD_START', payload: { uploadId } });
