@@ -1,37 +1,55 @@
 import { type Language } from '../locales';
 import { en } from './en';
+import { sharedAr } from './shared/ar';
+import { sharedDe } from './shared/de';
 import { sharedEn, type SharedCatalog } from './shared/en';
+import { sharedEsmx } from './shared/esmx';
+import { sharedFil } from './shared/fil';
+import { sharedFr } from './shared/fr';
+import { sharedHe } from './shared/he';
+import { sharedHi } from './shared/hi';
+import { sharedJa } from './shared/ja';
+import { sharedKo } from './shared/ko';
+import { sharedMl } from './shared/ml';
+import { sharedPl } from './shared/pl';
+import { sharedPtbr } from './shared/ptbr';
+import { sharedRu } from './shared/ru';
+import { sharedTh } from './shared/th';
+import { sharedUr } from './shared/ur';
+import { sharedZhCN } from './shared/zhCN';
 import { type LocaleCatalog, type UiCatalog } from './types';
 import { unitsByLanguage } from './units';
 
 type Texts = { ui?: UiCatalog; shared: SharedCatalog };
 
-// Each `require` waits inside its function, so a translation is evaluated only when its language is spoken.
-/* eslint-disable @typescript-eslint/no-require-imports */
+// The bundler reads a module when it is first used, so a translation waits inside its function until it is spoken.
 const texts: Record<Language, () => Texts> = {
   en: () => ({ ui: en, shared: sharedEn }),
-  he: () => ({ shared: require('./shared/he').sharedHe }),
-  fr: () => ({ shared: require('./shared/fr').sharedFr }),
-  esmx: () => ({ shared: require('./shared/esmx').sharedEsmx }),
-  fil: () => ({ shared: require('./shared/fil').sharedFil }),
-  ar: () => ({ shared: require('./shared/ar').sharedAr }),
-  ko: () => ({ shared: require('./shared/ko').sharedKo }),
-  ml: () => ({ shared: require('./shared/ml').sharedMl }),
-  pl: () => ({ shared: require('./shared/pl').sharedPl }),
-  ptbr: () => ({ shared: require('./shared/ptbr').sharedPtbr }),
-  de: () => ({ shared: require('./shared/de').sharedDe }),
-  hi: () => ({ shared: require('./shared/hi').sharedHi }),
-  ja: () => ({ shared: require('./shared/ja').sharedJa }),
-  th: () => ({ shared: require('./shared/th').sharedTh }),
-  ur: () => ({ shared: require('./shared/ur').sharedUr }),
-  zhCN: () => ({ shared: require('./shared/zhCN').sharedZhCN }),
-  ru: () => ({ shared: require('./shared/ru').sharedRu }),
+  he: () => ({ shared: sharedHe }),
+  fr: () => ({ shared: sharedFr }),
+  esmx: () => ({ shared: sharedEsmx }),
+  fil: () => ({ shared: sharedFil }),
+  ar: () => ({ shared: sharedAr }),
+  ko: () => ({ shared: sharedKo }),
+  ml: () => ({ shared: sharedMl }),
+  pl: () => ({ shared: sharedPl }),
+  ptbr: () => ({ shared: sharedPtbr }),
+  de: () => ({ shared: sharedDe }),
+  hi: () => ({ shared: sharedHi }),
+  ja: () => ({ shared: sharedJa }),
+  th: () => ({ shared: sharedTh }),
+  ur: () => ({ shared: sharedUr }),
+  zhCN: () => ({ shared: sharedZhCN }),
+  ru: () => ({ shared: sharedRu }),
 };
-/* eslint-enable @typescript-eslint/no-require-imports */
 
 const join = (language: Language): LocaleCatalog => {
-  const { ui, shared } = texts[language]();
-  return { ...ui, shared: { ...shared, ...unitsByLanguage[language] } };
+  const { ui = {}, shared } = texts[language]();
+  // Sections stay unread until they are asked for, which a spread would do.
+  return Object.defineProperties(
+    { shared: { ...shared, ...unitsByLanguage[language] } },
+    Object.getOwnPropertyDescriptors(ui),
+  );
 };
 
 const catalogs: Partial<Record<Language, LocaleCatalog>> = {};

@@ -70,77 +70,222 @@ import { themes } from './themes';
 import { themeView } from './themeView';
 import { userEntityComponent } from './userEntityComponent';
 
-/** The reference: every other language follows this tree, and English shows where it lacks a text. */
+/**
+ * The reference: every other language follows this tree, and English shows where it lacks a text. A section is read
+ * when one of its texts is first asked for.
+ */
 export const en = {
-  chat,
-  common,
-  feed,
-  onboarding,
-  posts,
-  postTypes,
-  profile,
-  people,
-  groups,
-  communication_center: communicationCenter,
-  select_users: selectUsers,
-  city,
-  page,
-  neighborhoods,
-  category_selector: categorySelector,
-  events,
-  tab_names: tabNames,
-  home,
-  image_picker: imagePicker,
-  error_boundaries: errorBoundaries,
-  header,
-  modals,
-  image_upload: imageUpload,
-  search_address: searchAddress,
-  search,
-  search_result: searchResult,
-  change_password: changePassword,
-  guide_post_editor: guidePostEditor,
-  post_editor: postEditor,
-  post_page: postPage,
-  comment,
-  entity_type_to_name: entityTypeToName,
-  tags,
-  dates,
-  list,
-  action_sheets: actionSheets,
-  carousels,
-  entity_lists: entityLists,
-  searchable_form: searchableForm,
-  user_entity_component: userEntityComponent,
-  post_lists: postLists,
-  themes,
-  save_modal: saveModal,
-  profile_entities_list: profileEntitiesList,
-  theme_view: themeView,
-  entity_recommended_by: entityRecommendedBy,
-  empty_states: emptyStates,
-  savers_and_followers: saversAndFollowers,
-  referral_program_status: referralProgramStatus,
-  referral_redeemed: referralRedeemed,
-  neighborhood_view: neighborhoodView,
-  no_hood_view: noHoodView,
-  filters,
-  context_picker: contextPicker,
-  publisher_picker: publisherPicker,
-  category_picker: categoryPicker,
-  category_selector_header: categorySelectorHeader,
-  map,
-  add_list_item: addListItem,
-  abusive_reports: abusiveReports,
-  friend_request_limit: friendRequestLimit,
-  annotations,
-  badges,
-  solutions,
-  community_roles: communityRoles,
-  stories,
-  friend_requests: friendRequests,
-  deals,
-  appMenu,
-  review,
-  alert,
+  get chat() {
+    return chat;
+  },
+  get common() {
+    return common;
+  },
+  get feed() {
+    return feed;
+  },
+  get onboarding() {
+    return onboarding;
+  },
+  get posts() {
+    return posts;
+  },
+  get postTypes() {
+    return postTypes;
+  },
+  get profile() {
+    return profile;
+  },
+  get people() {
+    return people;
+  },
+  get groups() {
+    return groups;
+  },
+  get communication_center() {
+    return communicationCenter;
+  },
+  get select_users() {
+    return selectUsers;
+  },
+  get city() {
+    return city;
+  },
+  get page() {
+    return page;
+  },
+  get neighborhoods() {
+    return neighborhoods;
+  },
+  get category_selector() {
+    return categorySelector;
+  },
+  get events() {
+    return events;
+  },
+  get tab_names() {
+    return tabNames;
+  },
+  get home() {
+    return home;
+  },
+  get image_picker() {
+    return imagePicker;
+  },
+  get error_boundaries() {
+    return errorBoundaries;
+  },
+  get header() {
+    return header;
+  },
+  get modals() {
+    return modals;
+  },
+  get image_upload() {
+    return imageUpload;
+  },
+  get search_address() {
+    return searchAddress;
+  },
+  get search() {
+    return search;
+  },
+  get search_result() {
+    return searchResult;
+  },
+  get change_password() {
+    return changePassword;
+  },
+  get guide_post_editor() {
+    return guidePostEditor;
+  },
+  get post_editor() {
+    return postEditor;
+  },
+  get post_page() {
+    return postPage;
+  },
+  get comment() {
+    return comment;
+  },
+  get entity_type_to_name() {
+    return entityTypeToName;
+  },
+  get tags() {
+    return tags;
+  },
+  get dates() {
+    return dates;
+  },
+  get list() {
+    return list;
+  },
+  get action_sheets() {
+    return actionSheets;
+  },
+  get carousels() {
+    return carousels;
+  },
+  get entity_lists() {
+    return entityLists;
+  },
+  get searchable_form() {
+    return searchableForm;
+  },
+  get user_entity_component() {
+    return userEntityComponent;
+  },
+  get post_lists() {
+    return postLists;
+  },
+  get themes() {
+    return themes;
+  },
+  get save_modal() {
+    return saveModal;
+  },
+  get profile_entities_list() {
+    return profileEntitiesList;
+  },
+  get theme_view() {
+    return themeView;
+  },
+  get entity_recommended_by() {
+    return entityRecommendedBy;
+  },
+  get empty_states() {
+    return emptyStates;
+  },
+  get savers_and_followers() {
+    return saversAndFollowers;
+  },
+  get referral_program_status() {
+    return referralProgramStatus;
+  },
+  get referral_redeemed() {
+    return referralRedeemed;
+  },
+  get neighborhood_view() {
+    return neighborhoodView;
+  },
+  get no_hood_view() {
+    return noHoodView;
+  },
+  get filters() {
+    return filters;
+  },
+  get context_picker() {
+    return contextPicker;
+  },
+  get publisher_picker() {
+    return publisherPicker;
+  },
+  get category_picker() {
+    return categoryPicker;
+  },
+  get category_selector_header() {
+    return categorySelectorHeader;
+  },
+  get map() {
+    return map;
+  },
+  get add_list_item() {
+    return addListItem;
+  },
+  get abusive_reports() {
+    return abusiveReports;
+  },
+  get friend_request_limit() {
+    return friendRequestLimit;
+  },
+  get annotations() {
+    return annotations;
+  },
+  get badges() {
+    return badges;
+  },
+  get solutions() {
+    return solutions;
+  },
+  get community_roles() {
+    return communityRoles;
+  },
+  get stories() {
+    return stories;
+  },
+  get friend_requests() {
+    return friendRequests;
+  },
+  get deals() {
+    return deals;
+  },
+  get appMenu() {
+    return appMenu;
+  },
+  get review() {
+    return review;
+  },
+  get alert() {
+    return alert;
+  },
 };
