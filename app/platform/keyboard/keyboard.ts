@@ -34,7 +34,12 @@ export const keyboard: Keyboard = {
       if (isTextField(target) && !isTextField(relatedTarget)) listener({ height: 0 });
     };
     document.addEventListener('focusin', onFocus);
-    return () => document.removeEventListener('focusin', onFocus);
+    // A field that has the focus from the start took it before its screen could listen.
+    const catchUp = setTimeout(() => isTextField(document.activeElement) && listener({ height: 0 }));
+    return () => {
+      clearTimeout(catchUp);
+      document.removeEventListener('focusin', onFocus);
+    };
   },
   onHidden: listener => {
     let isShown = isTextField(document.activeElement);
