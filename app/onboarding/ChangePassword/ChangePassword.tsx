@@ -51,7 +51,7 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
   };
 
   const save = async () => {
-    if (isBlocked) return;
+    if (isBlocked || isSaving) return;
     keyboard.dismiss();
     setIsSaving(true);
     const passwords = { oldPassword: oldPassword.value, newPassword: newPassword.value ?? '' };

@@ -94,7 +94,7 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
   const protectedInfo = i18n.t('onboarding.sign_in.protected_info');
   const forgotten = i18n.t('onboarding.sign_in.password_recovery_button');
   return (
-    <AccountForm onBack={goBack} showsEnd={isTyping}>
+    <AccountForm onBack={goBack}>
       <FormTop height={isShortDevice ? (isEmailExists ? 110 : 160) : width / VIDEO_RATIO + 30} isFolded={isTyping}>
         {!isShortDevice && (
           <HeaderMedia

@@ -140,7 +140,8 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
     );
   };
 
-  const submit = () => {
+  const submit = async () => {
+    if (isSubmitting) return;
     if (!isAllowed) {
       [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
       dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
@@ -148,13 +149,13 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
     }
     keyboard.dismiss();
     setIsSubmitting(true);
-    void oneAtATime(signUp);
+    if (!(await oneAtATime(signUp))) setIsSubmitting(false);
   };
 
   const header = i18n.t('onboarding.sign_up.page_header');
   const isRightToLeft = isRTL(header);
   return (
-    <AccountForm showsEnd={isEmailVerified}>
+    <AccountForm>
       <FormTop />
       <View style={[styles.row, isRightToLeft && styles.reversed]}>
         <Text bold size={32} lineHeight={35} color={vardumColors.b30}>
@@ -204,7 +205,7 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
                 {...lastName}
                 onChange={changeLastName}
                 returnKeyType="done"
-                onSubmitEditing={submit}
+                onSubmitEditing={() => void submit()}
                 testID="signupLastNameInput"
                 style={styles.name}
               />
@@ -216,7 +217,7 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
         label={i18n.t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
         isDisabled={!isAllowed}
         busy={isVerifyingEmail || isSubmitting}
-        onPress={() => (isEmailVerified ? submit() : goOn())}
+        onPress={() => (isEmailVerified ? void submit() : goOn())}
         wrapperStyle={styles.button}
         testID="signupSubmitBtn"
       />

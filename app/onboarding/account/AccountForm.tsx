@@ -1,31 +1,34 @@
 import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { KeyboardAvoidingView } from '@/components/kit/KeyboardAvoidingView';
 
 import { GoBackButton, Wrapper } from '../kit';
 
-type Props = {
-  onBack?: () => void;
-  /** Where the keyboard leaves no room for the whole form, its end is shown. */
-  showsEnd?: boolean;
-  children: ReactNode;
-};
+type Props = { onBack?: () => void; children: ReactNode };
 
 /** The frame of the screens on which members type who they are. The keyboard covers nothing of it. */
-export function AccountForm({ onBack, showsEnd = false, children }: Props) {
+export function AccountForm({ onBack, children }: Props) {
   const scrollView = useRef<ScrollView>(null);
+  const { isKeyboardShown } = useKeyboard();
+
+  // A short phone has no room for all of a form above the keyboard: the button and the fields next to it come first.
+  const showEnd = () => {
+    if (isKeyboardShown) scrollView.current?.scrollToEnd({ animated: false });
+  };
   return (
     <Wrapper>
-      <GoBackButton onPress={onBack} />
       <KeyboardAvoidingView style={styles.fill}>
         <ScrollView
           ref={scrollView}
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          onLayout={() => showsEnd && scrollView.current?.scrollToEnd()}
+          onLayout={showEnd}
+          onContentSizeChange={showEnd}
           contentContainerStyle={styles.content}>
+          <GoBackButton onPress={onBack} />
           {children}
         </ScrollView>
       </KeyboardAvoidingView>

@@ -3,6 +3,7 @@ import { createRef, useState, type ComponentProps } from 'react';
 import { Text } from 'react-native';
 
 import { i18n } from '@/i18n/i18n';
+import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
 
 import { Form } from './Form';
 import { FormInput, type FormField, type FormInputHandle } from './FormInput';
@@ -75,6 +76,16 @@ it('forgives an error at the first edit and judges again when left', () => {
   expect(screen.getByText(TOO_SHORT)).toBeTruthy();
   fireEvent.changeText(input, '123456');
   expect(report).toHaveBeenLastCalledWith({ isValid: true, value: '123456', errorText: '' });
+});
+
+it('keeps a password out of recordings for as long as it is there', () => {
+  const show = jest.fn();
+  const hideScreen = jest.spyOn(sessionRecording, 'hideScreen').mockReturnValue(show);
+  const { unmount } = render(<Owner as={PasswordInput} />);
+  expect(hideScreen).toHaveBeenCalledTimes(1);
+  expect(show).not.toHaveBeenCalled();
+  unmount();
+  expect(show).toHaveBeenCalledTimes(1);
 });
 
 it('shows a password only when asked to', async () => {
