@@ -7,8 +7,13 @@ import type { SuggestedCountries } from '@/store/requests/answers';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { Logger } from '@/telemetry/log/Logger';
 
-/** The search shows them all, one after another. */
-const fetchFlagsAhead = () => countries.forEach(country => void Image.prefetch(getIconAsset(country) ?? ''));
+/** For the search, which shows them all. One after another: neither the screen nor its requests wait for them. */
+async function fetchFlagsAhead(isWanted: () => boolean) {
+  for (const country of countries) {
+    if (!isWanted()) return;
+    await Image.prefetch(getIconAsset(country) ?? '').catch(() => {});
+  }
+}
 
 /** What the server suggests for both fields; nothing until it answers. */
 export function useSuggestedCountries() {
@@ -16,11 +21,14 @@ export function useSuggestedCountries() {
   const [suggested, setSuggested] = useState<SuggestedCountries>();
 
   useEffect(() => {
+    let isOpen = true;
     dispatch(apiQuery({ query: { domain: 'auth', key: 'getSuggestedCountries' } }))
       .then(({ data }) => setSuggested(data.data))
       .catch((err: unknown) => Logger.error({ msg: 'Failed to fetch suggested countries for onboarding', err }))
-      // The flags wait: on a slow network they would come before the answer.
-      .finally(fetchFlagsAhead);
+      .finally(() => void fetchFlagsAhead(() => isOpen));
+    return () => {
+      isOpen = false;
+    };
   }, [dispatch]);
 
   return suggested;

@@ -1,0 +1,104 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { getCountryByCode } from '@/core/countries/countries';
+import { misc } from '@/core/storage/storedItems';
+import { i18n } from '@/i18n/i18n';
+import { createDependencies } from '@/store/dependencies';
+import { makeStore } from '@/store/makeStore';
+
+import type { CountryField } from './linkCampaign';
+import { useNationalityChoices, type CountryParams } from './useNationalityChoices';
+
+const codes = { germany: 276, israel: 376, japan: 392, canada: 124, usa: 840 };
+
+type Asked = { params: unknown; answer: (data: object) => void };
+
+/** The hook, with a server that answers when the test wants it to. */
+function start(params: CountryParams = {}) {
+  const asked: Asked[] = [];
+  const matchedNationality = (askedParams: unknown) =>
+    new Promise<{ data: object }>(resolve => {
+      asked.push({ params: askedParams, answer: data => resolve({ data: { data } }) });
+    });
+  const store = makeStore({
+    dependencies: { ...createDependencies(), apiQueries: { auth: { matchedNationality } } as never },
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useNationalityChoices(params), { wrapper });
+
+  const readCodes = () => {
+    const { originCountry, destinationCountry } = result.current.countries;
+    return [originCountry?.countryCode, destinationCountry?.countryCode];
+  };
+  const choose = (field: CountryField, code: number) =>
+    act(async () => {
+      const country = getCountryByCode(code);
+      if (country) result.current.choose(field, country);
+    });
+  const answer = (index: number, data: object) => act(async () => asked[index]?.answer(data));
+  return { store, result, asked, readCodes, choose, answer };
+}
+
+beforeEach(async () => {
+  i18n.setLocale('fr');
+  await misc.set({});
+});
+
+it('holds no match of other countries, however late an answer comes', async () => {
+  const { result, asked, choose, answer } = start({ originCountry: { countryCode: codes.israel } });
+  await choose('destinationCountry', codes.germany);
+  await choose('destinationCountry', codes.usa);
+  await answer(1, { matches: [{ id: 'usa' }, { id: 'usa, too' }] });
+  await answer(0, { matches: [{ id: 'germany' }] });
+  expect(result.current.match?.matchedNationality).toEqual({ id: 'usa' });
+  expect((await misc.get())?.nationalityChoices?.matchedNationality).toEqual({ id: 'usa' });
+
+  await choose('originCountry', codes.japan);
+  expect(result.current.match).toBeUndefined();
+  expect((await misc.get())?.nationalityChoices?.matchedNationality).toBeUndefined();
+  expect(asked.at(-1)?.params).toEqual({ originCode: codes.japan, destinationCode: codes.usa });
+});
+
+const group = { id: 'g' };
+
+it.each([
+  ['the only language of a single group', 'ja', { matches: [group] }],
+  ['English to who may choose a group', 'en', { matches: [group, group] }],
+  ['as before to who has no group', 'fr', { suggestions: [group] }],
+])('speaks %s', async (_case, locale, found) => {
+  const { result, choose, answer } = start({ destinationCountry: { countryCode: codes.germany } });
+  await choose('originCountry', codes.japan);
+  await answer(0, found);
+  expect([i18n.getLocale(), result.current.locale]).toEqual([locale, locale]);
+});
+
+it('keeps the language of who goes on, or has chosen one', async () => {
+  const { result, choose, answer } = start({
+    originCountry: { countryCode: codes.japan },
+    destinationCountry: { countryCode: codes.germany },
+  });
+  await answer(0, { matches: [group] });
+  expect(i18n.getLocale()).toBe('fr');
+
+  act(() => result.current.chooseLanguage('es'));
+  await choose('destinationCountry', codes.usa);
+  await answer(1, { matches: [group] });
+  expect(i18n.getLocale()).toBe('es');
+  expect((await misc.get())?.language).toBe('es');
+});
+
+it('takes over the countries of a link, but none that the member has chosen', async () => {
+  const { store, asked, readCodes, choose } = start({ originCountry: { countryCode: codes.israel } });
+  const open = (payload: object) => act(async () => void store.dispatch({ type: 'ADD_BRANCH_REFERER_DATA', payload }));
+  await open({ campaign: 'Mex USA' });
+  expect(readCodes()).toEqual([codes.israel, codes.usa]);
+  expect(asked).toHaveLength(1);
+
+  await open({ campaign: 'Latins CA' });
+  expect(readCodes()).toEqual([codes.israel, codes.canada]);
+  await choose('destinationCountry', codes.japan);
+  await open({ campaign: 'Mex USA' });
+  expect(readCodes()).toEqual([codes.israel, codes.japan]);
+});

@@ -1,0 +1,187 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+jest.setTimeout(60_000); // on the way to the next step the flags take their time to meet
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild();
+});
+beforeEach(async () => {
+  page = await app.openPhone();
+});
+afterEach(async () => {
+  await page.context().close();
+  const isOurs = (problem: string) => !problem.startsWith('Failed to load resource');
+  expect(app.problems.splice(0).filter(isOurs)).toEqual([]);
+});
+afterAll(() => app.close());
+
+const matchPath = '/v1/nationalityGroups/byOriginAndDestination/';
+
+async function choose(field: 'Destination' | 'Origin', country: string) {
+  await page.getByTestId(`signup${field}Button`).click();
+  await page.getByTestId('searchCountryInput').fill(country);
+  await page.getByTestId('searchCountryItem-0').click();
+  await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
+}
+
+async function join(destination: string, origin: string) {
+  await page.getByTestId('signupBtn').click();
+  await choose('Destination', destination);
+  await choose('Origin', origin);
+}
+
+const submit = () => page.getByTestId('setUserNationalitySubmitButton').click();
+
+/** Of the step on show; earlier ones lie below it. */
+const readCountries = async () => [
+  await page.getByTestId('signupDestinationButton').last().textContent(),
+  await page.getByTestId('signupOriginButton').last().textContent(),
+];
+
+const dismissAlert = () => page.getByRole('alertdialog').getByRole('button').click();
+
+let newcomers = 0;
+
+async function signUp() {
+  const email = `newcomer${(newcomers += 1)}@example.com`;
+  await page.getByTestId('signUpContinueWithEmailBtn').click();
+  await page.getByTestId('signupEmailInput').fill(email);
+  await page.getByTestId('signupSubmitBtn').click();
+  await page.getByTestId('signupPasswordInput').fill('welcome1');
+  await page.getByTestId('signupFirstNameInput').fill('Dana');
+  await page.getByTestId('signupLastNameInput').fill('Cohen');
+  await page.getByTestId('signupSubmitBtn').click();
+  return { email, getMember: () => [...app.backend.world.members.values()].find(member => member.email === email) };
+}
+
+it('leads to the group of the way, by the keyboard alone, and back', async () => {
+  await page.getByTestId('signupBtn').press('Enter');
+  await page.getByTestId('setUserNationalitySubmitButton').press('Enter'); // tells what is missing, and stays
+  for (const [field, country] of [
+    ['Current (or future) country', 'Germany'],
+    ['Your country of origin', 'Israel'],
+  ] as const) {
+    await page.getByRole('button', { name: field }).press('Enter');
+    await page.getByTestId('searchCountryInput').pressSequentially(country);
+    await page.getByTestId('searchCountryItem-0').press('Enter');
+    await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
+  }
+  await page.keyboard.press('Escape'); // no way back from here
+  await page.getByTestId('setUserNationalitySubmitButton').press('Enter');
+  await page.getByText('1,845').first().waitFor();
+
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
+  await page.getByTestId('goBackButton').press('Enter');
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor({ state: 'detached' });
+  expect(await readCountries()).toEqual(['Germany', 'Israel']);
+});
+
+it('lets newcomers choose among several groups', async () => {
+  await join('United States', 'Israel');
+  await submit();
+  await page.getByTestId('matchedNationality1').click();
+  await page.getByText('1,532').first().waitFor();
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
+});
+
+it('asks whether the countries were taken for each other', async () => {
+  await join('Israel', 'Germany');
+  await submit();
+  const reversed = page.getByTestId('reversedNationality');
+  await reversed.waitFor();
+  await page.keyboard.press('Escape');
+  await reversed.waitFor({ state: 'detached' });
+  await submit();
+
+  app.backend.trouble({ path: matchPath, status: 500, times: 1 });
+  await reversed.click();
+  await dismissAlert();
+  await reversed.click();
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
+
+  await page.reload();
+  await page.getByTestId('signupOriginButton').waitFor();
+  expect(await readCountries()).toEqual(['Germany', 'Israel']);
+});
+
+it('offers other groups to newcomers without one', async () => {
+  await join('Germany', 'Italy');
+  await submit();
+  const { getMember } = await signUp();
+  await page.getByTestId('noNationalityShowSuggestedBtn').click();
+  await page.getByTestId('suggestedNationality-india').click();
+
+  const joinGroup = page.getByTestId('noNationalitySubmitBtn');
+  app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
+  await joinGroup.click();
+  await dismissAlert();
+  await joinGroup.click();
+  await page.getByTestId('signupSetGenderSubmitButton').waitFor();
+  expect(getMember()).toMatchObject({ originCountry: 'it', destinationCountry: 'de' });
+});
+
+it('keeps newcomers on the waiting list where nobody is yet', async () => {
+  await join('Japan', 'Norway');
+  await submit();
+  const { email } = await signUp();
+
+  const address = page.getByTestId('noNationalityEmailInput');
+  const notifyMe = page.getByTestId('noNationalitySubmitBtn');
+  await address.fill('dana@');
+  await notifyMe.click();
+  await page.getByText('Please enter a valid Email').waitFor();
+  await address.fill('dana@example.com');
+  app.backend.trouble({ path: '/v1/waitingList', status: 500, times: 1 });
+  await notifyMe.click();
+  await dismissAlert();
+  await notifyMe.dblclick();
+  await notifyMe.waitFor({ state: 'detached' });
+  expect(app.backend.world.waitingList.slice(-2)).toMatchObject([
+    { email, fromCountry: 'Norway', toCountry: 'Japan' },
+    { email: 'dana@example.com' },
+  ]);
+
+  await page.keyboard.press('Escape');
+  await notifyMe.waitFor();
+  await page.getByTestId('goBackButton').last().click();
+  await notifyMe.waitFor({ state: 'hidden' });
+  expect(await readCountries()).toEqual(['Japan', 'Norway']);
+});
+
+it('goes on where the app was closed', async () => {
+  await join('Japan', 'Norway');
+  await page.reload();
+  await page.getByTestId('signupOriginButton').waitFor();
+  expect(await readCountries()).toEqual(['Japan', 'Norway']);
+  await submit();
+  const { getMember } = await signUp();
+  await page.getByTestId('noNationalitySubmitBtn').waitFor();
+
+  await page.reload();
+  await page.getByTestId('signupOriginButton').waitFor();
+  expect(await page.getByRole('link').count()).toBe(0); // a member has no need to sign in
+  await choose('Destination', 'Germany');
+  await choose('Origin', 'Israel');
+  await submit();
+  await page.getByTestId('signupSetGenderSubmitButton').waitFor();
+  expect(getMember()).toMatchObject({ originCountry: 'il', destinationCountry: 'de' });
+});
+
+it('stays at the countries until the server has answered, and asks it once', async () => {
+  const countRequests = () => app.backend.received.filter(({ path }) => path === matchPath).length;
+  await join('Japan', 'Norway');
+  app.backend.trouble({ path: matchPath, status: 500, times: 1 });
+  await submit();
+  await dismissAlert();
+
+  const before = countRequests();
+  app.backend.trouble({ path: matchPath, delay: 500, times: 1 });
+  await submit();
+  await submit();
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
+  expect(countRequests() - before).toBe(1);
+});
