@@ -1,3 +1,5 @@
+import { Welcome } from '@/onboarding/Welcome/Welcome';
+
 import { lazyScreen, registerScreen } from './registerScreen';
 import { ResetPage } from './ResetPage';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
@@ -9,8 +11,8 @@ const placeholder = registerScreen(ScreenPlaceholder);
  * place of its placeholder: `SignIn: lazyScreen(async () => (await import('@/onboarding/SignIn/SignIn')).SignIn)`.
  */
 export const screenRegistry = {
-  Welcome: placeholder,
-  WebView: placeholder,
+  Welcome: registerScreen(Welcome, { modalError: true }),
+  WebView: lazyScreen(async () => (await import('./WebView/WebView')).WebView),
   ResetPage: registerScreen(ResetPage),
 
   // onboarding

@@ -61,7 +61,9 @@ export function Slider({
   if (place.sliderWidth !== sliderWidth && !isScrolling) {
     setPlace({ slide: place.slide, offset: place.slide * sliderWidth, sliderWidth });
   }
-  const standAtSlide = useEffectEvent(() => scroller.current?.scrollTo({ x: place.offset, animated: false }));
+  const standAtSlide = useEffectEvent(() => {
+    if (place.offset > 0) scroller.current?.scrollTo({ x: place.offset, animated: false });
+  });
   useLayoutEffect(() => standAtSlide(), [place.sliderWidth]);
 
   const rest = (offset: number) => {

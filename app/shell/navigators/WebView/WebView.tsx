@@ -1,0 +1,157 @@
+import { useEffect, useRef, useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorPageNotFound } from '@/components/kit/errorScreens';
+import { IconButton } from '@/components/kit/IconButton';
+import { Spinner } from '@/components/kit/Spinner';
+import { Text } from '@/components/kit/Text';
+import { isIOS } from '@/core/device';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { deviceScreen } from '@/platform/screen/screen';
+import { sharing } from '@/platform/sharing/sharing';
+import { systemLinks } from '@/platform/systemLinks/systemLinks';
+import { isWebAddress, type WebPageHandle } from '@/platform/webView/types';
+import { WebPage } from '@/platform/webView/webView';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { arriveAt, canGoBack, canGoForward, goBack, goForward, startAt } from './pageSteps';
+
+/** A link may have opened the screen, and then all of these are texts or missing. */
+type Params = { url?: unknown; title?: unknown; subtitle?: unknown; onUrlChange?: unknown };
+
+const report = (message: string) => (err: unknown) => Logger.error({ message, err });
+
+function share(url: string) {
+  const content = isIOS ? { title: '', message: '', url } : { title: '', message: url };
+  sharing.share(content, { dialogTitle: 'Share : ' }).catch(report('Failed to share a web page'));
+}
+
+function getHost(address: string) {
+  try {
+    return new URL(address).hostname;
+  } catch {
+    return undefined;
+  }
+}
+
+const BarButton = (props: ComponentProps<typeof IconButton>) => (
+  <IconButton {...props} isAwesomeIcon hitSlop={uiConstants.BTN_HITSLOP_15} />
+);
+
+/** A page of the web, shown without leaving the app. The phone may be turned meanwhile. */
+export function WebView({ route: { params } }: ScreenProps<Params>) {
+  const url = textOf(params.url) ?? '';
+  const { onUrlChange } = params;
+  const page = useRef<WebPageHandle>(null);
+  const [steps, setSteps] = useState(() => startAt(url));
+  // Both are filled once: they name the page that was opened, not those that follow.
+  const [title, setTitle] = useState(textOf(params.title));
+  const [subtitle, setSubtitle] = useState(textOf(params.subtitle));
+
+  useEffect(() => {
+    deviceScreen.unlockRotation();
+    return () => deviceScreen.lockPortrait();
+  }, []);
+
+  const follow = (state: { url: string; title: string }) => {
+    if (typeof onUrlChange === 'function' && state.url !== steps.address) onUrlChange(state.url);
+    setSteps(current => arriveAt(current, state.url));
+    setTitle(current => current || state.title);
+    setSubtitle(current => current || getHost(state.url));
+  };
+
+  const isAllowed = isWebAddress(url);
+  return (
+    <View style={styles.screen}>
+      <View style={styles.topBar}>
+        <Text center numberOfLines={1}>
+          {title || ' '}
+        </Text>
+        <Text bold center numberOfLines={1}>
+          {subtitle || ' '}
+        </Text>
+        <IconButton
+          name="close"
+          aria-label={i18n.t('common.buttons.close')}
+          hitSlop={uiConstants.BTN_HITSLOP_15}
+          onPress={() => navigationService.goBack()}
+          style={styles.close}
+          testID="closeWebView"
+        />
+      </View>
+      {isAllowed ? (
+        <WebPage
+          ref={page}
+          source={{ uri: url }}
+          style={styles.page}
+          onState={follow}
+          renderLoading={() => <Spinner center />}
+          testID="webPage"
+        />
+      ) : (
+        <ErrorPageNotFound />
+      )}
+      <View style={styles.bottomBar}>
+        <BarButton
+          name="angle-left"
+          iconSize={24}
+          disabled={!canGoBack(steps)}
+          onPress={() => {
+            page.current?.goBack();
+            setSteps(goBack);
+          }}
+          testID="webPageBack"
+        />
+        <BarButton
+          name="angle-right"
+          iconSize={24}
+          disabled={!canGoForward(steps)}
+          onPress={() => {
+            page.current?.goForward();
+            setSteps(goForward);
+          }}
+          testID="webPageForward"
+        />
+        <BarButton
+          name="share-alt"
+          iconSize={20}
+          disabled={!isAllowed}
+          onPress={() => share(url)}
+          testID="shareWebPage"
+        />
+        <BarButton
+          name="globe"
+          iconSize={20}
+          disabled={!isAllowed}
+          onPress={() => void systemLinks.open(url).catch(report('Failed to open a web page in the browser'))}
+          testID="openInBrowser"
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  topBar: {
+    paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 5,
+    paddingBottom: 8,
+    paddingHorizontal: 50,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: vardumColors.b90,
+  },
+  close: { position: 'absolute', left: 10, top: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 10 },
+  page: { flex: 1 },
+  bottomBar: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    alignItems: 'center',
+    height: 50 + uiConstants.FOOTER_MARGIN_BOTTOM,
+    paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: vardumColors.b90,
+  },
+});
