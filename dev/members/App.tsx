@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
+import { useEffect, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { user } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
-import { navigationService, screenTrackingService } from '@/shell/navigation';
+import { navigationService } from '@/shell/navigation';
 import type { NavigatorDeclaration } from '@/shell/navigation/navigatorDeclaration';
 import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
 import { SignedInStack } from '@/shell/navigators/SignedInStack';
+import { AppRoot } from '@/shell/root/AppRoot';
 import { signIn } from '@/shell/session/signIn';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
@@ -27,21 +28,27 @@ async function signInDemoMember() {
   if (!(await user.get())) await store.dispatch(signIn({ method: 'email', params: demoAccount }));
 }
 
+/** For the browser's console and tests, which open screens by name. */
+function Navigation({ ref, ...props }: ComponentProps<typeof MembersNavigation>) {
+  return (
+    <MembersNavigation
+      {...props}
+      ref={navigator => {
+        if (typeof ref === 'function') ref(navigator);
+        const routes = navigator ? [...new Set(getScreenRoutes(navigator.declaration))] : [];
+        Object.assign(globalThis, { navigationService, routes });
+      }}
+    />
+  );
+}
+
 /** The members' area, which the app itself keeps closed while the service is paused. */
 export function App() {
   useEffect(() => void signInDemoMember(), []);
 
   return (
     <Provider store={store}>
-      <MembersNavigation
-        ref={navigator => {
-          navigationService.setTopLevelNavigator(navigator);
-          // For the browser's console and tests, which open screens by name.
-          const routes = navigator ? [...new Set(getScreenRoutes(navigator.declaration))] : [];
-          Object.assign(globalThis, { navigationService, routes });
-        }}
-        onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
-      />
+      <AppRoot Navigation={Navigation} />
     </Provider>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { I18nManager } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { i18n } from '@/i18n/i18n';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import { startAnalytics } from '@/telemetry/analytics';
@@ -16,6 +17,7 @@ I18nManager.allowRTL(false);
 
 const store = makeStore();
 publishStore(store);
+i18n.init();
 
 export function App() {
   useEffect(() => startAnalytics({ getToken: () => store.getState().auth.user?.token }), []);

@@ -1,14 +1,46 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
 
-/** The root view: the top navigator and the overlays that every screen shares. */
-export function AppRoot() {
-  return (
-    <View style={styles.root}>
-      <Text>vardum</Text>
-    </View>
-  );
+import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
+import { AppTopNavigation } from '@/shell/navigators/AppTopNavigation';
+import { beginRecord } from '@/shell/session/sessionRecording';
+
+import { followDevice } from './followDevice';
+import { Overlays } from './Overlays';
+import { useMembersPush } from './useMembersPush';
+
+/** The first screen doesn't wait for what goes along with all of them. */
+function useIsFirstScreenDrawn() {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    // The first frame is the start-up gate's.
+    requestAnimationFrame(() => requestIdleCallback(() => setIsDrawn(true), { timeout: 1000 }));
+  }, []);
+  return isDrawn;
 }
 
-const styles = StyleSheet.create({
-  root: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+type Props = { Navigation?: typeof AppTopNavigation };
+
+/** The root view: the top navigator and the overlays that every screen shares. */
+export function AppRoot({ Navigation = AppTopNavigation }: Props) {
+  const isFirstScreenDrawn = useIsFirstScreenDrawn();
+  // Before the start-up gate tells whose use is recorded.
+  useEffect(() => beginRecord(), []);
+  useMembersPush();
+  useEffect(() => (isFirstScreenDrawn ? followDevice() : undefined), [isFirstScreenDrawn]);
+
+  return (
+    <>
+      <StatusBar style="light" />
+      <ScreenErrorBoundary>
+        <Navigation
+          ref={navigator => navigationService.setTopLevelNavigator(navigator)}
+          onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
+        />
+      </ScreenErrorBoundary>
+      {isFirstScreenDrawn && <Overlays />}
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import type { AppStateStatus } from 'react-native';
+
+import { appConfig, isDevEnv } from '@/core/config/appConfig';
+import { createQueue } from '@/core/queue';
+import { misc, user } from '@/core/storage/storedItems';
+import { delayInMilliseconds } from '@/core/values';
+import { LocationCache } from '@/discovery/LocationCache';
+import { updates } from '@/platform/updates/updates';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { refreshUserData } from '@/shell/session/memberState';
+import { resetStore } from '@/shell/session/resetStore';
+import { pauseRecord, resumeRecord } from '@/shell/session/sessionRecording';
+import { getStore } from '@/store/publishedStore';
+import { analytics } from '@/telemetry/analytics';
+import { Logger } from '@/telemetry/log/Logger';
+
+/** After so long an absence the member begins anew at home. */
+const LONG_ABSENCE = 300_000;
+
+/** A push that is opened as the app returns is told a moment later. */
+const TIME_TO_TELL_PUSH = 300;
+
+const MINIMUM_BACKGROUND_SECONDS = 20;
+
+let appState: AppStateStatus = 'active';
+/** When the app was last left, or a push opened. */
+let inactiveTimestamp: number | undefined;
+let pushReceivedAndNotOpened = false;
+
+const isAway = (state: AppStateStatus) => state === 'inactive' || state === 'background';
+
+export function handlePushReceived() {
+  pushReceivedAndNotOpened = true;
+}
+
+/** A push leads somewhere: the return that follows must not lead home. */
+export function notePushOpened() {
+  inactiveTimestamp = Date.now();
+  pushReceivedAndNotOpened = false;
+}
+
+const beginAnew = () => navigationService.navigateToReset(() => getStore().dispatch(resetStore()));
+
+async function resetAfterAbsence() {
+  if (pushReceivedAndNotOpened) {
+    await delayInMilliseconds(TIME_TO_TELL_PUSH);
+    if (!pushReceivedAndNotOpened) return;
+  }
+  await beginAnew();
+}
+
+async function checkForUpdate() {
+  if (isDevEnv || __DEV__) return;
+  try {
+    await updates.sync({
+      deploymentKey: appConfig.updateDeploymentKey,
+      minimumBackgroundSeconds: MINIMUM_BACKGROUND_SECONDS,
+    });
+  } catch (err) {
+    Logger.error({ message: 'Failed to look for an update', err });
+  }
+}
+
+async function comeBack(now: number) {
+  resumeRecord();
+  analytics.lifecycleEvents.appOpened().dispatch();
+  if ((await misc.isNewUser()) || inactiveTimestamp === undefined) return;
+
+  const { dispatch, getState } = getStore();
+  // Read first: a reset empties it.
+  const isImpersonateMode = Boolean(getState().general.selectedNationalityGroup.id);
+  if (now - inactiveTimestamp > LONG_ABSENCE) {
+    void resetAfterAbsence();
+    void LocationCache.setCachedLocation();
+  }
+  if (!isImpersonateMode) void dispatch(refreshUserData());
+  void checkForUpdate();
+}
+
+function leave(now: number) {
+  pauseRecord();
+  inactiveTimestamp = now;
+  analytics.lifecycleEvents.appClosed().dispatch();
+}
+
+const inTurn = createQueue();
+
+/** Only members are followed: visitors may stay away for as long as they like. */
+export function handleAppStateChanged(next: AppStateStatus): Promise<void> {
+  // The system may stop the app before the device's store answers.
+  const now = Date.now();
+  return inTurn(async () => {
+    const before = appState;
+    appState = next;
+    if (!(await user.get().catch(() => null))) return;
+    if (isAway(before) && next === 'active') await comeBack(now);
+    else if (before === 'active' && isAway(next)) leave(now);
+  });
+}

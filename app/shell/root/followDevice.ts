@@ -1,0 +1,42 @@
+import { AppState } from 'react-native';
+
+import { medias } from '@/core/storage/storedItems';
+import { LocationCache } from '@/discovery/LocationCache';
+import { push } from '@/platform/push/push';
+import { deviceScreen } from '@/platform/screen/screen';
+import { systemLinks } from '@/platform/systemLinks/systemLinks';
+import { branchSubscribePromise, getRefferer } from '@/shell/session/installReferrer';
+import { pushService } from '@/shell/session/pushService';
+import { startSignInServices } from '@/shell/session/startSignInServices';
+import { getStore } from '@/store/publishedStore';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { handleAppStateChanged, handlePushReceived } from './appState';
+import { handleBranchSubscribe } from './linkSessions';
+import { handleUrl } from './openedLinks';
+import { handlePushOpened } from './openedPushes';
+
+/** Everything that reaches the app from outside, from its first screen on. The answer ends the watch over its state. */
+export function followDevice() {
+  startSignInServices();
+  deviceScreen.lockPortrait();
+  const appState = AppState.addEventListener('change', state => void handleAppStateChanged(state));
+
+  push.onOpened(handlePushOpened);
+  push.onReceived(handlePushReceived);
+  systemLinks.onUrl(url => {
+    if (url) handleUrl(url);
+    else Logger.debug('Linking url event - no URL passed to handleUrl');
+  });
+  void systemLinks.getInitialUrl().then(url => {
+    if (url) handleUrl(url);
+  });
+  void branchSubscribePromise(session => void handleBranchSubscribe(session));
+
+  deviceScreen.hideSplash();
+  medias.init();
+  pushService.configurePushNotificationOptions();
+  void getStore().dispatch(getRefferer());
+  void LocationCache.setCachedLocation();
+  return () => appState.remove();
+}
