@@ -2,6 +2,7 @@ import 'expo'; // installs globalThis.expo before any module asks for it
 
 import { AppRegistry, LogBox, Platform } from 'react-native';
 
+import '@/platform/randomValues/randomValues';
 import { App } from '@/shell/root/App';
 
 const APP_KEY = 'VardumMobile';

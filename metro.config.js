@@ -14,4 +14,9 @@ if (root) {
       : (resolve ?? context.resolveRequest)(context, name, platform);
 }
 
+// A module is evaluated when it is first used, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -3,9 +3,16 @@ import { apiQueries } from './requests/apiQueries';
 import { servicesQueries } from './requests/servicesQueries';
 import type { StoreDependencies } from './thunk';
 
+/** The catalogues are read when the first request leaves, not when the app starts. */
 export const createDependencies = (): StoreDependencies => ({
   now: () => Date.now(),
-  apiCommands,
-  apiQueries,
-  servicesQueries,
+  get apiCommands() {
+    return apiCommands;
+  },
+  get apiQueries() {
+    return apiQueries;
+  },
+  get servicesQueries() {
+    return servicesQueries;
+  },
 });

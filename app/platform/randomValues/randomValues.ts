@@ -1,0 +1,2 @@
+/** A browser gives secure random values by itself. */
+export {};
