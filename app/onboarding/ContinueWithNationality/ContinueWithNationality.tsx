@@ -14,7 +14,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
-import { Wrapper } from '../kit';
+import { HeaderMedia, Wrapper } from '../kit';
 import { videoAssets } from '../kit/videoAssets';
 import { JoinNationalityTitle } from '../signUpParts/JoinNationalityTitle';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
@@ -102,7 +102,7 @@ export function ContinueWithNationality({ route: { params } }: ScreenProps<Param
           repeat
           volume={0}
           resizeMode="contain"
-          style={{ width, height: width / VIDEO_ASPECT_RATIO }}
+          style={{ width, height: width / HeaderMedia.aspectRatio }}
         />
       </Animated.View>
       <View style={styles.group}>
@@ -133,8 +133,6 @@ export function ContinueWithNationality({ route: { params } }: ScreenProps<Param
     </Wrapper>
   );
 }
-
-const VIDEO_ASPECT_RATIO = 120 / 91;
 
 const styles = StyleSheet.create({
   screen: { paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT },

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { keepFocus } from '@/components/kit/keepFocus';
 import { Text } from '@/components/kit/Text';
 import { Touchable } from '@/components/kit/Touchable';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
@@ -13,7 +15,7 @@ import type { JourneyCountry, NationalityGroupRecord } from '@/core/records/memb
 import { misc } from '@/core/storage/storedItems';
 import { isRTL } from '@/core/text/direction';
 import { formValidators } from '@/core/text/formValidators';
-import { uiConstants, vardumColors } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
 import { getCommunityTranslationByOriginAndDestination } from '@/i18n/communityNames';
@@ -25,12 +27,13 @@ import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
+import { AccountForm } from '../account/AccountForm';
 import { EmailInput } from '../account/EmailInput';
-import { GoBackButton, HeaderMedia, SubmitButton, Wrapper } from '../kit';
+import { FormTop } from '../account/FormTop';
+import { HeaderMedia, SubmitButton } from '../kit';
 import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
 import { isScene, useScenes } from './useScenes';
 import { useWaitingList } from './useWaitingList';
-import { enhanceWithLayoutAnimations, type LayoutAnimationsProps } from '../kit/enhanceWithLayoutAnimations';
 import { videoAssets } from '../kit/videoAssets';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { saveJourney } from '../wizard/saveJourney';
@@ -51,9 +54,11 @@ const videos = {
 const isEmail = (text?: string): text is string => Boolean(text) && formValidators.email()(text ?? '').isValid;
 
 /** Tells a new member that their community is still to come, and offers those that are there. */
-function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenProps<Params> & LayoutAnimationsProps) {
+export function NoNationality({ navigation, route: { params } }: ScreenProps<Params>) {
   const { originCountry = {}, destinationCountry = {}, suggestedNationalities = [] } = params;
   const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const { isKeyboardShown } = useKeyboard();
   const user = useUser();
   const ownEmail = isEmail(user?.email) ? user.email : '';
   const [email, changeEmail] = useFormField({ value: ownEmail });
@@ -69,6 +74,7 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
   });
 
   const goBack = () => {
+    if (isBusy) return; // its answer leads on
     keyboard.dismiss();
     if (scene === 'form')
       navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
@@ -130,114 +136,101 @@ function WaitingRoom({ navigation, route: { params }, animationUtils }: ScreenPr
   const hasLongNames = `${originCountry.name ?? ''}${destinationCountry.name ?? ''}`.length > LONGEST_LARGE_NAMES;
   const titleLook = { bolder: true, color: vardumColors.b30, ...(hasLongNames ? smallTitle : largeTitle) };
   const isOffering = scene === 'suggested_nationalities';
+  const buttons = (
+    <Animated.View style={[styles.buttons, { opacity: opacities.content }]}>
+      {scene !== 'submitted_waiting_list_form' && (
+        <SubmitButton
+          {...keepFocus}
+          label={text(`${scene}.button_text`)}
+          isDisabled={isOffering && !selectedGroup}
+          busy={isBusy}
+          onPress={() => {
+            if (!isOffering) notifyMe();
+            else if (selectedGroup) void attempt(() => join(selectedGroup));
+          }}
+          testID="noNationalitySubmitBtn"
+        />
+      )}
+      {scene === 'form' && suggestedNationalities.length > 0 && (
+        <Touchable
+          disabled={isBusy}
+          onPress={showSuggestions}
+          style={styles.link}
+          testID="noNationalityShowSuggestedBtn">
+          <Text center bold size={16} color={vardumColors.green}>
+            {text('form.show_suggested_nationalities')}
+          </Text>
+        </Touchable>
+      )}
+    </Animated.View>
+  );
   return (
-    <Wrapper>
-      <ScrollView
-        scrollEnabled={!isOffering}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.scrolled, isOffering && styles.fill]}>
-        {isShortDevice ? (
-          <View style={styles.belowBack} />
-        ) : (
-          <Animated.View
-            style={[styles.belowBack, { opacity: animationUtils.mediaOpacity }]}
-            onLayout={animationUtils.messureMediaComponent}>
-            <Animated.View style={[styles.media, { opacity: opacities.title }]}>
-              <HeaderMedia key={scene} videoSource={videos[scene]} wrapperStyle={styles.withoutMargin} />
-            </Animated.View>
+    <AccountForm onBack={goBack} withBackButton={scene !== 'submitted_waiting_list_form'} footer={buttons}>
+      <FormTop height={isShortDevice ? undefined : width / HeaderMedia.aspectRatio} isFolded={isKeyboardShown}>
+        {!isShortDevice && (
+          <Animated.View style={{ opacity: opacities.title }}>
+            <HeaderMedia key={scene} videoSource={videos[scene]} wrapperStyle={styles.media} />
           </Animated.View>
         )}
-        <Animated.View
-          style={[styles.content, isOffering && styles.fill, { transform: [{ translateY: animationUtils.contentY }] }]}>
-          {!isOffering && (
-            <CountriesIcons
-              originCountry={originCountry}
-              destinationCountry={destinationCountry}
-              size={30}
-              style={[isRightToLeft && styles.atRight, { opacity: opacities.icon }]}
-            />
-          )}
-          <Animated.View style={[styles.texts, { opacity: opacities.title }]}>
-            <Text alignLocale {...titleLook}>
-              {scene === 'form' && (
-                <Text {...titleLook} color={vardumColors.green}>
-                  {getCommunityTranslationByOriginAndDestination({ originCountry, destinationCountry })}
-                  {'\n'}
-                </Text>
-              )}
-              {title}
-            </Text>
-            {!isOffering && (
-              <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30}>
-                {text(`${scene}.info`)}
-              </Text>
-            )}
-          </Animated.View>
-          {isOffering && (
-            <Animated.View style={[styles.fill, { opacity: opacities.content }]}>
-              <SuggestedNationalitiesList data={suggestedNationalities} onSelectedSuggested={setSelectedGroup} />
-            </Animated.View>
-          )}
+      </FormTop>
+      {!isOffering && (
+        <CountriesIcons
+          originCountry={originCountry}
+          destinationCountry={destinationCountry}
+          size={30}
+          style={[isRightToLeft && styles.atRight, { opacity: opacities.icon }]}
+        />
+      )}
+      <Animated.View style={[styles.texts, { opacity: opacities.title }]}>
+        <Text alignLocale {...titleLook}>
           {scene === 'form' && (
-            <Animated.View
-              style={{ opacity: opacities.form, transform: [{ translateY: animationUtils.androidInputY }] }}>
-              <EmailInput
-                ref={emailInput}
-                {...email}
-                autoComplete="email"
-                isInitiallyOnChange={false}
-                onChange={changeEmail}
-                onSubmitEditing={notifyMe}
-                testID="noNationalityEmailInput"
-              />
-            </Animated.View>
-          )}
-        </Animated.View>
-      </ScrollView>
-      <Animated.View
-        style={[styles.buttons, { opacity: opacities.content, transform: [{ translateY: animationUtils.btnY }] }]}>
-        {scene !== 'submitted_waiting_list_form' && (
-          <SubmitButton
-            label={text(`${scene}.button_text`)}
-            isDisabled={isOffering && !selectedGroup}
-            busy={isBusy}
-            onPress={() => {
-              if (!isOffering) notifyMe();
-              else if (selectedGroup) void attempt(() => join(selectedGroup));
-            }}
-            testID="noNationalitySubmitBtn"
-          />
-        )}
-        {scene === 'form' && suggestedNationalities.length > 0 && (
-          <Touchable onPress={showSuggestions} style={styles.link} testID="noNationalityShowSuggestedBtn">
-            <Text center bold size={16} color={vardumColors.green}>
-              {text('form.show_suggested_nationalities')}
+            <Text {...titleLook} color={vardumColors.green}>
+              {getCommunityTranslationByOriginAndDestination({ originCountry, destinationCountry })}
+              {'\n'}
             </Text>
-          </Touchable>
+          )}
+          {title}
+        </Text>
+        {!isOffering && (
+          <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30}>
+            {text(`${scene}.info`)}
+          </Text>
         )}
       </Animated.View>
-      {scene !== 'submitted_waiting_list_form' && <GoBackButton onPress={goBack} />}
-    </Wrapper>
+      {isOffering && (
+        <Animated.View style={{ opacity: opacities.content }}>
+          <SuggestedNationalitiesList
+            data={suggestedNationalities}
+            selectedId={selectedGroup?.id}
+            onSelectedSuggested={setSelectedGroup}
+          />
+        </Animated.View>
+      )}
+      {scene === 'form' && (
+        <Animated.View style={{ opacity: opacities.form }}>
+          <EmailInput
+            ref={emailInput}
+            {...email}
+            autoComplete="email"
+            isInitiallyOnChange={false}
+            onChange={changeEmail}
+            onSubmitEditing={notifyMe}
+            testID="noNationalityEmailInput"
+          />
+        </Animated.View>
+      )}
+    </AccountForm>
   );
 }
-
-export const NoNationality = enhanceWithLayoutAnimations({ initialMediaOpacity: 0 })(WaitingRoom);
 
 const LONGEST_LARGE_NAMES = 16;
 const largeTitle = { size: 32, lineHeight: 38 };
 const smallTitle = { size: 28, lineHeight: 34 };
-const BACK_HEIGHT = uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 45;
 
 const styles = StyleSheet.create({
-  scrolled: { flexGrow: 1 },
-  fill: { flex: 1 },
-  // The content may take the media's place, but not that of the back button.
-  belowBack: { marginTop: BACK_HEIGHT },
-  media: { marginTop: -BACK_HEIGHT },
-  withoutMargin: { marginTop: 0 },
-  content: { paddingHorizontal: 15, paddingBottom: 15 },
+  media: { marginTop: 0 },
   atRight: { alignSelf: 'flex-end' },
-  texts: { gap: 10, marginTop: 15, marginBottom: 25 },
-  buttons: { paddingHorizontal: 15 },
+  texts: { gap: 10, marginVertical: 15 },
+  buttons: { paddingTop: 10, paddingHorizontal: 15 },
   link: { paddingTop: 20, paddingBottom: 5 },
 });

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/Text';
 import { Touchable } from '@/components/kit/Touchable';
@@ -11,13 +10,12 @@ import { i18n } from '@/i18n/i18n';
 
 type Props = {
   data: readonly NationalityGroupRecord[];
+  selectedId?: string;
   onSelectedSuggested: (group: NationalityGroupRecord) => void;
 };
 
 /** The groups that a newcomer without a community of their own may join instead; one can be chosen. */
-export function SuggestedNationalitiesList({ data, onSelectedSuggested }: Props) {
-  const [selectedId, setSelectedId] = useState<string>();
-
+export function SuggestedNationalitiesList({ data, selectedId, onSelectedSuggested }: Props) {
   const renderGroup = (group: NationalityGroupRecord) => {
     const { id, originNativesName = '', defaultLanguage } = group;
     const originCountry = getCountryByCode(group.originNumericCountryCodes?.[0]);
@@ -32,10 +30,7 @@ export function SuggestedNationalitiesList({ data, onSelectedSuggested }: Props)
         role="radio"
         aria-checked={isSelected}
         activeOpacity={1}
-        onPress={() => {
-          setSelectedId(id);
-          onSelectedSuggested(group);
-        }}
+        onPress={() => onSelectedSuggested(group)}
         style={[styles.row, isSelected && styles.selected]}
         testID={`suggestedNationality-${originCountry.name.toLowerCase()}`}>
         <Text
@@ -55,9 +50,9 @@ export function SuggestedNationalitiesList({ data, onSelectedSuggested }: Props)
   };
 
   return (
-    <ScrollView role="radiogroup" contentContainerStyle={styles.rows}>
+    <View role="radiogroup" style={styles.rows}>
       {data.map(renderGroup)}
-    </ScrollView>
+    </View>
   );
 }
 

@@ -23,7 +23,7 @@ const fade = (value: Animated.Value, toValue: number) =>
 
 /** One screen shows one scene after another; the old one fades before the new one comes, piece by piece. */
 export function useScenes(initialScene: Scene) {
-  const [scene, setScene] = useState(initialScene);
+  const [shown, setShown] = useState({ scene: initialScene });
   const requestedScene = useRef(initialScene);
   const [opacities] = useState(() => ({
     icon: new Animated.Value(0),
@@ -33,6 +33,7 @@ export function useScenes(initialScene: Scene) {
   }));
   const { icon, title, form, content } = opacities;
 
+  const running = useRef<Animated.CompositeAnimation>(undefined);
   const interval = useRef(250);
   useEffect(() => {
     const entrance = Animated.stagger(interval.current, [
@@ -40,31 +41,36 @@ export function useScenes(initialScene: Scene) {
       fade(title, 1),
       Animated.parallel([fade(form, 1), fade(content, 1)]),
     ]);
-    entrance.start();
+    running.current = entrance;
     interval.current = 150;
+    entrance.start();
     return () => entrance.stop();
-  }, [scene, icon, title, form, content]);
+  }, [shown, icon, title, form, content]);
 
   const openScene = (next: Scene) => {
     if (next === requestedScene.current) return;
     requestedScene.current = next;
     keyboard.dismiss();
-    // The suggestions have no flags above them.
-    const flags = next === 'suggested_nationalities' ? [fade(icon, 0)] : [];
-    Animated.sequence([...flags, Animated.parallel([title, form, content].map(value => fade(value, 0)))]).start(
-      ({ finished }) => {
-        if (!finished) return;
-        setScene(next);
-        analytics.viewEvents
-          .screenView({
-            screenName: analyticsNames[next],
-            origin: screenNames.NoNationality,
-            originType: originTypes.ONBOARDING,
-          })
-          .dispatch();
-      },
-    );
+    // An animation that is overtaken would stop the new one as well.
+    running.current?.stop();
+    const flags = next === 'suggested_nationalities' ? [fade(icon, 0)] : []; // which have none above them
+    const exit = Animated.sequence([
+      ...flags,
+      Animated.parallel([title, form, content].map(opacity => fade(opacity, 0))),
+    ]);
+    running.current = exit;
+    exit.start(({ finished }) => {
+      if (!finished) return;
+      setShown({ scene: next });
+      analytics.viewEvents
+        .screenView({
+          screenName: analyticsNames[next],
+          origin: screenNames.NoNationality,
+          originType: originTypes.ONBOARDING,
+        })
+        .dispatch();
+    });
   };
 
-  return { scene, openScene, opacities };
+  return { ...shown, openScene, opacities };
 }

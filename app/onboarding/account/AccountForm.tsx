@@ -6,10 +6,16 @@ import { KeyboardAvoidingView } from '@/components/kit/KeyboardAvoidingView';
 
 import { GoBackButton, Wrapper } from '../kit';
 
-type Props = { onBack?: () => void; children: ReactNode };
+type Props = {
+  onBack?: () => void;
+  withBackButton?: boolean;
+  /** Stays in sight while the rest scrolls. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
 
 /** The frame of the screens on which members type who they are. The keyboard covers nothing of it. */
-export function AccountForm({ onBack, children }: Props) {
+export function AccountForm({ onBack, withBackButton = true, footer, children }: Props) {
   const scrollView = useRef<ScrollView>(null);
   const { isKeyboardShown } = useKeyboard();
 
@@ -28,9 +34,10 @@ export function AccountForm({ onBack, children }: Props) {
           onLayout={showEnd}
           onContentSizeChange={showEnd}
           contentContainerStyle={styles.content}>
-          <GoBackButton onPress={onBack} />
+          {withBackButton && <GoBackButton onPress={onBack} />}
           {children}
         </ScrollView>
+        {footer}
       </KeyboardAvoidingView>
     </Wrapper>
   );

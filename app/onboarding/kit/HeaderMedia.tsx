@@ -40,5 +40,7 @@ export function HeaderMedia({ imageSource, videoSource, imageStyle, videoStyle, 
 
 /** What the media keeps free above itself, for screens that compute their layout. */
 HeaderMedia.marginTop = MARGIN_TOP;
+/** Width to height. */
+HeaderMedia.aspectRatio = ASPECT_RATIO;
 
 const styles = StyleSheet.create({ wrapper: { marginTop: MARGIN_TOP, alignItems: 'flex-end' } });
