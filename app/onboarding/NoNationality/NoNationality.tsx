@@ -23,13 +23,13 @@ import { i18n } from '@/i18n/i18n';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
-import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
 import { AccountForm } from '../account/AccountForm';
 import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
+import { showFailure } from '../account/showAuthError';
 import { HeaderMedia, SubmitButton } from '../kit';
 import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
 import { isScene, useScenes } from './useScenes';
@@ -91,8 +91,8 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
     setIsBusy(true);
     try {
       await step();
-    } catch {
-      ErrorModal.showAlert();
+    } catch (err) {
+      showFailure(err);
     }
     setIsBusy(false);
   };

@@ -98,7 +98,7 @@ export function useNationalityChoices(params: CountryParams) {
     locale,
     adaptLanguage,
     choose(field: CountryField, country: FoundCountry) {
-      setChosen({ ...chosen, [field]: country });
+      setChosen(current => ({ ...current, [field]: country }));
       setHasChosenHere(true);
     },
     chooseLanguage(language: string) {

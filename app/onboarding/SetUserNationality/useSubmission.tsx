@@ -5,10 +5,10 @@ import type { NationalityGroupRecord } from '@/core/records/member';
 import { screenNames } from '@/core/vocabulary/routes';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
+import { showFailure } from '../account/showAuthError';
 import { useSlideUpModal } from '../kit';
 import {
   findReversedGroup,
@@ -50,7 +50,7 @@ export function useSubmission({ match, hold, adaptLanguage }: Choices) {
       await step();
     } catch (err) {
       logFailedMatch(way, err);
-      ErrorModal.showAlert();
+      showFailure(err);
     }
   };
 
