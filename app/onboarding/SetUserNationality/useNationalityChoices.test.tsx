@@ -61,7 +61,18 @@ it('holds no match of other countries, however late an answer comes', async () =
   expect(asked.at(-1)?.params).toEqual({ originCode: codes.japan, destinationCode: codes.usa });
 });
 
-const group = { id: 'g' };
+const group = { id: 'g', name: 'Group' };
+
+it('keeps the group with which the member goes on before an answer has come', async () => {
+  const { result, answer } = start({
+    originCountry: { countryCode: codes.israel },
+    destinationCountry: { countryCode: codes.usa },
+  });
+  const { way } = result.current;
+  act(() => way && result.current.hold({ ...way, matchedNationality: group, matchedNationalities: [group] }));
+  await answer(0, { matches: [{ id: 'first' }, group] });
+  expect((await misc.get())?.nationalityChoices?.matchedNationality).toEqual(group);
+});
 
 it.each([
   ['the only language of a single group', 'ja', { matches: [group] }],

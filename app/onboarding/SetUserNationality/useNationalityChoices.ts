@@ -58,6 +58,7 @@ export function useNationalityChoices(params: CountryParams) {
   };
 
   const receiveMatch = useEffectEvent((found: Choice) => {
+    if (match) return; // the member was faster, and may have chosen a group
     setLatestMatch(found);
     if (hasChosenHere && !found.suggestedNationalities) adaptLanguage(getLanguageOfMatch(found));
   });
