@@ -1,4 +1,11 @@
-import type { CommunityRecord, JourneyRecord, MemberMedia, MemberRecord, UserPresetRecord, UserRecord } from '@/core/records/member';
+import type {
+  CommunityRecord,
+  JourneyRecord,
+  MemberMedia,
+  MemberRecord,
+  UserPresetRecord,
+  UserRecord,
+} from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
