@@ -1,5 +1,6 @@
 import { ActionSheetManager } from '@/components/kit/ActionSheetManager';
 import { AppMenu } from '@/components/kit/AppMenu/AppMenu';
+import { OutsourceMediaPickerModal } from '@/components/media/stockPhotos/OutsourceMediaPickerModal';
 import { ConnectionHeader } from '@/components/shared/ConnectionHeader';
 import { AnnotationsModal } from '@/components/shared/modals/AnnotationsModal';
 import { CommunityRoleModal } from '@/components/shared/modals/CommunityRoleModal';
@@ -15,6 +16,7 @@ export function Overlays() {
     <>
       <ConnectionHeader />
       <CommunityRoleModal />
+      <OutsourceMediaPickerModal />
       <FriendRequestLimitModal />
       <Snackbar />
       <ActionSheetManager />

@@ -41,7 +41,13 @@ describe('with a member', () => {
   beforeEach(signIn);
 
   it.each<[string, unknown[]]>([
-    ['vardum://Group?entityId=a1', [['Groups'], ['GroupView', { entityId: 'a1' }]]],
+    [
+      'vardum://Group?entityId=a1',
+      [
+        ['Groups', {}],
+        ['GroupView', { entityId: 'a1' }],
+      ],
+    ],
     [
       'vardum://CityResults?initialFilters=%7B%22tags%22%3A%5B%22rent%22%5D%7D',
       [['CityResults', { initialFilters: { tags: ['rent'] } }]],

@@ -52,7 +52,7 @@ export function openLinkRoute({ screenName, params: texts }: LinkRoute) {
     return;
   }
   const tab = screenNamesWithTabNavigation[screenName];
-  if (tab) navigationService.navigate(tab);
+  if (tab) navigationService.navigate(tab, {}, { noPush: true });
   navigationService.navigate(screenName, params);
 }
 
