@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
   field: { paddingRight: 32 },
   cancel: { top: 0, bottom: 0, justifyContent: 'center' },
   placeholder: {
-    position: 'absolute', inset: 0,
+    position: 'absolute',
+    inset: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
