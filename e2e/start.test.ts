@@ -1,15 +1,156 @@
+import type { Page } from 'playwright-core';
+
 import { openBuild, type OpenBuild } from './openApp';
+import { demoAccount } from '../dev/backend/demoAccount';
+
+jest.setTimeout(30_000);
 
 let app: OpenBuild;
+let page: Page;
 beforeAll(async () => {
   app = await openBuild();
 }, 60_000);
 afterAll(() => app.close());
 
-it('opens without a complaint and reaches its backend', async () => {
-  const page = await app.openPhone();
-  await page.getByText('vardum').first().waitFor();
-  const health = await page.evaluate(() => fetch('http://localhost:4010/health').then(answer => answer.json()));
-  expect(health).toEqual({ status: 'ok' });
-  expect(app.problems).toEqual([]);
+beforeEach(async () => {
+  page = await app.openPhone();
+});
+afterEach(async () => {
+  await page.context().close();
+  expect(app.problems.splice(0).filter(problem => !problem.startsWith('Failed to load'))).toEqual([]);
+});
+
+const slides = () => page.getByTestId('signupBtn').waitFor();
+const notice = () => page.getByText('Hello, Maya').waitFor();
+
+async function signIn() {
+  await page.getByTestId('signinBtn').click();
+  await page.getByTestId('emailInput').fill(demoAccount.email);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('passwordInput').fill(demoAccount.password);
+  await page.keyboard.press('Enter');
+  await notice();
+}
+
+/** The member looks at another app, or returns. */
+const turnTo = (state: 'hidden' | 'visible') =>
+  page.evaluate(visibility => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+const refreshes = () => app.backend.received.filter(({ path }) => path === '/v1/flow/init').length;
+
+/** A return refreshes the member, as soon as the app has started to follow what happens on the phone. */
+async function returnFromAbsence() {
+  const before = refreshes();
+  while (refreshes() === before) {
+    await turnTo('hidden');
+    await turnTo('visible');
+    await page.waitForTimeout(100);
+  }
+}
+
+/** What product analytics has been told since a test began: events by their names, and what was done to the profile. */
+const toldSince = (start: number) =>
+  app.backend.deviceCalls
+    .slice(start)
+    .filter(({ service }) => service === 'productAnalytics')
+    .map(({ operation, arguments: [name] }) => (operation === 'track' ? name : operation));
+
+async function until(isReached: () => boolean) {
+  while (!isReached()) await page.waitForTimeout(50);
+}
+
+it('shows a visitor what to expect, and goes on to the first step by itself', async () => {
+  for (const slide of [0, 1, 2]) {
+    await page.waitForFunction(index => {
+      const clips = [...document.querySelectorAll('video')];
+      const isInFront = (clip: HTMLVideoElement) => Math.abs(clip.getBoundingClientRect().left) < 30;
+      return clips.every(
+        (clip, place) => (place === index) === (isInFront(clip) && !clip.paused && clip.currentTime > 0),
+      );
+    }, slide);
+  }
+  await page.getByTestId('signupOriginButton').waitFor();
+});
+
+it('knows its member until the session ends, for good, and tells analytics of the visit', async () => {
+  await page.context().close();
+  const start = app.backend.deviceCalls.length;
+  page = await app.openPhone();
+  await until(() => toldSince(start).includes('Vardum Install'));
+  await signIn();
+  await until(() => toldSince(start).includes('SignIn'));
+  await page.reload();
+  await notice();
+
+  // The first answer is still under way when the second one tells that the session has lapsed.
+  app.backend.trouble({ path: '/v1/flow/init', delay: 1000, times: 1 });
+  app.backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
+  await returnFromAbsence();
+  await returnFromAbsence();
+  await slides();
+  await page.waitForTimeout(1500);
+  await slides();
+
+  const visit = [
+    'Vardum Install',
+    'OB - Clicked on "Already a member"',
+    'identify',
+    'SignIn',
+    'App Closed',
+    'App Opened',
+    'Logout',
+    'reset',
+  ];
+  expect([...new Set(toldSince(start))].filter(event => visit.includes(String(event)))).toEqual(visit);
+
+  await page.reload();
+  await slides();
+});
+
+it('shows the slides to a member whose session has lapsed meanwhile', async () => {
+  await signIn();
+  app.backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
+  await page.reload();
+  await slides();
+});
+
+it('opens a new password over the running session, and lets no other link in', async () => {
+  await signIn();
+  const session = await page.evaluate(() => sessionStorage.getItem('user'));
+
+  const hostileLinks = [
+    'vardum://WebView?url=javascript%3Aalert(1)',
+    'vardum://WebView?url=file%3A%2F%2F%2Fetc%2Fpasswd&onUrlChange=x&headerComponent=x&transition=x',
+    'vardum://SignIn',
+    'vardum://authentication?screen=SignIn&params=x&state=x',
+    'vardum://ResetPage',
+    'vardum://?screenName=__proto__&constructor=x&__proto__=x',
+    'vardum://%E0%A4%A?x=%E0%A4%A&=&&=a=b',
+    'vardum://GroupView?entityId=..%2F..%2Fauth%2Flogout&initialFilters=%7B',
+    'http://localhost:4010/web/groups/..%2F..%2Fauth%2Flogout?screenName=SignUpWizard',
+    'https://evil.example/groups/1',
+    'javascript:alert(1)',
+    'data:text/html,<script>alert(1)</script>',
+    '',
+  ];
+  await until(() => app.backend.received.some(({ path }) => path.endsWith('/setBadge')));
+  const requests = app.backend.received.length;
+  for (const link of hostileLinks) {
+    app.backend.raise('url', link);
+    app.backend.raise('pushOpened', { l: link, u: '{broken' });
+    app.backend.raise('linkSession', { params: { '+clicked_branch_link': true, screenName: link, url: link } });
+  }
+  await page.waitForTimeout(500);
+  await notice();
+  expect(await page.locator('iframe').count()).toBe(0);
+  expect(app.backend.received.slice(requests).filter(({ method }) => method !== 'GET')).toEqual([]);
+
+  app.backend.raise('url', 'vardum://ChangePassword?token=somebody-else');
+  await page.getByTestId('newPasswordInput').waitFor();
+  await page.getByTestId('goBackButton').click();
+  await notice();
+  expect(await page.evaluate(() => sessionStorage.getItem('user'))).toBe(session);
 });

@@ -1,0 +1,44 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+}, 60_000);
+afterAll(() => app.close());
+
+/** What the members' root offers to the browser's console. */
+type Members = { navigationService: { getCurrentRouteName(options: object): { name: string; params: object } } };
+declare const globalThis: Members;
+
+const isOpen = (name: string, entityId?: string) =>
+  page.waitForFunction(
+    wanted => {
+      const { name, params } = globalThis.navigationService.getCurrentRouteName({ withParams: true });
+      return name === wanted.name && ('entityId' in params ? params.entityId : undefined) === wanted.entityId;
+    },
+    { name, entityId },
+  );
+
+it('opens what the link that started the app names, once the member is there', async () => {
+  await page.goto(`/?open=${encodeURIComponent('vardum://Group?entityId=g1')}`);
+  await isOpen('GroupView', 'g1');
+  await page.getByRole('tab', { name: 'Home' }).waitFor({ state: 'attached' });
+});
+
+it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | undefined]>([
+  ['the web site', ['url', 'http://localhost:4010/berlin/events/summer-party-e1'], 'EventView', 'e1'],
+  ['a push', ['pushOpened', { l: 'vardum://Notifications' }], 'Notifications', undefined],
+  [
+    'the link service',
+    ['linkSession', { params: { '+clicked_branch_link': true, screenName: 'Page', entityId: 'p1' } }],
+    'PageView',
+    'p1',
+  ],
+])('follows a link of %s', async (_sender, event, name, entityId) => {
+  app.backend.raise(...event);
+  await isOpen(name, entityId);
+});
