@@ -15,6 +15,8 @@ const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', .
 /** @type {import('jest').Config} */
 module.exports = {
   reporters: ['default', '<rootDir>/test/closing-line.js'],
+  // The first test of a file waits for its modules to be compiled, on a cold and busy machine for long.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'logic',
