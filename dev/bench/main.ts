@@ -1,10 +1,11 @@
 import '../../test/globals';
 
+import { measureLists } from './lists';
 import type { Result } from './measure';
 import { measureStore } from './store';
 
 /** Each measures one thing that members feel. */
-const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStore];
+const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStore, measureLists];
 
 /** Prints what is measured against its limit; fails when a limit is passed. */
 async function bench() {

@@ -1,10 +1,9 @@
 // Pictures of every page of the gallery: `npm run gallery:shots -- FOLDER [PAGE ...]`.
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 
 import { openBuild } from '../../e2e/openApp';
+import { exportRoot } from '../exportRoot';
 
 const views = [
   { words: 'english', width: 390 },
@@ -13,21 +12,12 @@ const views = [
   { words: 'hebrew', width: 390 },
 ];
 
-function exportGallery() {
-  const folder = mkdtempSync(path.join(tmpdir(), 'gallery-'));
-  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--dev', '--output-dir', folder], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, APP_ROOT: 'gallery', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1' },
-  });
-  return folder;
-}
-
 const allPages = () => readdirSync(path.join(__dirname, 'examples')).map(file => path.parse(file).name);
 
 async function takeShots(target: string, pages: string[]) {
-  const folder = exportGallery();
+  const build = exportRoot('gallery', '--dev');
   mkdirSync(target, { recursive: true });
-  const gallery = await openBuild(folder);
+  const gallery = await openBuild(build.folder);
   for (const { words, width } of views) {
     const page = await gallery.openPhone({ viewport: { width, height: 700 }, deviceScaleFactor: 2 });
     // A development build looks for its bundler.
@@ -51,7 +41,7 @@ async function takeShots(target: string, pages: string[]) {
     await page.context().close();
   }
   await gallery.close();
-  rmSync(folder, { recursive: true });
+  build.remove();
 }
 
 const [target = 'gallery-shots', ...pages] = process.argv.slice(2);
