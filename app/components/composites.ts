@@ -1,0 +1,37 @@
+/** The larger pieces that screens share. Each loads when it is first used. */
+export { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
+export { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
+export { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
+export { ITEM_HEIGHT as SearchResultRowHeight, SearchResultRow } from '@/search/results/SearchResultRow';
+export { SearchResultsList } from '@/search/results/SearchResultsList';
+export { persistentAuth } from '@/shell/navigators/persistentAuth';
+
+export { ApiCommandTextButton } from './kit/ApiCommandTextButton';
+export { ActionSheetManager, SubHeader } from './kit/screenParts';
+export { AdminIndicator } from './shared/AdminIndicator';
+export { AvatarsList } from './shared/AvatarsList';
+export { ConnectionHeader } from './shared/ConnectionHeader';
+export { CountriesIcons } from './shared/CountriesIcons';
+export { CountryIcon } from './shared/CountryIcon';
+export { CustomTabBar } from './shared/CustomTabBar/CustomTabBar';
+export { EmptySearch } from './shared/EmptySearch';
+export { Form } from './shared/forms/Form';
+export { FormInput } from './shared/forms/FormInput';
+export { FormSection } from './shared/forms/FormSection';
+export { FormSectionSeparator } from './shared/forms/FormSectionSeparator';
+export { FormTextArea } from './shared/forms/FormTextArea';
+export { FormTitle } from './shared/forms/FormTitle';
+export { PasswordInput } from './shared/forms/PasswordInput';
+export { EnhancedHeader } from './shared/headers/EnhancedHeader';
+export { Header } from './shared/headers/Header';
+export { HeaderSearchInput } from './shared/headers/HeaderSearchInput';
+export { SimpleHeader } from './shared/headers/SimpleHeader';
+export { HtmlText } from './shared/HtmlText';
+export { HtmlTextWithLinks } from './shared/HtmlTextWithLinks';
+export { ItemErrorBoundary } from './shared/ItemErrorBoundary';
+export { NativeDateTimePickerAndroid } from './shared/NativeDateTimePickerAndroid';
+export { Screen } from './shared/Screen';
+export { ScreenErrorBoundary } from './shared/ScreenErrorBoundary';
+export { Slider } from './shared/Slider/Slider';
+export { SelectUsers } from './shared/users/SelectUsers';
+export { UsersList } from './shared/users/UsersList';

@@ -1,0 +1,3 @@
+/** What stands around the content of most screens. */
+export { ActionSheetManager } from './ActionSheetManager';
+export { SubHeader } from './SubHeader';
