@@ -8,7 +8,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { AvatarBadge, type AvatarBadgeProps } from './AvatarBadge';
 import { getAvatarLook, type AvatarSize } from './avatarSizes';
-import { AwesomeIcon, VardumIcon } from './icons';
+import { Icon } from './icons';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -44,37 +44,14 @@ type Props = EntityLook &
   };
 
 /** The picture of a member, page, group or other entity. A tap opens it. */
-export function Avatar({
-  thumbnail,
-  thumbnails,
-  size = 'medium',
-  name,
-  themeColor,
-  entityType = entityTypes.USER,
-  imageStyle,
-  placeholder,
-  withInitials,
-  initialsTextStyles,
-  entityId,
-  linkable = true,
-  onPress,
-  onLongPress,
-  hitSlop,
-  testID,
-  showBadge = false,
-  style,
-  ...badgeProps
-}: Props) {
-  const picture = (
-    <AvatarPicture
-      {...{ thumbnail, thumbnails, size, name, themeColor, entityType }}
-      {...{ imageStyle, placeholder, withInitials, initialsTextStyles }}
-    />
-  );
+export function Avatar(props: Props) {
+  const { thumbnail, size = 'medium', name, themeColor, entityType = entityTypes.USER, showBadge = false } = props;
+  const { entityId, linkable = true, onPress, onLongPress, hitSlop, style, testID } = props;
+  const picture = <AvatarPicture {...props} />;
   const { side } = getAvatarLook(size);
   const content = showBadge ? (
     <View style={{ width: side, height: side }}>
-      <AvatarBadge {...badgeProps} size={size} />
+      <AvatarBadge {...props} size={size} />
       {picture}
     </View>
   ) : (
@@ -150,8 +127,15 @@ const anyEntity = { entityIcon: 'image', isAwesomeIcon: true };
 
 function EntityGlyph({ entityType, size, side }: { entityType: string; size: number; side: number }) {
   const { entityIcon, isAwesomeIcon } = entityIconAndColorByEntityType[entityType] ?? anyEntity;
-  const icon = { name: entityIcon, color: vardumColors.b90, size: Math.min(isAwesomeIcon ? 30 : size, side) };
-  return isAwesomeIcon ? <AwesomeIcon {...icon} weight="solid" /> : <VardumIcon {...icon} />;
+  return (
+    <Icon
+      name={entityIcon}
+      isAwesomeIcon={isAwesomeIcon}
+      weight="solid"
+      size={Math.min(isAwesomeIcon ? 30 : size, side)}
+      color={vardumColors.b90}
+    />
+  );
 }
 
 type MosaicProps = { pictures: [string, string, string?]; frame: ViewStyle };

@@ -5,7 +5,7 @@ import { avatarBadgePosition, type AvatarBadgePosition } from '@/core/vocabulary
 
 import { avatarBadges, type AvatarSize } from './avatarSizes';
 import { dropShadow } from './dropShadow';
-import { AwesomeIcon, VardumIcon } from './icons';
+import { Icon } from './icons';
 import { Text } from './Text';
 
 export type AvatarBadgeProps = {
@@ -36,7 +36,6 @@ export function AvatarBadge({
 }: AvatarBadgeProps & { size: AvatarSize }) {
   const isComplex = Boolean(iconName || iconText);
   const look = avatarBadges[size]?.[isComplex ? 'complex' : 'simple'];
-  const icon = { size: iconSize, color: iconColor, style: styles.glyph };
   return (
     <View
       style={[
@@ -54,11 +53,14 @@ export function AvatarBadge({
           badgeStyle,
         ]}>
         {iconName ? (
-          isAwesomeIcon ? (
-            <AwesomeIcon name={iconName} weight="solid" {...icon} />
-          ) : (
-            <VardumIcon name={iconName} {...icon} />
-          )
+          <Icon
+            name={iconName}
+            isAwesomeIcon={isAwesomeIcon}
+            weight="solid"
+            size={iconSize}
+            color={iconColor}
+            style={styles.glyph}
+          />
         ) : (
           Boolean(iconText) && (
             <Text size={12} lineHeight={15} color={vardumColors.white}>

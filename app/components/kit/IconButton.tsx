@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { vardumColors, type ColorName } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon, type AwesomeIconWeight } from './icons';
+import { Icon, type AwesomeIconWeight } from './icons';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = Omit<TouchableProps, 'children'> & {
@@ -31,7 +31,6 @@ export function IconButton({
   style,
   ...touchableProps
 }: Props) {
-  const icon = { name, size: iconSize, color: vardumColors[disabled ? 'disabledGrey' : iconColor], style: iconStyle };
   const side = sides[size];
   return (
     <Touchable
@@ -39,7 +38,14 @@ export function IconButton({
       {...touchableProps}
       disabled={disabled}
       style={[styles.box, { width: side, height: side }, style]}>
-      {isAwesomeIcon ? <AwesomeIcon {...icon} weight={weight} /> : <VardumIcon {...icon} />}
+      <Icon
+        name={name}
+        isAwesomeIcon={isAwesomeIcon}
+        weight={weight}
+        size={iconSize}
+        color={vardumColors[disabled ? 'disabledGrey' : iconColor]}
+        style={iconStyle}
+      />
     </Touchable>
   );
 }

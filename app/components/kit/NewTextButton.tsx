@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle, ty
 import images from '@/core/images';
 import { commonStyles, vardumColors } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon } from './icons';
+import { Icon } from './icons';
 import { Picture } from './Picture';
 import { Text } from './Text';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -77,7 +77,6 @@ export function NewTextButton({
 }: Props) {
   const isPale = secondary || disabled;
   const color = active ? vardumColors.azure : isPale ? vardumColors.b60 : vardumColors.b30;
-  const icon = { size: iconSize, color, style: [{ lineHeight: iconLineHeight }, iconStyle] };
 
   return (
     <Touchable
@@ -99,11 +98,14 @@ export function NewTextButton({
         <>
           {iconName !== undefined && (
             <View style={[styles.beforeLabel, iconWrapperStyle]}>
-              {iconWeight ? (
-                <AwesomeIcon name={iconName} weight={iconWeight} {...icon} />
-              ) : (
-                <VardumIcon name={iconName} {...icon} />
-              )}
+              <Icon
+                name={iconName}
+                isAwesomeIcon={iconWeight !== undefined}
+                weight={iconWeight}
+                size={iconSize}
+                color={color}
+                style={[{ lineHeight: iconLineHeight }, iconStyle]}
+              />
             </View>
           )}
           {emoji && (

@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon, type AwesomeIconWeight } from './icons';
+import { Icon, type AwesomeIconWeight } from './icons';
 import { Touchable, type TouchableProps } from './Touchable';
 
 type Props = Omit<TouchableProps, 'children' | 'onPress'> & {
@@ -26,10 +26,16 @@ export function ShareTypeIcon({
   style,
   ...touchableProps
 }: Props) {
-  const icon = { name: iconName, size: iconSize, color, style: iconStyle };
   return (
     <Touchable role={undefined} activeOpacity={0.5} {...touchableProps} style={[styles.circle, style]}>
-      {isAwesomeIcon ? <AwesomeIcon {...icon} weight={iconWeight} /> : <VardumIcon {...icon} />}
+      <Icon
+        name={iconName}
+        isAwesomeIcon={isAwesomeIcon}
+        weight={iconWeight}
+        size={iconSize}
+        color={color}
+        style={iconStyle}
+      />
     </Touchable>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { uiConstants, vardumColors } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon, type AwesomeIconWeight } from './icons';
+import { Icon, type AwesomeIconWeight } from './icons';
 import { Spinner } from './Spinner';
 import { Text } from './Text';
 import { getPreset, resolveLook, type TextButtonLook } from './textButtonLooks';
@@ -67,18 +67,21 @@ export function TextButton({
     paddingHorizontal,
   });
   const label = StyleSheet.flatten([look.label, textStyle]);
-  const icon = { size: iconSize, color: String(label.color), style: [styles.icon, iconStyle] };
   const { outer } = getPreset(size);
   const isOnWhite = secondary || secondaryNewDesign || active;
 
   const body = (
     <View style={[look.body, customStyle, outer && style, containerStyle]}>
-      {iconName !== undefined &&
-        (isAwesomeIcon ? (
-          <AwesomeIcon name={iconName} weight={iconWeight} {...icon} />
-        ) : (
-          <VardumIcon name={iconName} {...icon} />
-        ))}
+      {iconName !== undefined && (
+        <Icon
+          name={iconName}
+          isAwesomeIcon={isAwesomeIcon}
+          weight={iconWeight}
+          size={iconSize}
+          color={String(label.color)}
+          style={[styles.icon, iconStyle]}
+        />
+      )}
       <Text numberOfLines={1} style={label}>
         {children}
       </Text>
