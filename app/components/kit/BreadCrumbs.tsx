@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
@@ -6,7 +5,7 @@ import { isHebrewOrArabic } from '@/core/text/direction';
 import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 
-import { AwesomeIcon, VardumIcon } from './icons';
+import { AwesomeIcon, Icon } from './icons';
 import { Text, type TextProps } from './Text';
 import { Touchable } from './Touchable';
 
@@ -47,23 +46,18 @@ export function BreadCrumbs({
   return (
     <View style={styles.row}>
       {definition && <TypeIcon definition={definition} color={color} />}
-      <Crumb {...mainSize} place={0} medium={mediumText} color={color} style={style} onPress={pressMain}>
+      <Crumb {...mainSize} medium={mediumText} color={color} style={style} onPress={pressMain}>
         {mainTag}
       </Crumb>
       {isArrowShown && <Arrow size={10} color={color} />}
       {tags.map((tag, index) => (
-        <Fragment key={tag}>
+        // Where room is short, the last ones give way first.
+        <View key={tag} style={[styles.step, { flexShrink: 100 ** (index + 1) }]}>
           {index > 0 && <Arrow size={11} color={color} />}
-          <Crumb
-            size={13}
-            lineHeight={15}
-            place={index + 1}
-            medium={mediumText}
-            color={color}
-            onPress={action && (() => action(tag))}>
+          <Crumb size={13} lineHeight={15} medium={mediumText} color={color} onPress={action && (() => action(tag))}>
             {i18n.t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
           </Crumb>
-        </Fragment>
+        </View>
       ))}
     </View>
   );
@@ -71,23 +65,29 @@ export function BreadCrumbs({
 
 function TypeIcon({ definition, color }: { definition: UiDefinition; color?: string }) {
   const { name, isVardumIcon, breadcrumbIconSize = 12, breadcrumbLineHeight = 14 } = definition;
-  const icon = { name, color, size: breadcrumbIconSize, style: [styles.icon, { lineHeight: breadcrumbLineHeight }] };
-  return isVardumIcon ? <VardumIcon {...icon} /> : <AwesomeIcon {...icon} weight="solid" />;
+  return (
+    <Icon
+      name={name}
+      isAwesomeIcon={!isVardumIcon}
+      weight="solid"
+      size={breadcrumbIconSize}
+      color={color}
+      style={[styles.icon, { lineHeight: breadcrumbLineHeight }]}
+    />
+  );
 }
 
 const Arrow = (look: { size: number; color?: string }) => (
   <AwesomeIcon name="chevron-right" weight="solid" {...look} style={styles.arrow} />
 );
 
-type CrumbProps = Omit<TextProps, 'onPress'> & { place: number; onPress?: () => void };
+type CrumbProps = Omit<TextProps, 'onPress'> & { onPress?: () => void };
 
-function Crumb({ place, onPress, style, ...textProps }: CrumbProps) {
-  // Where room is short, the last ones give way first.
-  const shrink = { flexShrink: 100 ** place };
-  const text = <Text numberOfLines={1} {...textProps} style={[styles.text, shrink, style]} />;
+function Crumb({ onPress, style, ...textProps }: CrumbProps) {
+  const text = <Text numberOfLines={1} {...textProps} style={[styles.text, style]} />;
   if (!onPress) return text;
   return (
-    <Touchable hitSlop={{ top: 5, bottom: 5, left: 2, right: 2 }} onPress={onPress} style={shrink}>
+    <Touchable hitSlop={{ top: 5, bottom: 5, left: 2, right: 2 }} onPress={onPress} style={styles.touch}>
       {text}
     </Touchable>
   );
@@ -97,5 +97,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
   icon: { marginRight: 5 },
   arrow: { marginHorizontal: 3, lineHeight: 15 },
-  text: { textAlign: 'left' },
+  step: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  touch: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'left' },
 });

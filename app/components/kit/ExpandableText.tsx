@@ -14,7 +14,7 @@ import { dropTestIdFromChildren } from '@/core/values';
 
 import { rightToLeft, Text } from './Text';
 
-type Props = {
+export type ExpandableTextProps = {
   children?: ReactNode;
   /** Shown while collapsed. */
   numberOfLines?: number;
@@ -34,7 +34,7 @@ type Props = {
 };
 
 /** A text of which the first lines show until it is pressed. */
-export function ExpandableText({ showFullText = false, showExpand = true, ...props }: Props) {
+export function ExpandableText({ showFullText = false, showExpand = true, ...props }: ExpandableTextProps) {
   const { children, numberOfLines, selectable, style, testID } = props;
   if (showFullText) {
     return (
@@ -65,7 +65,7 @@ function ClampedText({
   onPress,
   selectable,
   testID,
-}: Props) {
+}: ExpandableTextProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [measured, setMeasured] = useState<{ children: ReactNode; overflows: boolean }>();
   const overflows = measured?.overflows ?? false;
@@ -98,7 +98,13 @@ function ClampedText({
           {children}
         </Text>
         {overflows && !isExpanded && (
-          <Text style={[styles.more, isRightToLeft ? styles.moreOnLeft : styles.moreOnRight, ctaTextStyle]}>
+          <Text
+            style={[
+              styles.more,
+              isRightToLeft ? styles.moreOnLeft : styles.moreOnRight,
+              fadeEdge(ctaTextStyle, isRightToLeft),
+              ctaTextStyle,
+            ]}>
             {isRightToLeft ? (
               <>
                 {ctaText} {dots}
@@ -113,6 +119,12 @@ function ClampedText({
       </View>
     </Pressable>
   );
+}
+
+/** What shows of a letter that the control cuts in two fades away. */
+function fadeEdge(style: StyleProp<TextStyle>, isRightToLeft: boolean): TextStyle {
+  const background = StyleSheet.flatten(style)?.backgroundColor ?? vardumColors.white;
+  return { boxShadow: `${isRightToLeft ? 8 : -8}px 0px 6px -3px ${String(background)}` };
 }
 
 /** A long press selects text and isn't a press. */

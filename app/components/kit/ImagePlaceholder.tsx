@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewS
 
 import { vardumColors } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon } from './icons';
+import { Icon } from './icons';
 import { Text } from './Text';
 
 type Props = {
@@ -31,12 +31,17 @@ export function ImagePlaceholder({
   isAwesomeIcon = false,
   onPress,
 }: Props) {
-  const Icon = isAwesomeIcon ? AwesomeIcon : VardumIcon;
   const look = [styles.box, sizes[type][size], style];
   const content = (
     <>
       {iconName !== undefined && (
-        <Icon name={iconName} size={iconSize} color={color} style={Boolean(text) && styles.iconAboveText} />
+        <Icon
+          name={iconName}
+          isAwesomeIcon={isAwesomeIcon}
+          size={iconSize}
+          color={color}
+          style={Boolean(text) && styles.iconAboveText}
+        />
       )}
       {Boolean(text) && !(type === 'square' && size === 'small') && (
         <Text center size={16} lineHeight={19} color={vardumColors.placeholderGrey} style={textStyle}>
@@ -63,7 +68,7 @@ const sizes: Record<
 > = {
   rectangular: { large: band(180), medium: band(150), small: band(130) },
   square: { large: square(180), medium: square(120), small: square(90), tiny: square(55) },
-  circle: { medium: { ...square(140), borderRadius: 70 } },
+  circle: { medium: { ...square(140), borderRadius: 70, paddingHorizontal: 15 } },
 };
 
 const styles = StyleSheet.create({

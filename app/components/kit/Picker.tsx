@@ -31,6 +31,7 @@ export function Picker<Value extends string | number>({ data, selectedValue, onC
 const styles = StyleSheet.create({
   picker: {
     minHeight: 40,
+    paddingHorizontal: 10,
     borderRadius: 10,
     borderColor: vardumColors.b90,
     fontSize: 16,

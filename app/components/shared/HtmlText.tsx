@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { drawMarkup } from '@/components/kit/drawMarkup';
-import { ExpandableText } from '@/components/kit/ExpandableText';
+import { ExpandableText, type ExpandableTextProps } from '@/components/kit/ExpandableText';
 import { rightToLeft, Text } from '@/components/kit/Text';
 import { isRTL } from '@/core/text/direction';
 import { parseMarkup } from '@/core/text/markupTree';
@@ -9,25 +9,13 @@ import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 
-export type HtmlTextProps = {
+export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLeft'> & {
   /** Members' markup. */
   value: string;
-  /** Shown while the text is cut. */
-  numberOfLines?: number;
-  lineHeight?: number;
-  showFullText?: boolean;
-  showExpand?: boolean;
-  ctaText?: string;
-  ctaTextStyle?: StyleProp<TextStyle>;
-  textStyle?: StyleProp<TextStyle>;
   /** Of links. */
   aStyle?: StyleProp<TextStyle>;
-  style?: StyleProp<ViewStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   disableRtl?: boolean;
-  selectable?: boolean;
-  testID?: string;
-  onPress?: () => void;
   /** Receives a link's target. Without it links are plain text. */
   onLinkPress?: (target: string) => void;
 };

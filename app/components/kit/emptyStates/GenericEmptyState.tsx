@@ -3,7 +3,7 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } fro
 
 import { vardumColors } from '@/core/tokens';
 
-import { AwesomeIcon, VardumIcon } from '../icons';
+import { Icon } from '../icons';
 import { Picture, type PictureProps } from '../Picture';
 import { Text } from '../Text';
 
@@ -33,7 +33,6 @@ export function GenericEmptyState({
   bodyText,
   style,
 }: Props) {
-  const Icon = isVardumIcon ? VardumIcon : AwesomeIcon;
   return (
     <View style={[styles.box, style]}>
       {Boolean(image) && (
@@ -45,7 +44,14 @@ export function GenericEmptyState({
       )}
       {IconComponent ??
         (iconName !== undefined && (
-          <Icon name={iconName} size={80} color={vardumColors.b90} style={styles.icon} {...(!isVardumIcon && solid)} />
+          <Icon
+            name={iconName}
+            isAwesomeIcon={!isVardumIcon}
+            weight="solid"
+            size={80}
+            color={vardumColors.b90}
+            style={styles.icon}
+          />
         ))}
       <Text center bold size={18} lineHeight={26} color={vardumColors.b70} style={styles.header}>
         {headerText}
@@ -59,10 +65,15 @@ export function GenericEmptyState({
   );
 }
 
-const solid = { weight: 'solid' } as const;
-
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', justifyContent: 'center', width: '100%', minHeight: 250, paddingHorizontal: 35 },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    minHeight: 250,
+    paddingHorizontal: 35,
+    paddingVertical: 15,
+  },
   icon: { marginBottom: 20 },
   header: { marginBottom: 12 },
 });

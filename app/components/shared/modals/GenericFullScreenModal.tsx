@@ -31,11 +31,22 @@ export function GenericFullScreenModal({
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Action text={cancelText} color={cancelTextColor} onPress={onCancelAction} />
+        <Action
+          text={cancelText}
+          color={cancelTextColor}
+          onPress={onCancelAction}
+          opposite={onDoneAction && doneText}
+        />
         <Text {...label} center color={vardumColors.black} role="heading" style={styles.title}>
           {headerText}
         </Text>
-        <Action text={doneText} color={doneTextColor} onPress={onDoneAction} style={styles.done} />
+        <Action
+          text={doneText}
+          color={doneTextColor}
+          onPress={onDoneAction}
+          opposite={onCancelAction && cancelText}
+          style={styles.done}
+        />
       </View>
       {children}
     </View>
@@ -44,20 +55,28 @@ export function GenericFullScreenModal({
 
 const label = { medium: true, size: 16, lineHeight: 30, numberOfLines: 1 };
 
-type ActionProps = { text?: string; color: string; onPress?: () => void; style?: TextStyle };
+type ActionProps = {
+  text?: string;
+  color: string;
+  onPress?: () => void;
+  /** The action on the other side, whose room this side takes as well: so the title is in the middle. */
+  opposite?: string;
+  style?: TextStyle;
+};
 
-function Action({ text, color, onPress, style }: ActionProps) {
+function Action({ text, color, onPress, opposite, style }: ActionProps) {
   return (
     <View style={styles.side}>
-      {onPress ? (
-        <Touchable onPress={onPress}>
+      {onPress && (
+        <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPress}>
           <Text {...label} color={color} style={style}>
             {text}
           </Text>
         </Touchable>
-      ) : (
-        <Text {...label}>{'\u00A0'}</Text>
       )}
+      <Text {...label} aria-hidden style={styles.unseen}>
+        {opposite}
+      </Text>
     </View>
   );
 }
@@ -65,8 +84,8 @@ function Action({ text, color, onPress, style }: ActionProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: uiConstants.PHONE_BAR_HEIGHT, backgroundColor: vardumColors.white },
   header: { flexDirection: 'row', justifyContent: 'space-between', gap: 10, height: 30, paddingHorizontal: 15 },
-  // Equal sides keep the title in the middle, whatever their texts.
-  side: { flex: 1 },
+  side: { flexGrow: 1, flexShrink: 0, maxWidth: '35%' },
+  unseen: { height: 0, opacity: 0 },
   title: { flexShrink: 1 },
   done: { textAlign: 'right' },
 });

@@ -35,12 +35,14 @@ export function ModalHeader({
         {headerText}
       </Text>
       {onPressOk && okButtonText && (
-        <HeaderActionButton
-          color={okButtonDisabled ? okButtonDisabledColor : okButtonColor}
-          disabled={okButtonDisabled}
-          onPress={onPressOk}>
-          {okButtonText}
-        </HeaderActionButton>
+        <View style={styles.action}>
+          <HeaderActionButton
+            color={okButtonDisabled ? okButtonDisabledColor : okButtonColor}
+            disabled={okButtonDisabled}
+            onPress={onPressOk}>
+            {okButtonText}
+          </HeaderActionButton>
+        </View>
       )}
     </View>
   );
@@ -61,4 +63,5 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   title: { flexShrink: 1 },
+  action: { maxWidth: '60%' },
 });
