@@ -10,7 +10,7 @@ type Props = { icon: string; onPress?: () => void; style?: StyleProp<ViewStyle>;
 /** A tiny round button over the corner of a picture. */
 export function BadgeIcon({ icon, style, ...touchableProps }: Props) {
   return (
-    <Touchable {...touchableProps} style={[styles.rim, style]}>
+    <Touchable hitSlop={12} {...touchableProps} style={[styles.rim, style]}>
       <View style={styles.disc}>
         <VardumIcon name={icon} size={11} color={vardumColors.white} />
       </View>

@@ -15,6 +15,9 @@ type Props = {
 
 const stars = [1, 2, 3, 4, 5];
 
+/** At its sides each star would reach into the next one. */
+const aboveAndBelow = { top: 14, bottom: 14 };
+
 /** Up to five stars, in fractions; with `onChange` a tap gives a rating. */
 export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }: Props) {
   return (
@@ -28,6 +31,7 @@ export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }:
           fillPercentage={clamp(100 * (rating - star + 1), 0, 100)}
           tabIndex={onChange ? 0 : -1}
           aria-label={String(star)}
+          hitSlop={aboveAndBelow}
           onPress={() => onChange?.(star)}
         />
       ))}

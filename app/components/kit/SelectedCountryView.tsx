@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 
 import { AwesomeIcon } from './icons';
@@ -35,7 +35,7 @@ export function SelectedCountryView({
         </Text>
       </View>
       {canChangeCountry && (
-        <Touchable onPress={onPressChange}>
+        <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPressChange}>
           <Text size={16} color={themeColor}>
             {i18n.t('post_editor.context_slider.change')}
           </Text>
