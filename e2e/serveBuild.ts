@@ -24,7 +24,11 @@ export async function serveBuild(root: string) {
     const file = extension ? name : 'index.html';
     const body = await readFile(path.join(root, file)).catch(() => undefined);
     response
-      .writeHead(body ? 200 : 404, { 'content-type': contentTypes[path.extname(file)] ?? 'text/plain' })
+      .writeHead(body ? 200 : 404, {
+        'content-type': contentTypes[path.extname(file)] ?? 'text/plain',
+        // The names of all other files tell their contents.
+        'cache-control': body && file !== 'index.html' ? 'max-age=31536000, immutable' : 'no-cache',
+      })
       .end(body);
   });
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));

@@ -2,10 +2,11 @@ import '../../test/globals';
 
 import { measureLists } from './lists';
 import type { Result } from './measure';
+import { measureStart } from './start';
 import { measureStore } from './store';
 
 /** Each measures one thing that members feel. */
-const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStore, measureLists];
+const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStart, measureStore, measureLists];
 
 /** Prints what is measured against its limit; fails when a limit is passed. */
 async function bench() {

@@ -1,11 +1,9 @@
-import { useEffect } from 'react';
 import { I18nManager } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
-import { startAnalytics } from '@/telemetry/analytics';
 import { startLogging } from '@/telemetry/log/startLogging';
 
 import { AppRoot } from './AppRoot';
@@ -19,12 +17,8 @@ const store = makeStore();
 publishStore(store);
 i18n.init();
 
-export function App() {
-  useEffect(() => startAnalytics({ getToken: () => store.getState().auth.user?.token }), []);
-
-  return (
-    <Provider store={store}>
-      <AppRoot />
-    </Provider>
-  );
-}
+export const App = () => (
+  <Provider store={store}>
+    <AppRoot />
+  </Provider>
+);

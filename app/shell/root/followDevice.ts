@@ -9,6 +9,7 @@ import { branchSubscribePromise, getRefferer } from '@/shell/session/installRefe
 import { pushService } from '@/shell/session/pushService';
 import { startSignInServices } from '@/shell/session/startSignInServices';
 import { getStore } from '@/store/publishedStore';
+import { startAnalytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { handleAppStateChanged, handlePushReceived } from './appState';
@@ -18,6 +19,7 @@ import { handlePushOpened } from './openedPushes';
 
 /** Everything that reaches the app from outside, from its first screen on. The answer ends the watch over its state. */
 export function followDevice() {
+  startAnalytics({ getToken: () => getStore().getState().auth.user?.token });
   startSignInServices();
   deviceScreen.lockPortrait();
   const appState = AppState.addEventListener('change', state => void handleAppStateChanged(state));
