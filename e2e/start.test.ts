@@ -118,8 +118,11 @@ it('shows the slides to a member whose session has lapsed meanwhile', async () =
 });
 
 it('opens a new password over the running session, and lets no other link in', async () => {
+  const start = app.backend.received.length;
   await signIn();
-  const session = await page.evaluate(() => sessionStorage.getItem('user'));
+  await until(() => app.backend.received.slice(start).some(({ path }) => path.endsWith('/setBadge')));
+  const getSession = () => page.evaluate(() => JSON.parse(sessionStorage.getItem('user') ?? '{}').token);
+  const session = await getSession();
 
   const hostileLinks = [
     'vardum://WebView?url=javascript%3Aalert(1)',
@@ -136,7 +139,6 @@ it('opens a new password over the running session, and lets no other link in', a
     'data:text/html,<script>alert(1)</script>',
     '',
   ];
-  await until(() => app.backend.received.some(({ path }) => path.endsWith('/setBadge')));
   const requests = app.backend.received.length;
   for (const link of hostileLinks) {
     app.backend.raise('url', link);
@@ -146,11 +148,15 @@ it('opens a new password over the running session, and lets no other link in', a
   await page.waitForTimeout(500);
   await notice();
   expect(await page.locator('iframe').count()).toBe(0);
-  expect(app.backend.received.slice(requests).filter(({ method }) => method !== 'GET')).toEqual([]);
+  // The badge follows the counts of the session, in its own time.
+  const writes = app.backend.received
+    .slice(requests)
+    .filter(({ method, path }) => method !== 'GET' && !path.endsWith('/setBadge'));
+  expect(writes).toEqual([]);
 
   app.backend.raise('url', 'vardum://ChangePassword?token=somebody-else');
   await page.getByTestId('newPasswordInput').waitFor();
   await page.getByTestId('goBackButton').click();
   await notice();
-  expect(await page.evaluate(() => sessionStorage.getItem('user'))).toBe(session);
+  expect(await getSession()).toBe(session);
 });
