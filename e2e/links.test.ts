@@ -42,3 +42,17 @@ it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | und
   app.backend.raise(...event);
   await isOpen(name, entityId);
 });
+
+it('shows web pages, and nothing else, inside the app', async () => {
+  app.backend.raise('url', `vardum://WebView?url=${encodeURIComponent('http://localhost:4010/web/about-us')}`);
+  await page.frameLocator('iframe').getByText('about us').waitFor();
+  await page.getByText('localhost', { exact: true }).waitFor();
+  await page.getByTestId('closeWebView').click();
+  await page.getByTestId('webPage').waitFor({ state: 'detached' });
+
+  app.backend.raise('url', `vardum://WebView?url=${encodeURIComponent('javascript:alert(1)')}`);
+  await page.getByText(/find this page/).waitFor();
+  expect(await page.locator('iframe').count()).toBe(0);
+  await page.getByTestId('closeWebView').click();
+  await page.getByTestId('closeWebView').waitFor({ state: 'detached' });
+});

@@ -137,6 +137,7 @@ export function WebView({ route: { params } }: ScreenProps<Params>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
   topBar: {
+    minHeight: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 53,
     paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 5,
     paddingBottom: 8,
     paddingHorizontal: 50,
