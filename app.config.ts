@@ -112,7 +112,6 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-splash-screen', { image: './app/assets/icon.png', backgroundColor: '#ffffff' }],
     'expo-video',
-    'expo-web-browser',
     '@react-native-community/datetimepicker',
     ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
     [
