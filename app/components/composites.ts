@@ -6,8 +6,8 @@ export { ITEM_HEIGHT as SearchResultRowHeight, SearchResultRow } from '@/search/
 export { SearchResultsList } from '@/search/results/SearchResultsList';
 export { persistentAuth } from '@/shell/navigators/persistentAuth';
 
-export { ApiCommandTextButton } from './kit/ApiCommandTextButton';
-export { ActionSheetManager, SubHeader } from './kit/screenParts';
+export { ApiCommandTextButton } from './kit/buttons/ApiCommandTextButton';
+export { ActionSheetManager, SubHeader } from './kit/layout/screenParts';
 export { AdminIndicator } from './shared/AdminIndicator';
 export { AvatarsList } from './shared/AvatarsList';
 export { ConnectionHeader } from './shared/ConnectionHeader';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { Picture } from '@/components/kit/Picture';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { Text } from '@/components/kit/texts/Text';
 import { getCountryImageByName } from '@/core/countries/countries';
 import { findImage } from '@/core/images';
 import { vardumColors } from '@/core/tokens';

@@ -3,7 +3,7 @@ import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';

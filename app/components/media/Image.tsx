@@ -1,8 +1,8 @@
 import { Image as CachedImage } from 'expo-image';
 import { Image as PlatformImage } from 'react-native';
 
-import { Picture, type PictureProps } from '@/components/kit/Picture';
-import { isAndroidLocalFile, isIOSLocalFile } from '@/components/kit/pictureSource';
+import { Picture, type PictureProps } from '@/components/kit/pictures/Picture';
+import { isAndroidLocalFile, isIOSLocalFile } from '@/components/kit/pictures/pictureSource';
 
 import { ImageCredits } from './ImageCredits';
 import type { MediaExtraInfo } from './photoCredits';

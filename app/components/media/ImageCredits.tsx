@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HTMLView } from '@/components/kit/HTMLView';
-import { Picture } from '@/components/kit/Picture';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { HTMLView } from '@/components/kit/texts/HTMLView';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 type Props = Pick<ViewStyle, 'top' | 'bottom' | 'start' | 'end'> & { style?: StyleProp<ViewStyle> };

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Avatar } from '@/components/kit/Avatar';
+import { Avatar } from '@/components/kit/pictures/Avatar';
 import { vardumColors } from '@/core/tokens';
 
 export type AvatarRecord = {

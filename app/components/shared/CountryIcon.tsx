@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
-import { Picture } from '@/components/kit/Picture';
+import { Picture } from '@/components/kit/pictures/Picture';
 import { getCountryImageByCode } from '@/core/countries/countries';
 import { vardumColors } from '@/core/tokens';
 

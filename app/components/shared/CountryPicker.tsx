@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
-import { SelectedCountryView } from '@/components/kit/SelectedCountryView';
-import { Switch } from '@/components/kit/Switch';
-import { Text } from '@/components/kit/Text';
+import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
+import { Switch } from '@/components/kit/inputs/Switch';
+import { Text } from '@/components/kit/texts/Text';
 import { countries, type Country } from '@/core/countries/countries';
 import { canChangeCountryPicker } from '@/core/roles';
 import { isRTL } from '@/core/text/direction';

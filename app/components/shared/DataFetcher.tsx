@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { Spinner } from '@/components/kit/Spinner';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { useAppDispatch } from '@/store/hooks';
 import { apiQuery, type QueryDescriptor } from '@/store/requests/apiQuery';
 

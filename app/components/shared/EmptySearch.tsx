@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { VardumIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 type Props = { text: string; style?: StyleProp<ViewStyle> };

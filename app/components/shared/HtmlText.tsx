@@ -1,8 +1,8 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { drawMarkup } from '@/components/kit/drawMarkup';
-import { ExpandableText, type ExpandableTextProps } from '@/components/kit/ExpandableText';
-import { rightToLeft, Text } from '@/components/kit/Text';
+import { drawMarkup } from '@/components/kit/texts/drawMarkup';
+import { ExpandableText, type ExpandableTextProps } from '@/components/kit/texts/ExpandableText';
+import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { parseMarkup } from '@/core/text/markupTree';
 import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';

@@ -8,7 +8,7 @@ import {
   ErrorGoBack,
   ErrorMembersOnly,
   ErrorPageNotFound,
-} from '@/components/kit/errorScreens';
+} from '@/components/kit/states/errorScreens';
 import { boundaryNames } from '@/core/vocabulary/interactions';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { logout } from '@/shell/session/signOut';

@@ -3,23 +3,39 @@ import { type PluralTexts } from './types';
 export type TranslationRules = {
   /** The forms of each plural text; English has "one" and "other". */
   plurals: (keyof PluralTexts)[];
+  /** Sections after this one show in English. */
+  lastSection?: string;
   /** Keys, of texts or whole groups, that show in English. */
   leftOut?: string[];
   /** Keys that English lacks. */
   added?: string[];
-  /** Keys whose placeholders, tags or slots differ from English on purpose. */
-  differing?: string[];
+  /** The placeholders, tags and slots of texts that differ from English in them on purpose, in alphabetical order. */
+  marks?: Record<string, string>;
+  /** Keys, of texts or whole groups, that lack the blanks at the ends of the English text. */
+  withoutBlanks?: string[];
+  /** Texts that are the same in English. */
+  inEnglish?: string[];
 };
 
-const placeholderOrSlot = /\{\{\w+\}\}|%\d%|%[sd]/g;
+// An address is a mark too: it must not change on the way.
+const placeholderOrSlot = /\{\{\w+\}\}|%\d%|%[sd]|https?:\S+/g;
 const taggedSpan = /<(b|green|azure|pinkishRed|boldLightIndigo|strikeOpacity)>([^<>]*)<\/\1>/g;
 
-const marksOf = (text: string) =>
+export const marksOf = (text: string) =>
   [...(text.match(placeholderOrSlot) ?? []), ...[...text.matchAll(taggedSpan)].map(([, tag]) => tag)].sort().join(' ');
 
+const withoutMarks = (text: string) => text.replace(taggedSpan, '$2').replace(placeholderOrSlot, '');
+
 /** A mark that is misspelt, unclosed or written in another script's signs would show on the screen. */
-export const hasBrokenMark = (text: string) =>
-  /[{}<>\uFF05\uFF1C\uFF1E\uFF5B\uFF5D]/.test(text.replace(taggedSpan, '$2').replace(placeholderOrSlot, ''));
+export const hasBrokenMark = (text: string) => /[{}<>\uFF05\uFF1C\uFF1E\uFF5B\uFF5D]/.test(withoutMarks(text));
+
+/** Texts are joined to names and to each other by the blanks at their ends. */
+export const blanksOf = (text: string) => {
+  const [start = '', end = ''] = [/^\u200E?(\s*)/, /\S(\s*)$/].map(blanks => blanks.exec(text)?.[1]);
+  return { start, end };
+};
+
+const hasWords = (text: string) => /\p{L}/u.test(withoutMarks(text));
 
 /** Every text by its dotted key; items of a list and forms of a plural have keys of their own. */
 export const listTexts = (tree: object, path = ''): [key: string, text: string][] =>
@@ -27,40 +43,45 @@ export const listTexts = (tree: object, path = ''): [key: string, text: string][
     typeof node === 'string' ? [[path + name, node]] : listTexts(node, `${path}${name}.`),
   );
 
+export const isUnder = (key: string, parts: string[] = []) => parts.some(part => `${key}.`.startsWith(`${part}.`));
+
 /** The texts that a translation should have, each with the English text that it renders. */
-const listCounterparts = (english: object, plurals: TranslationRules['plurals']) => {
+export const listCounterparts = (english: object, { plurals, lastSection, leftOut }: TranslationRules) => {
+  const sections = Object.keys(english);
+  const held = lastSection ? sections.slice(0, sections.indexOf(lastSection) + 1) : sections;
   const texts = new Map(listTexts(english));
-  return new Map(
-    [...texts].flatMap(([key, text]): [string, string][] => {
-      const plural = key.replace(/\.(one|other)$/, '');
-      const singular = texts.get(`${plural}.one`);
-      if (plural === key || singular === undefined) return [[key, text]];
-      return plurals.map(form => [`${plural}.${form}`, form === 'one' || form === 'zero' ? singular : text]);
-    }),
-  );
+  const counterparts = [...texts].flatMap(([key, text]): [string, string][] => {
+    const plural = key.replace(/\.(one|other)$/, '');
+    const singular = texts.get(`${plural}.one`);
+    if (plural === key || singular === undefined) return [[key, text]];
+    return plurals.map(form => [`${plural}.${form}`, form === 'one' || form === 'zero' ? singular : text]);
+  });
+  return new Map(counterparts.filter(([key]) => isUnder(key, held) && !isUnder(key, leftOut)));
+};
+
+const listFaults = (key: string, text: string, english: string, rules: TranslationRules) => {
+  const blanks = isUnder(key, rules.withoutBlanks) ? { start: '', end: '' } : blanksOf(english);
+  const isInEnglish = text === english && hasWords(text);
+  return [
+    hasBrokenMark(text) && 'has a broken mark',
+    marksOf(text) !== (rules.marks?.[key] ?? marksOf(english)) && 'has other marks than English',
+    (blanksOf(text).start !== blanks.start || blanksOf(text).end !== blanks.end) && 'has other blanks at its ends',
+    isInEnglish && !rules.inEnglish?.includes(key) && 'is still in English',
+  ].filter(fault => fault !== false);
 };
 
 /** What is wrong with a translation, in words; an empty list when nothing is. */
 export const checkTranslation = (english: object, translation: object, rules: TranslationRules): string[] => {
-  const { plurals, leftOut = [], added = [], differing = [] } = rules;
-  const counterparts = listCounterparts(english, plurals);
+  const counterparts = listCounterparts(english, rules);
   const texts = new Map(listTexts(translation));
-  const isLeftOut = (key: string) => leftOut.some(part => `${key}.`.startsWith(`${part}.`));
-
-  const missing = [...counterparts.keys()].filter(key => !texts.has(key) && !isLeftOut(key));
-  const unknown = [...texts.keys()].filter(key => !counterparts.has(key) && !added.includes(key));
-  const notLeftOut = [...texts.keys()].filter(isLeftOut);
-  const broken = [...texts].filter(([, text]) => hasBrokenMark(text)).map(([key]) => key);
-  const otherMarks = [...texts]
-    .filter(([key, text]) => counterparts.has(key) && marksOf(text) !== marksOf(counterparts.get(key) ?? ''))
-    .map(([key]) => key)
-    .filter(key => !differing.includes(key));
+  const missing = [...counterparts.keys()].filter(key => !texts.has(key));
 
   return [
     ...missing.map(key => `${key} is missing`),
-    ...unknown.map(key => `${key} is no English key`),
-    ...notLeftOut.map(key => `${key} should be left out`),
-    ...broken.map(key => `${key} has a broken mark`),
-    ...otherMarks.map(key => `${key} has other marks than English`),
+    ...[...texts].flatMap(([key, text]) => {
+      const original = counterparts.get(key);
+      if (original === undefined) return rules.added?.includes(key) ? [] : [`${key} should not be there`];
+      return listFaults(key, text, original, rules).map(fault => `${key} ${fault}`);
+    }),
   ];
 };

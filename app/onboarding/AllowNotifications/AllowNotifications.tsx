@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
-import { Video } from '@/components/kit/Video';
+import { Video } from '@/components/kit/pictures/Video';
+import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ApiCommandTextButton } from '@/components/kit/ApiCommandTextButton';
-import { keepFocus } from '@/components/kit/keepFocus';
-import { Text } from '@/components/kit/Text';
+import { ApiCommandTextButton } from '@/components/kit/buttons/ApiCommandTextButton';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Text } from '@/components/kit/texts/Text';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle, FormInputReport } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
-import { Video } from '@/components/kit/Video';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { Video } from '@/components/kit/pictures/Video';
 import { CountryIcon } from '@/components/shared/CountryIcon';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { cancelUpload, createUploadId, upload, type UploadResult } from '@/components/media/upload';
 import { Header } from '@/components/shared/headers/Header';

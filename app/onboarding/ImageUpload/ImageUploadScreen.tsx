@@ -1,4 +1,4 @@
-import { ErrorGoBack } from '@/components/kit/errorScreens';
+import { ErrorGoBack } from '@/components/kit/states/errorScreens';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 

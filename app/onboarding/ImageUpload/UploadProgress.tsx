@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { ProgressBar } from '@/components/kit/ProgressBar';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { ProgressBar } from '@/components/kit/states/ProgressBar';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { keepFocus } from '@/components/kit/keepFocus';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { getCountryByCode } from '@/core/countries/countries';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { originTypes } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';

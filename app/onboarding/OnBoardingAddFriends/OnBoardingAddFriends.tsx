@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ErrorDefault } from '@/components/kit/errorScreens';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
 import { uiConstants, vardumColors } from '@/core/tokens';

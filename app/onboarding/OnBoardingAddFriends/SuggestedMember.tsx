@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/kit/Avatar';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { IconButton } from '@/components/kit/IconButton';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { InsiderBadge } from '@/components/kit/InsiderBadge';
-import { pressWithSpace } from '@/components/kit/pressWithSpace';
-import { Text } from '@/components/kit/Text';
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
+import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { getTopUserRole } from '@/core/roles';
 import { getUserCurrentlyLiveIn } from '@/core/text/homePlace';

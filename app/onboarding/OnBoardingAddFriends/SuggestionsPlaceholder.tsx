@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PlaceholderRectangle } from '@/components/kit/PlaceholderRectangle';
+import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { vardumColors } from '@/core/tokens';
 
 const cards = [1, 2, 3, 4, 5];

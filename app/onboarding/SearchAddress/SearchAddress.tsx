@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { KeyboardAvoidingView } from '@/components/kit/KeyboardAvoidingView';
-import type { ChosenAddress } from '@/components/kit/LocationInput';
-import { Spinner } from '@/components/kit/Spinner';
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
 import { uiConstants } from '@/core/tokens';

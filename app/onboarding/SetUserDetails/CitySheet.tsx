@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
-import type { ChosenAddress } from '@/components/kit/LocationInput';
+import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { SearchHeader } from '@/search/SearchHeader';

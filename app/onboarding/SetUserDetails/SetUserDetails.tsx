@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
-import type { ChosenAddress } from '@/components/kit/LocationInput';
-import { Picture } from '@/components/kit/Picture';
-import { Text } from '@/components/kit/Text';
+import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';
 import { misc } from '@/core/storage/storedItems';

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { pressWithSpace } from '@/components/kit/pressWithSpace';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { genderType } from '@/core/vocabulary/codes';
 import { i18n } from '@/i18n/i18n';

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
-import { Text } from '@/components/kit/Text';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { Text } from '@/components/kit/texts/Text';
 import { getFirstName } from '@/core/text/names';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { genderType } from '@/core/vocabulary/codes';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { vardumColors } from '@/core/tokens';
 

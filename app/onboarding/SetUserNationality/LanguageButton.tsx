@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
-import { Triangle } from '@/components/kit/Triangle';
+import { Triangle } from '@/components/kit/layout/Triangle';
+import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

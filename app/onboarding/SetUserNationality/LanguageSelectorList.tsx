@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Picture } from '@/components/kit/Picture';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { CountryIcon } from '@/components/shared/CountryIcon';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { keepFocus } from '@/components/kit/keepFocus';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { keepFocus } from '@/components/kit/keepFocus';
-import { Picture } from '@/components/kit/Picture';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { Text } from '@/components/kit/texts/Text';
 import type { FormField } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';

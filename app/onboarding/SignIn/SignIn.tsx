@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { keepFocus } from '@/components/kit/keepFocus';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
-import { Touchable } from '@/components/kit/Touchable';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Text } from '@/components/kit/texts/Text';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';

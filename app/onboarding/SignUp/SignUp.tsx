@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormField, FormInputHandle } from '@/components/shared/forms/FormInput';

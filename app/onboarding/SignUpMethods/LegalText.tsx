@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { TranslatedText } from '@/components/kit/TranslatedText';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { appConfig } from '@/core/config/appConfig';
 import { screenNames } from '@/core/vocabulary/routes';
 import { i18n } from '@/i18n/i18n';

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Checkbox } from '@/components/kit/Checkbox';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
+import { Checkbox } from '@/components/kit/inputs/Checkbox';
+import { Text } from '@/components/kit/texts/Text';
 import { shouldAvoidFBSDK } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentProps } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
-import { Video } from '@/components/kit/Video';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { Video } from '@/components/kit/pictures/Video';
 
 const DELAY = 1000;
 const HOLD = 3000;

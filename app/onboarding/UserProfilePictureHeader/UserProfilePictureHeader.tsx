@@ -2,10 +2,10 @@ import sample from 'lodash/sample';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
-import { Video } from '@/components/kit/Video';
+import { Video } from '@/components/kit/pictures/Video';
+import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import type { PickedMedia } from '@/components/media/pickedMedia';

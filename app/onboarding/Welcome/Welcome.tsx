@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TranslatedText } from '@/components/kit/TranslatedText';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { Slider } from '@/components/shared/Slider/Slider';
 import { hasNotch, isAndroid } from '@/core/device';

@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { KeyboardAvoidingView } from '@/components/kit/KeyboardAvoidingView';
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 
 import { GoBackButton, Wrapper } from '../kit';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { TextButton } from '@/components/kit/buttons/TextButton';
 import type { AwesomeIconWeight } from '@/components/kit/icons';
-import { TextButton } from '@/components/kit/TextButton';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 

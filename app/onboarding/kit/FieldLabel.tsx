@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Touchable } from '@/components/kit/Touchable';
-import { TranslatedText } from '@/components/kit/TranslatedText';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { noHTMLtags } from '@/core/text/markup';
 import { vardumColors } from '@/core/tokens';
 

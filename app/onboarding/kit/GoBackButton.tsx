@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Touchable } from '@/components/kit/Touchable';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { navigationService } from '@/shell/navigation/navigationService';
 

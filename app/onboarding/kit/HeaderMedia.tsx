@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Picture } from '@/components/kit/Picture';
-import { Video } from '@/components/kit/Video';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { Video } from '@/components/kit/pictures/Video';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 
 type Props = {

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
-import { TranslatedText } from '@/components/kit/TranslatedText';
-import { Triangle } from '@/components/kit/Triangle';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { Triangle } from '@/components/kit/layout/Triangle';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {

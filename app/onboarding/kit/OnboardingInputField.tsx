@@ -10,10 +10,10 @@ import {
 } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
-import { TextInput } from '@/components/kit/TextInput';
-import { Touchable } from '@/components/kit/Touchable';
+import { TextInput } from '@/components/kit/inputs/TextInput';
+import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { noHTMLtags } from '@/core/text/markup';
 import { vardumColors } from '@/core/tokens';

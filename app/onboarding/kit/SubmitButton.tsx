@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { NewTextButton } from '@/components/kit/NewTextButton';
-import { Picture } from '@/components/kit/Picture';
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { Picture } from '@/components/kit/pictures/Picture';
 import images from '@/core/images';
 import { transparentize } from '@/core/text/colors';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';

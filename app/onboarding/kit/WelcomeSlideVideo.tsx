@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Video } from '@/components/kit/Video';
+import { Video } from '@/components/kit/pictures/Video';
 import type { SlideInputs } from '@/components/shared/Slider/Slider';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import type { VideoHandle } from '@/platform/video/types';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { ModalWindow } from '@/components/kit/ModalWindow';
-import { Picture } from '@/components/kit/Picture';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
+import { Picture } from '@/components/kit/pictures/Picture';
+import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
+import { Text } from '@/components/kit/texts/Text';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';

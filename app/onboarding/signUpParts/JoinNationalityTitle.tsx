@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { rightToLeft } from '@/components/kit/Text';
-import { TranslatedText } from '@/components/kit/TranslatedText';
+import { rightToLeft } from '@/components/kit/texts/Text';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import type { JourneyCountry, NationalityGroupRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { numberWithCommas } from '@/core/text/numbers';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/kit/Picture';
+import { Picture } from '@/components/kit/pictures/Picture';
 import images from '@/core/images';
 
 type Props = { marginBottom?: number; children?: ReactNode };

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BoldedText } from '@/components/kit/BoldedText';
-import { Checkbox } from '@/components/kit/Checkbox';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
-import { Touchable } from '@/components/kit/Touchable';
+import { Checkbox } from '@/components/kit/inputs/Checkbox';
+import { BoldedText } from '@/components/kit/texts/BoldedText';
 import { removeAddressSuffix } from '@/core/text/addresses';
 import { vardumColors } from '@/core/tokens';
 

@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/kit/Avatar';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import { Text } from '@/components/kit/texts/Text';
 import { isHebrewOrArabic } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useAppSelector } from '@/store/hooks';

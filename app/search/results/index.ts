@@ -1,4 +1,4 @@
-export { SearchInput } from '@/components/kit/SearchInput';
+export { SearchInput } from '@/components/kit/inputs/SearchInput';
 export { EmptySearch } from '@/components/shared/EmptySearch';
 
 export { SearchAddressResultRow } from './SearchAddressResultRow';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { isHebrewOrArabic } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 

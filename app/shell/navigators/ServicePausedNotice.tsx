@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useAppSelector } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { Animated, ScrollView, StyleSheet, TouchableWithoutFeedback, View } from
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ComponentType } from 'react';
 
-import { Spinner } from '@/components/kit/Spinner';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { useAppDispatch } from '@/store/hooks';
 import { Logger } from '@/telemetry/log/Logger';
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { lazy, Suspense, type ComponentType } from 'react';
 
-import { Spinner } from '@/components/kit/Spinner';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import type { ScreenProps } from '@/shell/navigation/screenProps';

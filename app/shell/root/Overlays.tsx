@@ -1,5 +1,5 @@
-import { ActionSheetManager } from '@/components/kit/ActionSheetManager';
-import { AppMenu } from '@/components/kit/AppMenu/AppMenu';
+import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
+import { AppMenu } from '@/components/kit/sheets/AppMenu/AppMenu';
 import { OutsourceMediaPickerModal } from '@/components/media/stockPhotos/OutsourceMediaPickerModal';
 import { ConnectionHeader } from '@/components/shared/ConnectionHeader';
 import { AnnotationsModal } from '@/components/shared/modals/AnnotationsModal';

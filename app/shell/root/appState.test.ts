@@ -1,8 +1,8 @@
 import type { AppStateStatus } from 'react-native';
 
 import { misc, user } from '@/core/storage/storedItems';
-import { LocationCache } from '@/discovery/LocationCache';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { LocationCache } from '@/shell/session/LocationCache';
 import * as memberState from '@/shell/session/memberState';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';

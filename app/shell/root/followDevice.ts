@@ -1,11 +1,11 @@
 import { AppState } from 'react-native';
 
 import { medias } from '@/core/storage/storedItems';
-import { LocationCache } from '@/discovery/LocationCache';
 import { push } from '@/platform/push/push';
 import { deviceScreen } from '@/platform/screen/screen';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import { branchSubscribePromise, getRefferer } from '@/shell/session/installReferrer';
+import { LocationCache } from '@/shell/session/LocationCache';
 import { pushService } from '@/shell/session/pushService';
 import { startSignInServices } from '@/shell/session/startSignInServices';
 import { getStore } from '@/store/publishedStore';

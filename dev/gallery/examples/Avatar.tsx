@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/kit/Avatar';
-import { avatarSizes, type AvatarSize } from '@/components/kit/avatarSizes';
-import { Text } from '@/components/kit/Text';
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import { avatarSizes, type AvatarSize } from '@/components/kit/pictures/avatarSizes';
+import { Text } from '@/components/kit/texts/Text';
 import { AvatarsList } from '@/components/shared/AvatarsList';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BadgeIcon } from '@/components/kit/BadgeIcon';
-import { BreadCrumbs } from '@/components/kit/BreadCrumbs';
-import { FilledLine } from '@/components/kit/FilledLine';
-import { Indicator } from '@/components/kit/Indicator';
-import { InsiderBadge } from '@/components/kit/InsiderBadge';
-import { RatingStars } from '@/components/kit/RatingStars';
+import { BreadCrumbs } from '@/components/kit/layout/BreadCrumbs';
+import { FilledLine } from '@/components/kit/layout/FilledLine';
+import { Indicator } from '@/components/kit/layout/Indicator';
+import { BadgeIcon } from '@/components/kit/pictures/BadgeIcon';
+import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
+import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { AdminIndicator } from '@/components/shared/AdminIndicator';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { CountryIcon } from '@/components/shared/CountryIcon';

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ApiCommandTextButton } from '@/components/kit/ApiCommandTextButton';
-import { CallToActionArea } from '@/components/kit/CallToActionArea';
-import { HeaderActionButton } from '@/components/kit/HeaderActionButton';
-import { IconButton } from '@/components/kit/IconButton';
-import { NewTextButton } from '@/components/kit/NewTextButton';
-import { PostButton, PostButtonEmptyState } from '@/components/kit/PostButton';
-import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
-import { RectangleIconButton } from '@/components/kit/RectangleIconButton';
-import { ShareTypeIcon } from '@/components/kit/ShareTypeIcon';
-import { SquareIconButton } from '@/components/kit/SquareIconButton';
-import { TextButton } from '@/components/kit/TextButton';
+import { ApiCommandTextButton } from '@/components/kit/buttons/ApiCommandTextButton';
+import { CallToActionArea } from '@/components/kit/buttons/CallToActionArea';
+import { HeaderActionButton } from '@/components/kit/buttons/HeaderActionButton';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { PostButton, PostButtonEmptyState } from '@/components/kit/buttons/PostButton';
+import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
+import { RectangleIconButton } from '@/components/kit/buttons/RectangleIconButton';
+import { SquareIconButton } from '@/components/kit/buttons/SquareIconButton';
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { ShareTypeIcon } from '@/components/kit/pictures/ShareTypeIcon';
 import { vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';

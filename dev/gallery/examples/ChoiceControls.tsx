@@ -1,16 +1,16 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox, type CheckboxProps } from '@/components/kit/Checkbox';
-import { CheckboxWithText } from '@/components/kit/CheckboxWithText';
-import { Chip } from '@/components/kit/Chip';
-import { DropDown } from '@/components/kit/DropDown';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { MultiSlider } from '@/components/kit/MultiSlider';
-import { Picker } from '@/components/kit/Picker';
-import { Switch } from '@/components/kit/Switch';
-import { SwitchWithText } from '@/components/kit/SwitchWithText';
-import { Text } from '@/components/kit/Text';
+import { Checkbox, type CheckboxProps } from '@/components/kit/inputs/Checkbox';
+import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
+import { Chip } from '@/components/kit/inputs/Chip';
+import { DropDown } from '@/components/kit/inputs/DropDown';
+import { MultiSlider } from '@/components/kit/inputs/MultiSlider';
+import { Picker } from '@/components/kit/inputs/Picker';
+import { Switch } from '@/components/kit/inputs/Switch';
+import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';

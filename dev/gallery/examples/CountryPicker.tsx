@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { SelectedCountryView } from '@/components/kit/SelectedCountryView';
+import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
 import { CountryPicker } from '@/components/shared/CountryPicker';
 
 import type { Examples } from '../examples';

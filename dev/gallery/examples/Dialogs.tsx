@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { Text } from '@/components/kit/texts/Text';
 import {
   AfterReportModal,
   DeleteModal,

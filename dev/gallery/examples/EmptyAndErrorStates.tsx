@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { EmptyList, GenericEmptyState, GenericListEmptyState } from '@/components/kit/emptyStates';
+import { EmptyList, GenericEmptyState, GenericListEmptyState } from '@/components/kit/states/emptyStates';
 import {
   ErrorConnection,
   ErrorDefault,
@@ -8,7 +8,7 @@ import {
   ErrorGoBack,
   ErrorMembersOnly,
   ErrorPageNotFound,
-} from '@/components/kit/errorScreens';
+} from '@/components/kit/states/errorScreens';
 import images from '@/core/images';
 
 import type { Examples } from '../examples';

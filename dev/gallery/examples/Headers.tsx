@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { EnhancedHeader } from '@/components/shared/headers/EnhancedHeader';
 import { Header } from '@/components/shared/headers/Header';
 import { HeaderCreateButton } from '@/components/shared/headers/HeaderCreateButton';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
 import { generalGlyphs } from '@/components/kit/icons/generalGlyphs';
 import iconGlyphTable from '@/components/kit/icons/iconGlyphTable.json';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 
 import type { Examples } from '../examples';
 

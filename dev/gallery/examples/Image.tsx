@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OverlayText } from '@/components/kit/OverlayText';
+import { OverlayText } from '@/components/kit/texts/OverlayText';
 import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 

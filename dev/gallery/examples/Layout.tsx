@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DashedBorder } from '@/components/kit/DashedBorder';
-import { FloatingHeader } from '@/components/kit/FloatingHeader';
-import { ImageBottomRound } from '@/components/kit/ImageBottomRound';
-import { ImagePlaceholder } from '@/components/kit/ImagePlaceholder';
-import { LoadingBackground } from '@/components/kit/LoadingBackground';
-import { MapImage } from '@/components/kit/MapImage';
-import { PlaceholderRectangle } from '@/components/kit/PlaceholderRectangle';
-import { ProgressBar } from '@/components/kit/ProgressBar';
-import { Separator } from '@/components/kit/Separator';
-import { Spinner } from '@/components/kit/Spinner';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
-import { Toast } from '@/components/kit/Toast';
-import { Triangle, type TriangleDirection } from '@/components/kit/Triangle';
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { DashedBorder } from '@/components/kit/layout/DashedBorder';
+import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { Separator } from '@/components/kit/layout/Separator';
+import { Triangle, type TriangleDirection } from '@/components/kit/layout/Triangle';
+import { ImageBottomRound } from '@/components/kit/pictures/ImageBottomRound';
+import { ImagePlaceholder } from '@/components/kit/pictures/ImagePlaceholder';
+import { MapImage } from '@/components/kit/pictures/MapImage';
+import { LoadingBackground } from '@/components/kit/states/LoadingBackground';
+import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
+import { ProgressBar } from '@/components/kit/states/ProgressBar';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { Toast } from '@/components/kit/states/Toast';
+import { Text } from '@/components/kit/texts/Text';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 

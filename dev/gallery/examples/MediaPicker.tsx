@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheetManager } from '@/components/kit/ActionSheetManager';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
+import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import { OutsourceMediaPickerModal } from '@/components/media/stockPhotos/OutsourceMediaPickerModal';

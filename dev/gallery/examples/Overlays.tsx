@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ActionSheetManager } from '@/components/kit/ActionSheetManager';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
+import { TextButton } from '@/components/kit/buttons/TextButton';
+import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
+import { Text } from '@/components/kit/texts/Text';
 import { ConnectionHeader } from '@/components/shared/ConnectionHeader';
 import { AnnotationsModal, AppMenu, CommunityRoleModal } from '@/components/shared/modals';
 import { Snackbar } from '@/components/shared/snackbars';

@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SearchInput } from '@/components/kit/SearchInput';
-import { Spinner } from '@/components/kit/Spinner';
+import { SearchInput } from '@/components/kit/inputs/SearchInput';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { vardumColors } from '@/core/tokens';
 import { FailedSearch } from '@/search/results/FailedSearch';

@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { Slider, type SlideInputs } from '@/components/shared/Slider/Slider';
 import { vardumColors } from '@/core/tokens';
 

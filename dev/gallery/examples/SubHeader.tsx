@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 
-import { IconButton } from '@/components/kit/IconButton';
-import { SubHeader } from '@/components/kit/SubHeader';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BoldedText } from '@/components/kit/BoldedText';
-import { ExpandableText } from '@/components/kit/ExpandableText';
-import { HTMLView } from '@/components/kit/HTMLView';
-import { Link } from '@/components/kit/Link';
-import { LocalTimeOffsetIndicator } from '@/components/kit/LocalTimeOffsetIndicator';
-import { OverlayText } from '@/components/kit/OverlayText';
-import { Text } from '@/components/kit/Text';
-import { TextInLine } from '@/components/kit/TextInLine';
-import { TranslatedText } from '@/components/kit/TranslatedText';
-import { TruncatedMultiLineName } from '@/components/kit/TruncatedMultiLineName';
+import { BoldedText } from '@/components/kit/texts/BoldedText';
+import { ExpandableText } from '@/components/kit/texts/ExpandableText';
+import { HTMLView } from '@/components/kit/texts/HTMLView';
+import { Link } from '@/components/kit/texts/Link';
+import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
+import { OverlayText } from '@/components/kit/texts/OverlayText';
+import { Text } from '@/components/kit/texts/Text';
+import { TextInLine } from '@/components/kit/texts/TextInLine';
+import { TranslatedText } from '@/components/kit/texts/TranslatedText';
+import { TruncatedMultiLineName } from '@/components/kit/texts/TruncatedMultiLineName';
 import { vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';

@@ -1,11 +1,11 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DummyTextInput } from '@/components/kit/DummyTextInput';
-import { pale } from '@/components/kit/inputStyles';
-import { LocationInput } from '@/components/kit/LocationInput';
-import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
-import { TextInput } from '@/components/kit/TextInput';
+import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
+import { DummyTextInput } from '@/components/kit/inputs/DummyTextInput';
+import { pale } from '@/components/kit/inputs/inputStyles';
+import { LocationInput } from '@/components/kit/inputs/LocationInput';
+import { TextInput } from '@/components/kit/inputs/TextInput';
 import { vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '@/components/kit/TextButton';
+import { TextButton } from '@/components/kit/buttons/TextButton';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { SelectUsers } from '@/components/shared/users/SelectUsers';
 import { UsersList } from '@/components/shared/users/UsersList';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 
-import { hasNativeDriver } from '../nativeDriver';
+import { hasNativeDriver } from '../layout/nativeDriver';
 
 type Options = {
   initialValue: number;

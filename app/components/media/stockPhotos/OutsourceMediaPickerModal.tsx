@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ModalWindow } from '@/components/kit/ModalWindow';
-import { SearchInput } from '@/components/kit/SearchInput';
-import { Spinner } from '@/components/kit/Spinner';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { SearchInput } from '@/components/kit/inputs/SearchInput';
+import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { Text } from '@/components/kit/texts/Text';
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';

@@ -1,11 +1,11 @@
 import { memo, useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { EmptyList } from '@/components/kit/emptyStates/EmptyList';
-import { ErrorDefault } from '@/components/kit/errorScreens';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Spinner } from '@/components/kit/Spinner';
-import { Touchable } from '@/components/kit/Touchable';
+import { EmptyList } from '@/components/kit/states/emptyStates/EmptyList';
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { Spinner } from '@/components/kit/states/Spinner';
 import images from '@/core/images';
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { uiConstants, vardumColors } from '@/core/tokens';

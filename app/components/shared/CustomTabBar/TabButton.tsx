@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { animationAssets } from '@/core/animationAssets';
 import { getMaxValueWithPlus } from '@/core/text/numbers';
 import { castShadow, vardumColors } from '@/core/tokens';

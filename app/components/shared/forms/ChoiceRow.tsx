@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { pressWithSpace } from '@/components/kit/pressWithSpace';
-import { Touchable } from '@/components/kit/Touchable';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Chip } from '@/components/kit/Chip';
+import { Chip } from '@/components/kit/inputs/Chip';
 
 type Props = {
   values: readonly string[];

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import type { CommunityRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { withoutFocusRing } from '@/components/kit/inputStyles';
+import { withoutFocusRing } from '@/components/kit/inputs/inputStyles';
 import { getDeviceBrand, getDeviceInfo, isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import type { ValidationResult } from '@/core/text/formValidators';

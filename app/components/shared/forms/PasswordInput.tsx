@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { keepFocus } from '@/components/kit/keepFocus';
-import { pressWithSpace } from '@/components/kit/pressWithSpace';
-import { Touchable } from '@/components/kit/Touchable';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';

@@ -2,7 +2,7 @@ import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';

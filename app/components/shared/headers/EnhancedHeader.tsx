@@ -1,9 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';

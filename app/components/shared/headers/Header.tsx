@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconButton } from '@/components/kit/IconButton';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { commonStyles, uiConstants, vardumColors, type ColorName } from '@/core/tokens';
 import { boardTypeColors, entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 type Props = { text: string; onPress?: () => void; testID?: string };

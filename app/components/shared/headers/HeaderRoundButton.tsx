@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconButton } from '@/components/kit/IconButton';
+import { IconButton } from '@/components/kit/buttons/IconButton';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {

@@ -1,13 +1,13 @@
 import { useImperativeHandle, useRef, useState, type ComponentProps, type Ref } from 'react';
 import { Animated, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
 
-import { dropShadow } from '@/components/kit/dropShadow';
+import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
-import { Text } from '@/components/kit/Text';
-import { TextInput } from '@/components/kit/TextInput';
-import { Touchable } from '@/components/kit/Touchable';
+import { TextInput } from '@/components/kit/inputs/TextInput';
+import { dropShadow } from '@/components/kit/layout/dropShadow';
+import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
-import { Text } from '@/components/kit/Text';
-import { TextButton } from '@/components/kit/TextButton';
-import { Triangle } from '@/components/kit/Triangle';
+import { Triangle } from '@/components/kit/layout/Triangle';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import type { AnnotationBannerContent } from '@/store/slices/general';

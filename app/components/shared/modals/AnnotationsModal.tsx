@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ModalWindow } from '@/components/kit/ModalWindow';
+import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { closeAnnotationsModal } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

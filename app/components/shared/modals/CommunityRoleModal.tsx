@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { dropShadow } from '@/components/kit/dropShadow';
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUserNationalityGroup } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { ModalWindow } from '@/components/kit/ModalWindow';
-import { NewTextButton } from '@/components/kit/NewTextButton';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { dropShadow } from '@/components/kit/layout/dropShadow';
+import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
+import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import type { NationalityGroupRecord } from '@/core/records/member';

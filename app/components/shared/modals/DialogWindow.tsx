@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ModalWindow } from '@/components/kit/ModalWindow';
+import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { vardumColors } from '@/core/tokens';
 
 type Props = { show?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };

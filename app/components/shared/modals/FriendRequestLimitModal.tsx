@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { NewTextButton } from '@/components/kit/NewTextButton';
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { castShadow, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { closeFriendRequestLimitModal } from '@/store/actions/generalActions';

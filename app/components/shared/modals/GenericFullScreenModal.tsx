@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
 
 type Props = {

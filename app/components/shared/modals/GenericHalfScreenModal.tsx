@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconButton } from '@/components/kit/IconButton';
+import { IconButton } from '@/components/kit/buttons/IconButton';
 import { castShadow, uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { i18n } from '@/i18n/i18n';
 
 import { GenericHalfScreenModal } from './GenericHalfScreenModal';

@@ -1,4 +1,4 @@
-export { AppMenu } from '@/components/kit/AppMenu/AppMenu';
+export { AppMenu } from '@/components/kit/sheets/AppMenu/AppMenu';
 export { ErrorModal } from '@/store/ErrorModal';
 
 export { AfterReportModal } from './AfterReportModal';

@@ -2,9 +2,9 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
-import { IconButton } from '@/components/kit/IconButton';
-import { hasNativeDriver } from '@/components/kit/nativeDriver';
-import { Touchable } from '@/components/kit/Touchable';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Checkbox } from '@/components/kit/Checkbox';
+import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { QueryCancelIcon } from '@/components/kit/QueryCancelIcon';
-import { Text } from '@/components/kit/Text';
-import { TextInput } from '@/components/kit/TextInput';
+import { Checkbox } from '@/components/kit/inputs/Checkbox';
+import { TextInput } from '@/components/kit/inputs/TextInput';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';

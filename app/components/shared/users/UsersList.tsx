@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { ErrorDefault } from '@/components/kit/errorScreens';
-import { Spinner } from '@/components/kit/Spinner';
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { get } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 import { fetchBottom, fetchTop } from '@/store/actions/pagedListActions';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '@/components/kit/Avatar';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
-import { Text } from '@/components/kit/Text';
-import { Touchable } from '@/components/kit/Touchable';
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import { Text } from '@/components/kit/texts/Text';
 import { translateDate } from '@/core/dates/formats';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorPageNotFound } from '@/components/kit/errorScreens';
-import { IconButton } from '@/components/kit/IconButton';
-import { Spinner } from '@/components/kit/Spinner';
-import { Text } from '@/components/kit/Text';
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { ErrorPageNotFound } from '@/components/kit/states/errorScreens';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { Text } from '@/components/kit/texts/Text';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';

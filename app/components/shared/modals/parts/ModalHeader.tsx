@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderActionButton } from '@/components/kit/HeaderActionButton';
-import { Text } from '@/components/kit/Text';
+import { HeaderActionButton } from '@/components/kit/buttons/HeaderActionButton';
+import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+
+import { AwesomeIcon } from '../icons';
+import { Text } from '../texts/Text';
+
+type Props = {
+  text: string;
+  iconName: string;
+  iconSize?: number;
+  iconColor?: string;
+  backgroundColor?: string;
+  borderColor?: string;
+  textColor?: string;
+  mediumWeight?: boolean;
+  /** The icon stands above the text. */
+  isSecondary?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onPress?: () => void;
+};
+
+/** A dashed area that invites to fill it. */
+export function CallToActionArea({
+  text,
+  iconName,
+  iconSize = 30,
+  iconColor = vardumColors.placeholderGrey,
+  backgroundColor = vardumColors.fillGrey,
+  borderColor = vardumColors.placeholderGrey,
+  textColor = vardumColors.placeholderGrey,
+  mediumWeight,
+  isSecondary = false,
+  style,
+  textStyle,
+  onPress,
+}: Props) {
+  return (
+    <Pressable
+      style={[styles.area, !isSecondary && styles.row, { backgroundColor, borderColor }, style]}
+      onPress={onPress}>
+      <AwesomeIcon
+        name={iconName}
+        weight="solid"
+        size={iconSize}
+        color={iconColor}
+        style={!isSecondary && styles.iconBeforeText}
+      />
+      <Text alignLocale medium={mediumWeight} color={textColor} style={[styles.text, textStyle]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
+  row: { flexDirection: 'row' },
+  iconBeforeText: { marginRight: 10 },
+  // A long address has no width of its own in the browser either.
+  text: { flexShrink: 1, minWidth: 0 },
+});

@@ -1,0 +1,30 @@
+import { StyleSheet } from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+
+import { VardumIcon } from '../icons';
+import { Touchable, type TouchableProps } from './Touchable';
+
+type Props = Omit<TouchableProps, 'children'> & { iconName: string };
+
+/** A green icon in an upright frame. */
+export function RectangleIconButton({ iconName, disabled = false, style, ...touchableProps }: Props) {
+  const color = disabled ? vardumColors.disabledGrey : vardumColors.green;
+  return (
+    <Touchable hitSlop={0} {...touchableProps} disabled={disabled} style={[styles.box, { borderColor: color }, style]}>
+      <VardumIcon name={iconName} size={25} color={color} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: 40,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 7,
+    backgroundColor: vardumColors.white,
+  },
+});

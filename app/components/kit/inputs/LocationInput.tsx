@@ -1,0 +1,102 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { initSearchAddress } from '@/store/actions/searchAddressActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { QueryCancelIcon } from '../buttons/QueryCancelIcon';
+import { Touchable } from '../buttons/Touchable';
+import { useUser } from '../hooks/useUser';
+import { Text } from '../texts/Text';
+
+export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string };
+
+type Props = {
+  /** The whole address as text. */
+  value?: string | null;
+  placeholder?: string;
+  placeholderTextColor?: string;
+  textColor?: string;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Called before the search opens. */
+  onPress?: () => void;
+  onAddressChosen: (address: ChosenAddress) => void | Promise<void>;
+  onClearAddress?: () => void;
+  /** Of the search's header. */
+  testId?: string;
+  /** Draws the field in another form. */
+  renderInput?: (actions: { onPress: () => void; onClear?: () => void }) => ReactNode;
+};
+
+/** An address, which the member looks up in the country and around the city of their community. */
+export function LocationInput({
+  value,
+  placeholder,
+  placeholderTextColor = vardumColors.b60,
+  textColor = vardumColors.b30,
+  height = 60,
+  style,
+  onPress,
+  onAddressChosen,
+  onClearAddress,
+  testId,
+  renderInput,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const community = useUser()?.community;
+
+  const openSearch = () => {
+    keyboard.dismiss();
+    onPress?.();
+    dispatch(
+      initSearchAddress({
+        country: community?.destinationCountryCode,
+        coordinates: community?.destinationLocation,
+        types: 'geocode|establishment',
+      }),
+    );
+    navigationService.navigate(screenNames.SearchAddress, { onAddressChosen, testId });
+  };
+
+  if (renderInput) return renderInput({ onPress: openSearch, onClear: onClearAddress });
+  const isRightToLeft = isRTL(value || placeholder);
+  return (
+    <Touchable
+      activeOpacity={0.5}
+      onPress={openSearch}
+      testID="locationInput"
+      style={[styles.row, { height }, isRightToLeft && styles.reversed, style]}>
+      <Text
+        alignLocale
+        size={16}
+        lineHeight={19}
+        numberOfLines={1}
+        color={value ? textColor : placeholderTextColor}
+        style={styles.text}>
+        {value || placeholder}
+      </Text>
+      {Boolean(value) && (
+        <QueryCancelIcon
+          size={18}
+          onPress={() => onClearAddress?.()}
+          style={[styles.clear, isRightToLeft ? styles.clearOnLeft : styles.clearOnRight]}
+        />
+      )}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  reversed: { flexDirection: 'row-reverse' },
+  text: { flex: 1 },
+  clear: { position: 'relative', right: 0 },
+  clearOnLeft: { marginRight: 10 },
+  clearOnRight: { marginLeft: 10 },
+});

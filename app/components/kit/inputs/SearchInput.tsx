@@ -1,0 +1,58 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+
+import { QueryCancelIcon } from '../buttons/QueryCancelIcon';
+import { AwesomeIcon } from '../icons';
+import { TextInput } from './TextInput';
+import { Text } from '../texts/Text';
+
+type Props = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'children'> & {
+  /** The field is to be emptied. */
+  onCancel: () => void;
+  placeholderText?: string;
+};
+
+/** A search field without a frame, with a magnifier while it is empty. */
+export function SearchInput({ value, onCancel, placeholderText = '', inputStyle, ...inputProps }: Props) {
+  const isRightToLeft = !value && isRTL(placeholderText);
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoCorrect={false}
+      aria-label={placeholderText}
+      {...inputProps}
+      value={value}
+      inputStyle={[styles.field, inputStyle, isRightToLeft && styles.right]}>
+      {value ? (
+        <QueryCancelIcon onPress={onCancel} style={styles.cancel} />
+      ) : (
+        // A press on it reaches the field below.
+        <View pointerEvents="none" style={[styles.placeholder, isRightToLeft && styles.reversed]}>
+          <AwesomeIcon name="search" size={14} color={vardumColors.b60} />
+          <Text numberOfLines={1} color={vardumColors.b60} style={[styles.text, isRightToLeft && styles.right]}>
+            {placeholderText}
+          </Text>
+        </View>
+      )}
+    </TextInput>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { paddingRight: 32 },
+  cancel: { top: 0, bottom: 0, justifyContent: 'center' },
+  placeholder: {
+    position: 'absolute',
+    inset: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  text: { flex: 1 },
+  right: { textAlign: 'right' },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+
+import { Touchable } from '../buttons/Touchable';
+import { AwesomeIcon } from '../icons';
+import { Text } from '../texts/Text';
+
+type Props = {
+  selectedLabel?: string;
+  canChangeCountry?: boolean;
+  onPressChange?: () => void;
+  /** Of the link. */
+  themeColor?: string;
+  isRtlText?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The country that something is for, with a link for those who may change it. */
+export function SelectedCountryView({
+  selectedLabel,
+  canChangeCountry = false,
+  onPressChange,
+  themeColor = vardumColors.green,
+  isRtlText = false,
+  style,
+}: Props) {
+  return (
+    <View style={[styles.row, isRtlText && styles.reversed, style]}>
+      <View style={[styles.country, isRtlText && styles.reversed]}>
+        <AwesomeIcon name="location-circle" weight="solid" size={16} color={vardumColors.b30} />
+        <Text size={16} color={vardumColors.b30} numberOfLines={1} style={styles.name}>
+          {selectedLabel}
+        </Text>
+      </View>
+      {canChangeCountry && (
+        <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPressChange}>
+          <Text size={16} color={themeColor}>
+            {i18n.t('post_editor.context_slider.change')}
+          </Text>
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 10,
+    height: 40,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.b90,
+    backgroundColor: vardumColors.paleGreyTwo,
+  },
+  reversed: { flexDirection: 'row-reverse' },
+  country: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 10 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { vardumColors } from '@/core/tokens';
+
+import { Touchable } from '../buttons/Touchable';
+import { VardumIcon } from '../icons';
+
+type Props = { icon: string; onPress?: () => void; style?: StyleProp<ViewStyle>; 'aria-label'?: string };
+
+/** A tiny round button over the corner of a picture. */
+export function BadgeIcon({ icon, style, ...touchableProps }: Props) {
+  return (
+    <Touchable hitSlop={12} {...touchableProps} style={[styles.rim, style]}>
+      <View style={styles.disc}>
+        <VardumIcon name={icon} size={11} color={vardumColors.white} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  rim: {
+    position: 'absolute',
+    left: 3,
+    bottom: 47,
+    width: 21,
+    height: 21,
+    borderRadius: 15,
+    backgroundColor: vardumColors.white70,
+  },
+  disc: {
+    position: 'absolute',
+    left: 2,
+    top: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 19,
+    height: 19,
+    borderRadius: 10,
+    backgroundColor: vardumColors.black,
+  },
+});

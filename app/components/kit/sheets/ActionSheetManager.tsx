@@ -1,0 +1,148 @@
+import { Fragment, useEffect } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { commonStyles, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { closeActionSheet } from '@/store/actions/generalActions';
+import type { ActionSheetDefinition, ActionSheetOption } from '@/store/actionSheet';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { ModalWindow } from './ModalWindow';
+import { Touchable } from '../buttons/Touchable';
+import { ShareTypeIcon } from '../pictures/ShareTypeIcon';
+import { Text } from '../texts/Text';
+
+type Props = {
+  /** In place of the store's. */
+  actionSheet?: ActionSheetDefinition;
+};
+
+/** Draws the action sheet that any screen has opened; the root view holds the one that there is. */
+export function ActionSheetManager({ actionSheet }: Props) {
+  const opened = useAppSelector(({ general }) => general.actionSheet);
+  const dispatch = useAppDispatch();
+
+  const definition = actionSheet ?? opened;
+  const close = () => void dispatch(closeActionSheet());
+  return (
+    <ModalWindow isOpen={definition !== null} onBack={close}>
+      {definition && <ActionSheet definition={definition} onClose={close} />}
+    </ModalWindow>
+  );
+}
+
+type ActionSheetProps = { definition: ActionSheetDefinition; onClose: () => void };
+
+function ActionSheet({ definition, onClose }: ActionSheetProps) {
+  const { height } = useWindowDimensions();
+  const sheet = typeof definition === 'function' ? definition() : definition;
+  const hasOptions = Array.isArray(sheet.options);
+  const options = hasOptions ? sheet.options : [];
+
+  useEffect(() => {
+    if (!hasOptions) Logger.error('Actionsheet called with no options!');
+  }, [hasOptions]);
+
+  const choose = ({ action, shouldClose }: ActionSheetOption) => {
+    action?.();
+    if (shouldClose) onClose();
+  };
+  const cancel = () => {
+    // Its turn comes when the sheet has left the store.
+    if (typeof definition !== 'function' && definition.onCancel) setTimeout(definition.onCancel);
+    onClose();
+  };
+
+  const isMirrored = options.length > 0 && options.every(({ text }) => isRTL(text));
+  return (
+    <View style={styles.backdrop}>
+      <ScrollView style={[styles.list, { maxHeight: height - 150 }]} alwaysBounceVertical={false}>
+        {sheet.header && (
+          <>
+            <Row option={{ text: sheet.header.text, textStyle: styles.header }} />
+            <View style={styles.separator} />
+          </>
+        )}
+        <View style={isMirrored && commonStyles.directionRTL}>
+          {options.map((option, index) => (
+            <Fragment key={option.id}>
+              {index > 0 && <View style={styles.separator} />}
+              <Row option={option} onPress={() => choose(option)} />
+            </Fragment>
+          ))}
+        </View>
+      </ScrollView>
+      {(sheet.hasCancelButton || !hasOptions) && (
+        <Row option={{ text: i18n.t('action_sheets.cancel') }} onPress={cancel} />
+      )}
+    </View>
+  );
+}
+
+type RowProps = { option: Omit<ActionSheetOption, 'id'>; onPress?: () => void };
+
+function Row({ option, onPress }: RowProps) {
+  const { text, textStyle, testID, color = vardumColors.black, iconName, awesomeIconName } = option;
+  const name = iconName ?? awesomeIconName;
+  const isAwesomeIcon = iconName === undefined;
+  const hasIcon = name !== undefined && onPress !== undefined;
+  const content = (
+    <>
+      {hasIcon && (
+        <ShareTypeIcon
+          iconName={name}
+          isAwesomeIcon={isAwesomeIcon}
+          iconWeight={option.awesomeIconWeight}
+          iconSize={option.iconSize ?? option.awesomeIconSize ?? 19}
+          color={color}
+          iconStyle={option.iconStyle}
+          style={[isAwesomeIcon ? styles.awesomeIcon : styles.icon, option.iconWrapperStyle]}
+          tabIndex={-1}
+          onPress={onPress}
+        />
+      )}
+      <Text
+        center
+        size={16}
+        lineHeight={30}
+        testID="actionSheetItemText"
+        style={[styles.label, hasIcon && styles.besideIcon, textStyle, option.color !== undefined && { color }]}>
+        {text}
+      </Text>
+    </>
+  );
+  const style = [styles.item, !hasIcon && styles.centred];
+  return (
+    <View style={styles.row}>
+      {onPress ? (
+        <Touchable hitSlop={0} onPress={onPress} testID={testID} style={style}>
+          {content}
+        </Touchable>
+      ) : (
+        <View style={style}>{content}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 15,
+    paddingBottom: 20,
+    backgroundColor: vardumColors.paleBlack,
+  },
+  list: { flexGrow: 0, marginBottom: 20, borderRadius: 10, backgroundColor: vardumColors.white },
+  row: { borderRadius: 10, backgroundColor: vardumColors.white },
+  item: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingVertical: 8, paddingHorizontal: 20 },
+  centred: { justifyContent: 'center' },
+  icon: { marginEnd: 20 },
+  awesomeIcon: { marginEnd: 23 },
+  label: { flexShrink: 1, minWidth: 0 },
+  besideIcon: { textAlign: 'auto' },
+  header: { fontSize: 14, color: vardumColors.buttonGrey },
+  separator: { height: 1, backgroundColor: vardumColors.disabledGrey },
+});

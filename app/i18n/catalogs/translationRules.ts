@@ -1,0 +1,491 @@
+import { type Language } from '../locales';
+import { type TranslationRules } from './checkTranslation';
+
+const keys = (list: string) => list.trim().split(/\s+/);
+
+/** How each translated catalog is meant to differ from English. */
+export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules> = {
+  he: {
+    plurals: ['one', 'other'],
+    leftOut: keys(`
+      chat.action_sheet.report chat.send_button chat.sending_image_text chat.upload_image_error
+      chat.block.report_button chat.interactions.job.interaction_screen.cta_button
+      chat.interactions.realEstate.interaction_screen.cta_button chat.interactions.deal chat.message chat.typing
+      common.buttons.translate common.buttons.done common.form.min_range common.indicators.exclusive_only
+      common.price_units.USD.sign common.price_units.EUR common.price_units.CAD common.price_units.AED
+      common.free common.in_sale common.new_tag common.tempLockedModal
+      feed.suggested_items.suggestedPosts_header feed.suggested_event feed.suggested_group.pending
+      feed.suggested_group.members feed.suggested_page.followed feed.suggested_post.rooms
+      feed.suggested_post.comments feed.suggested_post.likes feed.suggested_post.by feed.post_header.posted_in
+      feed.suggested_list onboarding.sign_up.protected_info onboarding.search_country.search_query_title
+      onboarding.set_arrival_date onboarding.set_user_nationality.validations
+      onboarding.set_user_nationality.reversed_nationality
+      onboarding.set_user_nationality.multiple_nationalities.button posts.group.nationality.specific_country
+      posts.comment posts.action_sheets.delete_from_feed posts.action_sheets.delete_guide_title
+      posts.action_sheets.delete_deal posts.action_sheets.delete_deal_title
+      posts.action_sheets.delete_deal_from_feed posts.action_sheets.delete_deal_from_feed_title
+      posts.action_sheets.share posts.action_sheets.save posts.action_sheets.unsave posts.real_estate
+      posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
+      posts.header.shared.post posts.header.shared.list posts.header.shared.created
+      posts.header.shared.to_entity posts.header.shared.in_entity posts.header.shared.in posts.header.posted
+      posts.header.published posts.header.guide posts.header.edited_post posts.header.pinned_post
+      posts.header.added_list_item posts.header.scheduled_to posts.header.connect_instagram
+      posts.header.nationality_references.for posts.header.days posts.footer.likes posts.footer.comments
+      posts.footer.inactive.default posts.footer.inactive.deal posts.footer.empty_state posts.content
+      posts.users_list.recommendation.text posts.users_list.guide.text posts.users_list.statusUpdate
+      posts.users_list.groupAnnouncement posts.users_list.group.empty_state posts.users_list.page.empty_state
+      posts.users_list.page.text posts.users_list.event posts.users_list.promotion posts.users_list.list.text
+      posts.users_list.listitem.text posts.users_list.activation posts.users_list.passive_instagram
+      posts.users_list.news posts.users_list.deal posts.actions.thanks posts.actions.thanked
+      posts.actions.answer_action_placeholder posts.actions.interested posts.actions.pending
+      posts.actions.follow posts.actions.following posts.video posts.image posts.activation.items
+      posts.activation.add_friend posts.list_poll posts.community_joined.welcome_btn
+      posts.community_joined.welcomed_btn postTypes.titles.activation postTypes.titles.deal
+      profile.view.time_of_arrival profile.view.instagram.my_title profile.view.instagram.others_title
+      profile.edit.my_journey.from_city_label profile.edit.kid_selector_modal.header
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title profile.edit.instagram.connect_btn
+      profile.friends_list.removed_friend profile.friends_list.no_friends_message
+      profile.saved_pages.others_pages profile.profile_groups_list.header profile.profile_pages_list.header
+      profile.entities_in_location.from_header profile.settings.general.email_verification.verified
+      profile.settings.notifications.likes.label profile.settings.connected_accounts
+      profile.settings.legal.chat_requests_header profile.settings.feature_flags.header
+      profile.settings.feature_flags.view_count profile.settings.feature_flags.referral_program
+      profile.settings.feature_flags.feeds_for_admins profile.settings.feature_flags.disable_rich_text_editor
+      profile.settings.feature_flags.rich_text_editor profile.settings.feature_flags.deals
+      profile.settings.feature_flags.deals_hint profile.settings.build_version
+      profile.settings.delete_account.turn_off_flags.title profile.settings.delete_account.turn_off_flags.info
+      profile.settings.delete_account.turn_off_flags.confirm
+      profile.settings.delete_account.turn_off_flags.all_notifications
+      profile.settings.delete_account.turn_off_flags.vardum_emails profile.settings.help_center
+      profile.action_sheets.confirm_friend_request profile.action_sheets.delete_friend_request
+      profile.connected_users_list people.invite_button people.invite_friends.header
+      people.invite_friends.invitation_method.messenger people.invite_friends.copied_download_link
+      people.entities_in_location.from_header people.decline_friendship_modal.ok_button
+      people.decline_friendship_modal.header people.decline_friendship_modal.explanation
+      people.invite_banner.invite_friends groups.member_data groups.edit.action_sheets.remove.member
+      groups.edit.action_sheets.remove.admin groups.edit.header_items.selection_limit_modal.header
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.body groups.edit.group_posts.selection_limit_modal.ok_button
+      groups.group_list_item.pending_button groups.group_list_item.member_count groups.view.action_buttons.post
+      groups.view.highlights.entities.post.statusUpdate groups.view.publish_in_topic groups.view.notification
+      groups.view.activity groups.invite_members.edit_mode_button groups.invite_members.create_mode_button
+      groups.group_category.screen_header groups.group_category.header groups.group_category.edit_button
+      groups.highlights_explanation_guide groups.feeds_for_admins
+      communication_center.notifications.aggregated_posts.default
+      communication_center.notifications.aggregated_posts.mentioned
+      communication_center.notifications.aggregated_posts.tipRequest
+      communication_center.notifications.aggregated_posts.groupAnnounce
+      communication_center.notifications.aggregated_posts.saved
+      communication_center.notifications.aggregated_posts.inactive
+      communication_center.notifications.aggregated_posts.like
+      communication_center.notifications.aggregated_posts.liked
+      communication_center.notifications.aggregated_posts.entityShare
+      communication_center.notifications.aggregated_posts.recommendation
+      communication_center.notifications.aggregated_posts.thanks
+      communication_center.notifications.aggregated_posts.thanked
+      communication_center.notifications.aggregated_posts.saved_deal
+      communication_center.notifications.aggregated_posts.deal.saved
+      communication_center.notifications.aggregated_likes
+      communication_center.notifications.aggregated_friendships
+      communication_center.notifications.aggregated_groups communication_center.notifications.aggregated_events
+      communication_center.notifications.aggregated_pages.default
+      communication_center.notifications.aggregated_pages.follow
+      communication_center.notifications.aggregated_pages.invited
+      communication_center.notifications.aggregated_pages.followers
+      communication_center.notifications.aggregated_pages.actions
+      communication_center.notifications.aggregated_pages.recommendation
+      communication_center.notifications.aggregated_lists
+      communication_center.notifications.aggregated_listitems
+      communication_center.notifications.aggregated_neighborhoods
+      communication_center.notifications.notifications_permission_reason
+      communication_center.notifications.actors communication_center.notifications.activities
+      communication_center.notifications.empty_state
+      communication_center.notifications.aggregated_users.fbFriendJoined
+      communication_center.conversations.empty_state.text communication_center.conversations.my_message
+      communication_center.conversations.hide.confirm_title
+      communication_center.conversations.hide.confirm_button
+      communication_center.conversations.default_user_name select_users.user_status_type
+      city.city_filtered_results.empty_states.activation.text city.saved_posts.empty_state.text
+      city.create_button.guide city.create_button.default city.boards_create_button.tipRequest
+      city.boards_header_create_button page.main_form.page_description_editor_title
+      page.main_form.page_description_editor_label page.main_form.spoken_languages
+      page.opening_hours_selector.monday page.opening_hours_selector.thursday page.opening_hours_selector.friday
+      page.opening_hours_selector.saturday page.opening_hours_selector.sunday page.view.followers_count
+      page.view.opening_hours page.create.part2.submit_button.deal_page_creation
+      page.create.part1.list_item.ownPages page.claim_modal.submit_button page.claim_modal.done_header
+      page.claim_modal.done_explanation page.claim_modal.done_button page.rate_us category_selector
+      events.display_component events.create.hosted_by events.view.private_event events.view.hosted_by
+      events.view.description_cta events.view.invitees_info events.view.details events.view.action_buttons.going
+      events.view.action_buttons.interested events.view.action_buttons.not_going events.view.hostTypes.physical
+      events.edit.description_placeholder events.event_host events.invite_guests.members
+      events.invitees_list.going events.invitees_list.maybe events.invitees_list.invited events.invitees_list.no
+      events.invitees_list.frienship_sent_button events.header_create_button home.scheduled_empty_state
+      home.feeds_for_admins home.action_sheet image_picker.video_picker.title image_picker.options.upload_images
+      image_picker.options.upload_videos image_picker.credits image_picker.source_name
+      error_boundaries.connection.title error_boundaries.go_back.body error_boundaries.members_only.title
+      error_boundaries.not_found.title modals.permission_restricted image_upload.header image_upload.uploading
+      search.result.num_of_followers search.result.author search.empty_states.tipRequest.header
+      search.empty_states.tipRequest.body change_password.header change_password.old_password_label
+      change_password.new_password_label change_password.new_password_error
+      change_password.repeat_new_password_label change_password.repeat_new_password_error change_password.error
+      change_password.error_modal post_editor.give_take.placeholders.location
+      post_editor.job.offering_description_editor_placeholder
+      post_editor.job.looking_description_editor_placeholder post_editor.job.description_editor_title
+      post_editor.bottom_section.post_button post_editor.post_placeholders.list
+      post_editor.post_placeholders.event post_editor.upload_header
+      post_editor.post_type_definitions.package.disclaimer post_editor.post_type_definitions.story
+      post_editor.preview_section.action_sheets post_editor.preview_section.shared.list
+      post_editor.discard_modal.discard_button post_editor.discard_modal.keep_button
+      post_editor.discard_modal.discard_explanation post_editor.share_to post_editor.post_in
+      post_editor.image_upload_error post_editor.category_selector_submit post_editor.dates_editor.header
+      post_editor.dates_editor.schedule_post_header post_editor.post_as post_editor.context_slider.show_all_chip
+      post_editor.publish_now_modal.proceed_button post_editor.publish_now_modal.proceed_explanation
+      post_editor.post_to post_editor.pickers.post_to.region post_editor.story
+      post_editor.deal.redeem.change_page post_editor.deal.customize.business_url
+      post_editor.deal.preview.duration_modal.header post_editor.deal.preview.post_to
+      post_editor.deal.offer_screen.inPercentage.input.hint post_editor.deal.offer_screen.fixedPrice.input.hint
+      post_page.button comment.reply_placholder comment.reply_header comment.comment_as
+      list.display_component.items list.display_component.votes list.display_component.contributors
+      list.display_component.total_saves.text list.display_component.vote_btn list.display_component.voted_btn
+      list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header list.view.actor_prefix
+      list.view.created list.view.transfer_money.countries list.view.transfer_money.amount.text
+      list.item.view.created_by list.item.view.index list.item.view.out_of list.item.view.total_voters
+      list.item.view.no_voters list.item.view.votes list.item.view.offer list.item.view.rated
+      list.item.view.rate list.item.view.delete_confirmation list.contributors_list list.voters_list list.map
+      list.forms.country_selector_placeholder list.forms.transfer_money.country_selection_label
+      list.forms.transfer_money.source_currency_selection_label
+      list.forms.transfer_money.source_currency_selection_placeholder
+      list.forms.transfer_money.target_currency_selection_label carousels.post_type_names.meeting
+      carousels.post_type_names.homeNostalgic carousels.post_type_names.package
+      carousels.post_type_names.activation carousels.post_type_names.deal entity_lists.thankers
+      entity_lists.likers entity_lists.welcomes entity_lists.voters searchable_form.preview.actor_prefix
+      searchable_form.post_button searchable_form.use user_entity_component.undo_button
+      user_entity_component.friends user_entity_component.arrival_date user_entity_component.pending_button
+      theme_view.options.feed entity_recommended_by.from_list empty_states.othersTheme.body
+      empty_states.profile.body.visitor empty_states.savedItems empty_states.list
+      referral_program_status.redeem_button_disabled_messages.max_users referral_redeemed.title
+      referral_redeemed.action_summary neighborhood_view.neighbourhood.in_hood
+      neighborhood_view.neighbourhood.number_in_other_hood neighborhood_view.neighbourhood.number_in_hood
+      neighborhood_view.city.users_total neighborhood_view.city.my_hood_subtitle
+      neighborhood_view.city.hood_subtitle neighborhood_view.city.view_all_card neighborhood_view.city.in_hood
+      neighborhood_view.city.number_in_other_hood neighborhood_view.city.number_in_hood no_hood_view.city.title
+      filters.postSubType.placeholder filters.community.all filters.community.near
+      filters.community.location_request_reason filters.community.distance filters.ok_button.publishCommunity
+      filters.ok_button.select filters.contextCountryCode filters.roles filters.roommates filters.sublet
+      filters.rent filters.buy filters.region filters.nationalityGroup filters.languages context_picker.title
+      publisher_picker map badges.expert.text solutions.lobby.new_tag solutions.lobby.boards_title
+      solutions.lobby.tags_tree_title solutions.results.filters stories deals.ribbon_text.inPercentage
+      deals.ribbon_text.inUnits deals.ribbon_text.fixedPrice deals.ribbon_text.free review.rating review.count
+      review.editor.discard_modal review.actionsheet
+    `),
+    marks: {
+      'chat.empty_state': '',
+      'chat.block.message': '{{participantFullName}}',
+      'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
+      'profile.action_sheets.report.button': '',
+      'people.friendship_request.mutual_friends.one': '',
+      'people.referral_explanation.description': '{{maxRedeem}} {{sumPerUser}}',
+      'page.view.reviews.comments.one': '',
+      'modals.settings.text': '',
+      'modals.settings.with_go_to_setting_button_text': '',
+      'abusive_reports.sub_header': '',
+      'communication_center.notifications.aggregated_userPresets.text': '{{count}} {{location}} {{type}}',
+      'profile.saved_pages.header': '',
+      'people.friends_list.header': '',
+      'post_editor.deal.offer_screen.inUnits.input.hint': '{{unit}}',
+    },
+    withoutBlanks: keys(`
+      image_picker.modal.title
+    `),
+    inEnglish: keys(`
+      common.natives_name.expats onboarding.new_user_nationality.US posts.introduction.welcome_btn
+      posts.introduction.welcomed_btn home.post_button post_editor.post_placeholders.homeNostalgic
+      post_editor.post_placeholders.guide post_editor.create_as tags.server_tags.ורדום tags.server_tags.tech
+      dates.relativeTime.ss dates.years_old badges.regional_manager.title community_roles.insiders.name
+      deals.deal_page.offered_by deals.deal_page.post_by
+    `),
+  },
+  fr: {
+    plurals: ['one', 'other'],
+    leftOut: keys(`
+      common.price_units.AED.sign common.tempLockedModal page.main_form.spoken_languages
+      image_picker.options.upload_images image_picker.options.upload_videos filters.community.near
+      filters.community.location_request_reason filters.community.distance filters.languages
+    `),
+    added: ['page.view.rate_us'],
+    marks: {
+      'common.X_in_Y': '{{destination}} {{linkWord}} {{origin}}',
+      'common.form.min_chars': '',
+      'posts.group.nationality.all': '',
+      'posts.header.weeks.other': '',
+      'people.invite_friends.invitation': '{{downloadLink}}',
+      'communication_center.notifications.aggregated_comments.comment': '',
+      'communication_center.notifications.aggregated_posts.inactive.other': '',
+      'page.view.reviews.comments.one': '',
+      'page.view.reviews.comments.other': '',
+      'search.result.num_of_members.other': '',
+      'empty_states.othersTheme.body': '',
+      'abusive_reports.header': '',
+      'post_editor.deal.offer_screen.inUnits.input.hint': '{{unit}}',
+      'chat.failed_message_warning': '',
+      'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
+      'groups.highlights_explanation_guide': 'b',
+    },
+  },
+  esmx: {
+    plurals: ['one', 'other'],
+    leftOut: keys(`
+      common.price_units.CAD common.price_units.AED common.tempLockedModal
+      onboarding.set_user_nationality.multiple_nationalities.button posts.action_sheets.share
+      posts.action_sheets.save posts.action_sheets.unsave posts.footer.empty_state posts.activation.add_friend
+      postTypes.titles.deal page.main_form.spoken_languages page.view.followers_count page.rate_us
+      home.action_sheet.impersonate home.action_sheet.selected_nationality home.action_sheet.reset
+      image_picker.options.upload_images image_picker.options.upload_videos
+      post_editor.give_take.placeholders.location post_editor.pickers.post_to.region list.error.title
+      list.error.body list.error.button referral_program_status.redeem_button_disabled_messages.max_users
+      filters.community.near filters.community.location_request_reason filters.community.distance filters.region
+      filters.nationalityGroup filters.languages appMenu.questions
+    `),
+    marks: {
+      'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
+    },
+    inEnglish: keys(`
+      common.share.whatsApp common.share.sms common.share.facebook common.price_units.USD.sign
+      common.price_units.EUR.text common.price_units.EUR.sign
+      onboarding.search_country.suggested_countries.israel onboarding.search_country.suggested_countries.india
+      onboarding.search_country.search_query_title onboarding.new_user_nationality.IL
+      posts.action_sheets.report.spam posts.real_estate.size postTypes.realEstate.offering.roommates
+      profile.settings.general.header profile.settings.connected_accounts.spoof
+      profile.settings.feature_flags.feeds_for_admins profile.profile_relationship.default.0
+      profile.profile_relationship.default.default groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.view.unfollow_modal.cancelText
+      communication_center.notifications.aggregated_posts.liked
+      communication_center.notifications.aggregated_neighborhoods.neighbourhood.default
+      communication_center.notifications.aggregated_neighborhoods.city.default
+      communication_center.notifications.actors.0 communication_center.notifications.activities.one
+      communication_center.title home.feeds_for_admins.community home.feeds_for_admins.nationality
+      home.feeds_for_admins.scheduled image_picker.permission_error.button image_picker.source_name.unsplash
+      change_password.error_modal.header post_editor.real_estate.tag_labels.roommates
+      post_editor.real_estate.values.size post_editor.job.categories.babysitter
+      post_editor.post_type_definitions.story.text post_editor.story.rank_placeholder
+      post_editor.deal.customize.business_url post_editor.deal.offer.fixedPrice.input.hint
+      tags.server_tags.Legal tags.server_tags.roommates tags.server_tags.babysitter
+      list.view.transfer_money.countries.text list.view.transfer_money.amount.text list.item.view.index.other
+      list.error.button themes.legal theme_view.options.feed filters.roles.header filters.roommates.header
+      badges.regional_manager.title badges.national_manager.title community_roles.insiders.name
+      deals.ribbon_text.fixedPrice
+    `),
+  },
+  fil: {
+    plurals: ['one', 'other'],
+    leftOut: keys(`
+      chat.action_sheet.report chat.block.report_button common.price_units.EUR common.price_units.CAD
+      common.price_units.AED common.tempLockedModal onboarding.set_user_nationality.multiple_nationalities
+      posts.action_sheets.share posts.action_sheets.save posts.action_sheets.unsave posts.footer.empty_state
+      posts.activation.add_friend postTypes.titles.deal profile.settings.help_center
+      profile.profile_relationship.default people.invite_banner.invite_friends city.page_sub_headers.tipRequest
+      city.boards_create_button.tipRequest city.boards_header_create_button.tipRequest
+      page.main_form.spoken_languages page.view.followers_count page.create.part1.list_item.ownPages
+      page.rate_us tab_names.deals home.action_sheet.impersonate home.action_sheet.selected_nationality
+      home.action_sheet.reset image_picker.options.upload_images image_picker.options.upload_videos
+      search.empty_states post_editor.give_take.placeholders.location post_editor.pickers.post_to.region
+      list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header list.item.view.to_page_button
+      list.item.view.to_deal_button empty_states.list
+      referral_program_status.redeem_button_disabled_messages.max_users filters.community.near
+      filters.community.location_request_reason filters.community.distance filters.region
+      filters.nationalityGroup filters.languages solutions.results.filters appMenu.questions
+      tags.server_tags.ורדום
+    `),
+  },
+  ar: {
+    plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
+    lastSection: 'events',
+    leftOut: keys(`
+      common.price_units.CAD common.price_units.AED common.tempLockedModal posts.action_sheets.share
+      posts.action_sheets.save posts.action_sheets.unsave posts.activation.add_friend posts.footer.empty_state
+      postTypes.titles.deal page.main_form.spoken_languages page.rate_us page.view.followers_count
+    `),
+    marks: {
+      'posts.footer.comments.two': '',
+      'posts.header.days.two': '',
+      'posts.header.days.few': '',
+      'posts.header.days.many': '',
+      'groups.group_list_item.member_count.two': '',
+      'communication_center.notifications.activities.two': 'b {{title}}',
+      'communication_center.notifications.activities.few': 'b {{title}}',
+      'communication_center.notifications.activities.many': 'b {{title}}',
+      'communication_center.notifications.aggregated_posts.inactive.two': '',
+      'communication_center.notifications.aggregated_posts.inactive.few': '',
+      'communication_center.notifications.aggregated_posts.inactive.many': '',
+    },
+  },
+  ko: {
+    plurals: ['other'],
+    lastSection: 'posts',
+    leftOut: keys(`
+      common.tempLockedModal onboarding.set_user_gender.im_a.1
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.vardum common.share.sms posts.real_estate.size
+    `),
+  },
+  ml: {
+    plurals: ['one', 'other'],
+    lastSection: 'onboarding',
+    leftOut: keys(`
+      common.tempLockedModal
+    `),
+    inEnglish: keys(`
+      common.price_units.USD.sign common.price_units.EUR.sign common.price_units.CAD.sign
+      common.price_units.AED.sign onboarding.search_country.search_query_title
+      onboarding.set_user_nationality.multiple_nationalities.button
+    `),
+  },
+  pl: {
+    plurals: [],
+    lastSection: 'profile',
+    leftOut: keys(`
+      common.price_units.AED.sign common.tempLockedModal onboarding.set_user_gender.im_a.1
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.sms common.share.facebook common.price_units.EUR.text
+      common.price_units.AED.text onboarding.new_user_nationality.US
+      onboarding.search_country.search_query_title posts.action_sheets.report.spam
+      profile.settings.general.email common.price_units.USD.sign common.price_units.EUR.sign
+      common.price_units.CAD.sign onboarding.set_user_nationality.multiple_nationalities.button
+      posts.real_estate.size profile.profile_relationship.default.0 profile.profile_relationship.default.default
+      common.share.vardum common.indicators.exclusive_offer posts.content.not_available_share.header
+    `),
+  },
+  ptbr: {
+    plurals: ['one', 'other'],
+    lastSection: 'profile',
+    leftOut: keys(`
+      common.tempLockedModal onboarding.set_user_gender.im_a.1
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.sms common.share.facebook common.share.vardum
+      common.price_units.EUR.text common.price_units.AED.text common.price_units.USD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
+      onboarding.search_country.suggested_countries.israel onboarding.new_user_nationality.IL
+      onboarding.search_country.search_query_title posts.action_sheets.report.spam
+      profile.settings.general.email profile.settings.delete_account.delete_permanently.deleted_entities.posts
+      onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
+      profile.profile_relationship.default.0 profile.profile_relationship.default.default
+      chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
+      chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
+    `),
+  },
+  de: {
+    plurals: ['one', 'other'],
+    lastSection: 'profile',
+    leftOut: keys(`
+      common.tempLockedModal
+    `),
+    inEnglish: keys(`
+      chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
+      chat.interactions.business.interaction_screen.title common.form.optional_field common.share.whatsApp
+      common.share.sms common.share.facebook common.price_units.USD.text common.price_units.USD.sign
+      common.price_units.EUR.text common.price_units.EUR.sign common.price_units.CAD.sign
+      common.price_units.AED.text common.price_units.AED.sign feed.suggested_page.followed.one
+      feed.suggested_post.likes.one feed.suggested_post.likes.other feed.header_buttons.guide
+      feed.header_buttons.job feed.header_buttons.pages onboarding.search_country.suggested_countries.israel
+      onboarding.search_country.search_query_title onboarding.set_user_gender.title
+      onboarding.new_user_nationality.US onboarding.new_user_nationality.IL
+      onboarding.set_user_nationality.multiple_nationalities.button posts.comment.like_button
+      posts.comment.likes.one posts.comment.likes.other posts.action_sheets.report.spam posts.real_estate.size
+      posts.header.shared.in posts.introduction.post_action posts.activation.entityTypes.job postTypes.guide
+      postTypes.titles.guide postTypes.titles.deal profile.profile_relationship.0.0
+      profile.profile_relationship.0.default profile.profile_relationship.default.0
+      profile.profile_relationship.default.default feed.suggested_page.followed.other
+      postTypes.titles.statusUpdate profile.settings.feature_flags.rich_text_editor
+    `),
+  },
+  hi: {
+    plurals: ['one', 'other'],
+    lastSection: 'onboarding',
+    leftOut: keys(`
+      common.tempLockedModal
+    `),
+    inEnglish: keys(`
+      common.share.vardum onboarding.search_country.search_query_title
+      onboarding.set_user_nationality.multiple_nationalities.button
+    `),
+  },
+  ja: {
+    plurals: ['other'],
+    lastSection: 'posts',
+    leftOut: keys(`
+      common.price_units.AED.sign common.tempLockedModal
+    `),
+    withoutBlanks: keys(`
+      feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
+      posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
+      posts.header.shared.post posts.header.shared.list posts.header.shared.to_entity
+      posts.header.shared.in_entity posts.header.shared.in posts.header.posted posts.header.published
+      posts.header.added_list_item posts.footer.likes
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.vardum common.share.sms common.share.facebook
+      onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
+      common.price_units.EUR.sign common.price_units.CAD.sign onboarding.sign_up_methods_screen.title
+    `),
+  },
+  th: {
+    plurals: ['other'],
+    lastSection: 'onboarding',
+    leftOut: keys(`
+      common.tempLockedModal
+    `),
+    withoutBlanks: keys(`
+      feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
+    `),
+    inEnglish: keys(`
+      chat.interactions.coffee.interaction_screen.title common.indicators.exclusive_offer common.share.whatsApp
+      common.share.sms common.share.facebook common.share.vardum common.price_units.USD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
+      onboarding.search_country.search_query_title onboarding.set_user_nationality.multiple_nationalities.button
+    `),
+  },
+  ur: {
+    plurals: ['one', 'other'],
+    lastSection: 'onboarding',
+    leftOut: keys(`
+      common.price_units.AED.sign common.tempLockedModal
+    `),
+    inEnglish: keys(`
+      onboarding.set_user_nationality.multiple_nationalities.button common.price_units.USD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign
+    `),
+  },
+  zhCN: {
+    plurals: ['other'],
+    lastSection: 'posts',
+    leftOut: keys(`
+      common.price_units.AED.sign common.tempLockedModal
+    `),
+    withoutBlanks: keys(`
+      feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
+      posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
+      posts.header.shared.post posts.header.shared.in posts.header.posted posts.header.published
+      posts.header.added_list_item posts.footer.likes
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign onboarding.search_country.search_query_title
+      posts.real_estate.size
+    `),
+  },
+  ru: {
+    plurals: [],
+    lastSection: 'onboarding',
+    leftOut: keys(`
+      common.tempLockedModal onboarding.set_user_gender.im_a.1
+    `),
+    inEnglish: keys(`
+      common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
+      onboarding.set_user_nationality.multiple_nationalities.button
+    `),
+  },
+};
