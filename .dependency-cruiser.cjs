@@ -6,23 +6,18 @@ const floors = [
   ['store'],
   ['shell/navigation', 'shell/session'],
   ['components/kit'],
+  ['components/lists'],
   ['components/media'],
   ['components/shared', 'components/richTextEditor'],
-  [
-    'search',
-    'feed',
-    'posts',
-    'editor',
-    'onboarding',
-    'communication',
-    'groups',
-    'pages',
-    'lists',
-    'discovery',
-    'profile',
-  ],
+  ['search'],
+  ['posts'],
+  ['feed'],
+  ['editor', 'onboarding', 'communication', 'groups', 'pages', 'lists', 'discovery', 'profile'],
   ['shell/navigators', 'shell/root'],
 ];
+
+// The features that stand side by side reach each other by opening a route.
+const neighbours = floors.at(-2);
 
 const folders = rooms => `^app/(${rooms.join('|')})/`;
 
@@ -50,6 +45,12 @@ module.exports = {
       severity: 'error',
       from: { path: folders(rooms) },
       to: { path: folders(floors.slice(floor + 1).flat()) },
+    })),
+    ...neighbours.map(room => ({
+      name: `no-neighbours-of-${room}`,
+      severity: 'error',
+      from: { path: folders([room]) },
+      to: { path: folders(neighbours.filter(neighbour => neighbour !== room)) },
     })),
     {
       name: 'vendors-only-in-platform',

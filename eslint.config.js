@@ -12,7 +12,11 @@ module.exports = defineConfig([
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-restricted-imports': [
         'error',
-        { paths: [{ name: 'lodash', allowTypeImports: true, message: 'Import one function, as from "lodash/get".' }] },
+        {
+          patterns: [
+            { group: ['lodash', 'lodash/*'], allowTypeImports: true, message: 'Import it from "@/core/collections".' },
+          ],
+        },
       ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'import/order': [
@@ -27,4 +31,5 @@ module.exports = defineConfig([
       ],
     },
   },
+  { files: ['app/core/collections.ts'], rules: { '@typescript-eslint/no-restricted-imports': 'off' } },
 ]);

@@ -1,5 +1,6 @@
-import get from 'lodash/get';
 import { type ImageSourcePropType } from 'react-native';
+
+import { get } from '@/core/collections';
 
 // The pictures that ship with the app, by group and key. Loading this file loads references only; a picture's bytes are
 // read when it is first shown. All are drawn at three times their size in points, so whoever shows one gives it a size.

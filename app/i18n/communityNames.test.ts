@@ -13,11 +13,11 @@ it.each([
   expect(getTranslatedOriginNativesName(people)).toBe(name);
 });
 
-it('names the people of one country in another', () => {
+it('names the people of one country in another', async () => {
   const way = { originCountry: { countryCode: 380, name: 'Italy' }, destinationCountry: { name: 'Atlantis' } };
   expect(getCommunityTranslationByOriginAndDestination(way)).toBe('Italians in Atlantis');
 
-  i18n.setLocale('he');
+  await i18n.setLocale('he');
   const german = { ...way, destinationCountry: { countryCode: 276, name: 'Germany' } };
   expect(getCommunityTranslationByOriginAndDestination(german)).toContain('גרמניה');
   expect(getCommunityTranslationByOriginAndDestination({ ...german, forcedLocale: 'en' })).toBe('Italians in Germany');

@@ -10,20 +10,24 @@ jest.mock('@/core/storage/storedItems', () => ({
   misc: { get: jest.fn(async () => null), update: jest.fn(async () => {}) },
   user: { get: jest.fn(async () => null), updateSettings: jest.fn(async () => {}) },
 }));
+jest.mock('@/telemetry/log/Logger', () => ({ Logger: { error: jest.fn() } }));
+jest.mock('./catalogs/ru', () => {
+  throw new Error('offline');
+});
 
-const storedReads = () => new Promise(resolve => setImmediate(resolve));
+const arrivals = () => new Promise(resolve => setImmediate(resolve));
 
 const start = async (deviceLocales: string[], stored: { device?: string; member?: string } = {}) => {
   jest.mocked(getDeviceLocales).mockReturnValue(deviceLocales);
   jest.mocked(misc.get).mockResolvedValue({ language: stored.device });
   jest.mocked(user.get).mockResolvedValue({ id: '7', name: 'Maya', settings: { language: stored.member } });
   i18n.init();
-  await storedReads();
+  await i18n.whenStarted();
 };
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  i18n.setLocale('en');
+  await i18n.setLocale('en');
 });
 
 describe('the language', () => {
@@ -50,14 +54,16 @@ describe('the language', () => {
     expect(i18n.getLocale()).toBe('ko');
   });
 
-  test('a choice is kept on the device, another value is ignored', () => {
+  test('a choice is kept on the device, another value is ignored', async () => {
     i18n.changeLocalization({ locale: 'es-mx' });
     i18n.changeLocalization({ locale: 'it' });
+    await arrivals();
     expect(jest.mocked(misc.update).mock.calls).toEqual([[{ language: 'es-mx' }]]);
     expect(i18n.getLocale()).toBe('es-mx');
 
     i18n.changeUserLocalization({ locale: 'fr' });
     i18n.changeUserLocalization({ locale: null });
+    await arrivals();
     expect(jest.mocked(user.updateSettings).mock.calls).toEqual([[{ language: 'fr' }]]);
     expect(i18n.getLocale()).toBe('fr');
   });
@@ -67,13 +73,29 @@ describe('the language', () => {
     jest.mocked(misc.update).mockRejectedValueOnce(new Error('full'));
     i18n.init();
     i18n.changeLocalization({ locale: 'fr' });
-    await storedReads();
+    await arrivals();
 
     expect(i18n.getLocale()).toBe('fr');
   });
 
-  test('relative times follow it', () => {
-    i18n.setLocale('fr');
+  test('the old one stays until the new one has come, and when it does not come', async () => {
+    const changed = jest.fn();
+    const unsubscribe = i18n.subscribe(changed);
+
+    i18n.changeLocalization({ locale: 'de' });
+    expect(i18n.getLocale()).toBe('en');
+    i18n.changeLocalization({ locale: 'th' });
+    await arrivals();
+    expect(i18n.getLocale()).toBe('th');
+    expect(changed).toHaveBeenCalledTimes(1);
+
+    await i18n.setLocale('ru');
+    expect(i18n.getLocale()).toBe('th');
+    unsubscribe();
+  });
+
+  test('relative times follow it', async () => {
+    await i18n.setLocale('fr');
 
     expect(updateRelativeTimeTexts).toHaveBeenLastCalledWith(expect.objectContaining({ past: expect.any(String) }));
   });
@@ -99,8 +121,8 @@ describe('a text', () => {
     expect(i18n.t(key, options)).toBe(text);
   });
 
-  test('is English where the language lacks it, leaf by leaf', () => {
-    i18n.setLocale('ko');
+  test('is English where the language lacks it, leaf by leaf', async () => {
+    await i18n.setLocale('ko');
 
     expect(i18n.t('shared.tags.family')).not.toBe('Family & Kids');
     expect(i18n.t('shared.tags.imageConsultant')).toBe('Image Consultant');
@@ -119,20 +141,20 @@ describe('a text', () => {
     expect(i18n.p(count, 'groups.view.topic_label', options)).toBe(text);
   });
 
-  test('takes the form that its language has for a count', () => {
-    i18n.setLocale('ko');
+  test('takes the form that its language has for a count', async () => {
+    await i18n.setLocale('ko');
     expect(i18n.p(1, 'shared.natives_name.french')).toBe(i18n.p(2, 'shared.natives_name.french'));
 
-    i18n.setLocale('fr');
+    await i18n.setLocale('fr');
     expect(i18n.p(0, 'groups.view.topic_label')).toBe('0 followers');
   });
 });
 
-test('only Hebrew turns the interface round, but each text has its own direction', () => {
-  i18n.setLocale('he');
+test('only Hebrew turns the interface round, but each text has its own direction', async () => {
+  await i18n.setLocale('he');
   expect([i18n.isRtl(), i18n.isRtl(''), i18n.isRtl('Hello')]).toEqual([true, false, false]);
 
-  i18n.setLocale('ar');
+  await i18n.setLocale('ar');
   expect([i18n.isRtl(), i18n.isRtl('مرحبا')]).toEqual([false, true]);
 });
 
@@ -142,17 +164,18 @@ test.each([
   ['fr', 'Canada', 'Au'],
   ['fr', 'Israel', 'En'],
   ['fr', 'United States', 'Aux'],
-  ['fr-ca', 'Israel', ''],
+  ['fr-ca', 'Israel', 'En'],
+  ['he', 'Israel', ''],
   ['en', 'Israeli', 'an'],
   ['en', 'European', 'a'],
   ['en', '', undefined],
-])('in %s the word before "%s" is %j', (locale, linkTo, word) => {
-  i18n.setLocale(locale);
+])('in %s the word before "%s" is %j', async (locale, linkTo, word) => {
+  await i18n.setLocale(locale);
 
   expect(i18n.getLinkWordPlaceholder({ linkTo })).toBe(word);
 });
 
-test('names languages, countries and units', () => {
+test('names languages, countries and units', async () => {
   expect([i18n.getLanguageName('he'), i18n.getLanguageName('it')]).toEqual(['עברית', undefined]);
   expect([i18n.getLanguageInitials('es-mx'), i18n.getLanguageInitials('fr-ca')]).toEqual(['ES', 'fr-ca']);
   expect(i18n.languagesDescriptorArray).toHaveLength(17);
@@ -166,8 +189,8 @@ test('names languages, countries and units', () => {
     'km',
   ]);
 
-  i18n.setLocale('es');
+  await i18n.setLocale('es');
   expect(i18n.getTranslatedCountryName({ countryCode: 724 })).toBe('España');
-  i18n.setLocale('esmx');
+  await i18n.setLocale('esmx');
   expect(i18n.getTranslatedCountryName({ countryCode: 724 })).toBe('Spain');
 });

@@ -1,25 +1,48 @@
-import once from 'lodash/once';
-
+import { once } from '@/core/collections';
 import { getCountryImageByCode, getTranslatedName } from '@/core/countries/countries';
 import { updateRelativeTimeTexts } from '@/core/dates/relativeTime';
 import { getDeviceLocales } from '@/core/device';
 import { misc, user } from '@/core/storage/storedItems';
 import { isRTL } from '@/core/text/direction';
+import { Logger } from '@/telemetry/log/Logger';
 
+import { getLoadedCatalog, loadCatalog } from './catalogs/byLanguage';
 import { linkWordBefore } from './linkWord';
 import { isLocaleKey, languageInitials, languageNames, matchLocale, selectableLanguages } from './locales';
-import { findText, relativeTimeTexts, type TextOptions } from './messages';
+import { findText, getLanguage, relativeTimeTexts, type TextOptions } from './messages';
 
 let currentLocale = 'en';
 let localeChanges = 0;
+const localeListeners = new Set<() => void>();
 
 const getLocale = () => currentLocale;
 
-/** Any value is taken: one that no catalog serves reads in English. */
-const setLocale = (locale?: string | null) => {
-  currentLocale = locale || 'en';
+const subscribe = (listener: () => void) => {
+  localeListeners.add(listener);
+  return () => void localeListeners.delete(listener);
+};
+
+/**
+ * Any value is taken: one that no catalog serves reads in English. A language that must be fetched first leaves the old
+ * one on screen until it has come, and for good when it can't; a newer choice stands above it.
+ */
+const setLocale = async (locale?: string | null) => {
+  const chosen = locale || 'en';
+  const language = getLanguage(chosen);
   localeChanges += 1;
+  const change = localeChanges;
+  if (!getLoadedCatalog(language)) {
+    try {
+      await loadCatalog(language);
+    } catch (error) {
+      Logger.error(`The language "${chosen}" was not loaded: ${error}`);
+      return;
+    }
+    if (change !== localeChanges) return;
+  }
+  currentLocale = chosen;
   updateRelativeTimeTexts(relativeTimeTexts(currentLocale));
+  localeListeners.forEach(listener => listener());
 };
 
 // A failed write has been reported by the stored item; the new language holds for this run all the same.
@@ -29,14 +52,14 @@ const inBackground = (write: Promise<unknown>) => void write.catch(() => {});
 const changeLocalization = ({ locale }: { locale?: string | null }) => {
   if (!isLocaleKey(locale)) return;
   inBackground(misc.update({ language: locale }));
-  setLocale(locale);
+  void setLocale(locale);
 };
 
 /** The signed-in member's choice. */
 const changeUserLocalization = ({ locale }: { locale?: string | null }) => {
   if (!isLocaleKey(locale)) return;
   inBackground(user.updateSettings({ language: locale }));
-  setLocale(locale);
+  void setLocale(locale);
 };
 
 /** Storage answers late; a language chosen meanwhile is newer and stays. */
@@ -45,16 +68,21 @@ const conditionalyApplyPersistLanguage = async () => {
   try {
     const [device, member] = await Promise.all([misc.get(), user.get()]);
     const stored = member?.settings?.language || device?.language;
-    if (stored && localeChanges === changesBefore) setLocale(stored);
+    if (stored && localeChanges === changesBefore) await setLocale(stored);
   } catch {
     // The stored item has reported it; the device's language stays.
   }
 };
 
+let started: Promise<unknown> = Promise.resolve();
+
 const init = () => {
-  setLocale(matchLocale(getDeviceLocales()));
-  void conditionalyApplyPersistLanguage();
+  const device = setLocale(matchLocale(getDeviceLocales()));
+  started = Promise.all([device, conditionalyApplyPersistLanguage()]);
 };
+
+/** Resolves when the app speaks the member's language, or can't. */
+const whenStarted = () => started;
 
 const t = (key: string, options?: TextOptions) => findText(currentLocale, key, options);
 
@@ -84,10 +112,12 @@ const languageDescriptors = once(() =>
 /** Every text that the member sees is asked for here. */
 export const i18n = {
   init,
+  whenStarted,
   t,
   p,
   getLocale,
   setLocale,
+  subscribe,
   changeLocalization,
   changeUserLocalization,
   conditionalyApplyPersistLanguage,

@@ -2,6 +2,8 @@ import indefinite from 'indefinite';
 
 import { plural } from '@/core/text/casing';
 
+import { isLocaleKey, languageOfLocale } from './locales';
+
 const masculineInSpiteOfTheirE = ['Mexique', 'Cambodge', 'Mozambique', 'Zimbabwe'];
 
 const frenchLinkWord = (name: string) => {
@@ -12,7 +14,8 @@ const frenchLinkWord = (name: string) => {
 
 /** The word that French and English put before the name of a place or nationality. */
 export const linkWordBefore = (name: string, locale: string) => {
-  if (locale === 'fr') return frenchLinkWord(name);
-  if (locale === 'en') return indefinite(name, { articleOnly: true });
+  const language = isLocaleKey(locale) ? languageOfLocale[locale] : undefined;
+  if (language === 'fr') return frenchLinkWord(name);
+  if (language === 'en') return indefinite(name, { articleOnly: true });
   return '';
 };

@@ -1,13 +1,11 @@
-import isObject from 'lodash/isObject';
-import isPlainObject from 'lodash/isPlainObject';
-
+import { isObject, isPlainObject } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
 
-import { getCatalog } from './catalogs/byLanguage';
+import { getEnglish, getLoadedCatalog } from './catalogs/byLanguage';
 import { en } from './catalogs/en';
 import { isLocaleKey, type Language, languageOfLocale } from './locales';
 
-const getLanguage = (locale: string): Language => (isLocaleKey(locale) ? languageOfLocale[locale] : 'en');
+export const getLanguage = (locale: string): Language => (isLocaleKey(locale) ? languageOfLocale[locale] : 'en');
 
 const serverTags = 'shared.tags.';
 
@@ -25,7 +23,7 @@ const findNode = (catalog: unknown, path: string[]) =>
 /** Where a language lacks a text, English shows. */
 const findInLanguage = (language: Language, key: string) => {
   const path = toPath(key);
-  return findNode(getCatalog(language), path) ?? findNode(getCatalog('en'), path);
+  return findNode(getLoadedCatalog(language), path) ?? findNode(getEnglish(), path);
 };
 
 /** A key that no catalog holds shows its last words: "no_country" reads "No Country". */
@@ -82,5 +80,5 @@ export function findText(locale: string, key: string, options: TextOptions = {})
 /** The date library takes these texts as one record. */
 export const relativeTimeTexts = (locale: string) => ({
   ...en.dates.relativeTime,
-  ...getCatalog(getLanguage(locale)).dates?.relativeTime,
+  ...getLoadedCatalog(getLanguage(locale))?.dates?.relativeTime,
 });

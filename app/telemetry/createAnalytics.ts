@@ -1,7 +1,4 @@
-import isString from 'lodash/isString';
-import mapValues from 'lodash/mapValues';
-import omit from 'lodash/omit';
-import pick from 'lodash/pick';
+import { isString, mapValues, omit, pick } from '@/core/collections';
 
 import { deliver } from './deliver';
 import { actionEvents } from './events/actionEvents';

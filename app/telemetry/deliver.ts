@@ -1,6 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
-import isString from 'lodash/isString';
-
+import { isEmpty, isString } from '@/core/collections';
 import type { Properties } from '@/platform/productAnalytics/types';
 
 import type { EventDefinition, Receivers } from './events/defineEvents';

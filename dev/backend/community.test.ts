@@ -1,5 +1,4 @@
-import get from 'lodash/get';
-
+import { get } from '@/core/collections';
 import { findMismatches, type SchemeName } from '@/core/records/schemes';
 import { rsvpStatuses } from '@/core/vocabulary/codes';
 import { postTypes } from '@/core/vocabulary/content';

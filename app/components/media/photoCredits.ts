@@ -1,5 +1,4 @@
-import escape from 'lodash/escape';
-
+import { escape } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { mediaSourceTypes } from '@/core/vocabulary/content';
 

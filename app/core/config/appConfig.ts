@@ -1,5 +1,4 @@
-import merge from 'lodash/merge';
-
+import { merge } from '@/core/collections';
 import { environmentTypes } from '@/core/vocabulary/interactions';
 
 import { buildEnvironment, localBackendUrl, settings, type SettingName } from './settings';

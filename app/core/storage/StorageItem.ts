@@ -1,6 +1,6 @@
 import type { GetFieldType } from 'lodash';
-import getAtPath from 'lodash/get';
 
+import { get as getAtPath } from '@/core/collections';
 import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { DamagedTextError } from '@/platform/deviceStore/types';
 

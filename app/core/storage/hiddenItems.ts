@@ -1,4 +1,4 @@
-import pickBy from 'lodash/pickBy';
+import { pickBy } from '@/core/collections';
 
 import { StorageItem } from './StorageItem';
 

@@ -1,6 +1,5 @@
-import startCase from 'lodash/startCase';
+import { startCase } from '@/core/collections';
 
-export { default as camelCase } from 'lodash/camelCase';
 export { plural } from 'pluralize';
 
 export const capitalizeFirstLetter = (text?: string | null) =>

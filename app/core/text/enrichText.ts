@@ -1,4 +1,4 @@
-import escape from 'lodash/escape';
+import { escape } from '@/core/collections';
 
 import { enrichTextWithLinks } from './links';
 

@@ -1,5 +1,4 @@
-import escapeRegExp from 'lodash/escapeRegExp';
-
+import { escapeRegExp } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 
 export type ValidationResult = {

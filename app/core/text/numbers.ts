@@ -1,4 +1,4 @@
-import memoize from 'lodash/memoize';
+import { memoize } from '@/core/collections';
 
 // Making a formatter takes far longer than using it.
 const moneyFormatter = memoize(

@@ -1,5 +1,4 @@
-import pick from 'lodash/pick';
-
+import { pick } from '@/core/collections';
 import type { CommunityRecord, JourneyRecord } from '@/core/records/member';
 import { misc, user as storedMember } from '@/core/storage/storedItems';
 import { delayInMilliseconds } from '@/core/values';

@@ -1,5 +1,4 @@
-import uniq from 'lodash/uniq';
-
+import { uniq } from '@/core/collections';
 import { getCountryByCode, type Country } from '@/core/countries/countries';
 
 import { branchCampaigns } from './branchCampaigns';

@@ -42,7 +42,7 @@ function start(params: CountryParams = {}) {
 }
 
 beforeEach(async () => {
-  i18n.setLocale('fr');
+  await i18n.setLocale('fr');
   await misc.set({});
 });
 

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getCountryByCode } from '@/core/countries/countries';
 import { misc } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import type { FoundCountry } from '@/search/countrySearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -34,7 +35,7 @@ export function useNationalityChoices(params: CountryParams) {
   const [chosen, setChosen] = useState(() => readCountries(params));
   const [hasChosenHere, setHasChosenHere] = useState(false);
   const [latestMatch, setLatestMatch] = useState<Choice>();
-  const [locale, setLocale] = useState(i18n.getLocale);
+  const { locale } = useTexts();
   const [didUserSetLanguage, setDidUserSetLanguage] = useState(false);
 
   const countries: ChosenCountries = { ...getCountriesFromBranchData(linkData), ...chosen };
@@ -49,12 +50,8 @@ export function useNationalityChoices(params: CountryParams) {
     latestMatch?.destinationCountry.countryCode === destinationCode;
   const match = way && isMatched ? latestMatch : undefined;
 
-  const speak = (language: string) => {
-    i18n.changeLocalization({ locale: language });
-    setLocale(i18n.getLocale());
-  };
   const adaptLanguage = (language: string) => {
-    if (!didUserSetLanguage && language !== locale) speak(language);
+    if (!didUserSetLanguage && language !== locale) i18n.changeLocalization({ locale: language });
   };
 
   const receiveMatch = useEffectEvent((found: Choice) => {
@@ -104,7 +101,7 @@ export function useNationalityChoices(params: CountryParams) {
     },
     chooseLanguage(language: string) {
       setDidUserSetLanguage(true);
-      speak(language);
+      i18n.changeLocalization({ locale: language });
     },
     /** Keeps what the wizard goes on with. */
     hold(choice: Choice) {

@@ -1,6 +1,6 @@
-import isEmpty from 'lodash/isEmpty';
 import { useState } from 'react';
 
+import { isEmpty } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';

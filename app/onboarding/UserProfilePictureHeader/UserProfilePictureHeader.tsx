@@ -1,4 +1,3 @@
-import sample from 'lodash/sample';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -9,6 +8,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import type { PickedMedia } from '@/components/media/pickedMedia';
+import { sample } from '@/core/collections';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';

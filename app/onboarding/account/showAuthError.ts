@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
-import get from 'lodash/get';
 
+import { get } from '@/core/collections';
 import { authErrors } from '@/core/vocabulary/interactions';
 import { ErrorModal } from '@/store/ErrorModal';
 

@@ -33,8 +33,8 @@ it.each<[string, Props['nationality'], string]>([
   expect(screen.getByText(title)).toBeTruthy();
 });
 
-it('speaks English to French members', () => {
-  i18n.setLocale('fr');
+it('speaks English to French members', async () => {
+  await i18n.setLocale('fr');
   renderTitle();
   expect(screen.getByText('Join 12,480 Italians in Germany')).toBeTruthy();
 });

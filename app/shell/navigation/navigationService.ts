@@ -1,6 +1,4 @@
-import isEqual from 'lodash/isEqual';
-import omit from 'lodash/omit';
-
+import { isEqual, omit } from '@/core/collections';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
 import { setCurrentScreenReader } from '@/store/currentScreen';

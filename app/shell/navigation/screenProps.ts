@@ -1,5 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
-import isString from 'lodash/isString';
+
+import { isString } from '@/core/collections';
 
 /** What every screen is drawn with. A screen names the params that it reads; links may leave any of them out. */
 export type ScreenProps<Params extends object = Record<string, unknown>> = {

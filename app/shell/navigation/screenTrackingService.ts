@@ -1,6 +1,4 @@
-import isObject from 'lodash/isObject';
-import pick from 'lodash/pick';
-
+import { isObject, pick } from '@/core/collections';
 import { pageRoleTypes } from '@/core/vocabulary/codes';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { lookupTable } from '@/core/vocabulary/tables';

@@ -1,5 +1,6 @@
 import type { StackCardStyleInterpolator, StackNavigationOptions } from '@react-navigation/stack';
-import isPlainObject from 'lodash/isPlainObject';
+
+import { isPlainObject } from '@/core/collections';
 
 type Transition = { slideRight?: unknown; fade?: unknown };
 

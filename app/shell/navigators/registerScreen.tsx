@@ -1,15 +1,19 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { lazy, Suspense, type ComponentType } from 'react';
+import { lazy, Suspense } from 'react';
 
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
-import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { mapValues } from '@/core/collections';
+import {
+  stillToBuild,
+  type AnyScreen,
+  type FeatureScreen,
+  type FeatureScreens,
+} from '@/shell/navigation/featureScreens';
 
 import { useDismiss } from './createModalStack';
-
-/** `never`: each screen names the params it reads, and only who opens it knows what it is given. */
-type AnyScreen = ComponentType<ScreenProps<never>>;
+import { ScreenPlaceholder } from './ScreenPlaceholder';
 
 type Options = { modalError?: boolean };
 
@@ -29,8 +33,9 @@ export function registerScreen(Component: AnyScreen, options?: Options) {
   };
 }
 
-/** A screen whose code loads when it is first opened: `lazyScreen(async () => (await import('...')).SignIn)`. */
-export function lazyScreen(load: () => Promise<AnyScreen>, options?: Options) {
+const placeholder = registerScreen(ScreenPlaceholder);
+
+function registerLazily({ load, ...options }: FeatureScreen) {
   const Loaded = lazy(async () => ({ default: await load() }));
 
   return registerScreen(
@@ -42,3 +47,7 @@ export function lazyScreen(load: () => Promise<AnyScreen>, options?: Options) {
     options,
   );
 }
+
+/** A feature's screens, ready for the navigators. */
+export const registerFeature = <Screens extends FeatureScreens>(screens: Screens) =>
+  mapValues(screens, screen => (screen === stillToBuild ? placeholder : registerLazily(screen)));

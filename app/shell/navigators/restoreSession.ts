@@ -1,6 +1,7 @@
 import { misc, user } from '@/core/storage/storedItems';
 import type { StoredUser } from '@/core/storage/UserItem';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { openMembersArea } from '@/shell/session/membersArea';
 import { refreshUserData, setUser } from '@/shell/session/memberState';
@@ -15,7 +16,7 @@ const hasCompleteJourney = ({ journey }: StoredUser) =>
  * a visitor has none.
  */
 export const restoreSession = (): AppThunk<Promise<(() => void) | undefined>> => async (dispatch, getState) => {
-  const [member, device] = await Promise.all([user.get(), misc.get()]);
+  const [member, device] = await Promise.all([user.get(), misc.get(), i18n.whenStarted()]);
   const isSigningUp = member ? device?.isNewUser : device?.nationalityChoices;
   const step = member && hasCompleteJourney(member) ? device?.onboardingPersistentScreen : undefined;
 

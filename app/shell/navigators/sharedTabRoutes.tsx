@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import isPlainObject from 'lodash/isPlainObject';
 
 import { Header } from '@/components/shared/headers/Header';
+import { isPlainObject } from '@/core/collections';
 import { possesify } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
 import { locationTypes } from '@/core/vocabulary/codes';

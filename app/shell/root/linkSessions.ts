@@ -1,6 +1,4 @@
-import isObject from 'lodash/isObject';
-import pickBy from 'lodash/pickBy';
-
+import { isObject, pickBy } from '@/core/collections';
 import { isAndroid } from '@/core/device';
 import { createQueue } from '@/core/queue';
 import { misc } from '@/core/storage/storedItems';

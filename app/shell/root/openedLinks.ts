@@ -1,5 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
-
+import { isPlainObject } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -1,5 +1,4 @@
-import omit from 'lodash/omit';
-
+import { omit } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import type { OpenedPush } from '@/platform/push/types';
 import { analytics } from '@/telemetry/analytics';

@@ -1,6 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
-import omit from 'lodash/omit';
-
+import { isEmpty, omit } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { isAndroid } from '@/core/device';
 import { downloadLinks } from '@/core/vocabulary/routes';

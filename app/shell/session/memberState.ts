@@ -1,7 +1,6 @@
 import { isAxiosError } from 'axios';
-import isEmpty from 'lodash/isEmpty';
-import omit from 'lodash/omit';
 
+import { isEmpty, omit } from '@/core/collections';
 import type { CommunityRecord, UserRecord } from '@/core/records/member';
 import { flags, misc, user as storedMember } from '@/core/storage/storedItems';
 import { updateFriendRequests } from '@/store/actions/friendshipActions';

@@ -1,5 +1,4 @@
-import once from 'lodash/once';
-
+import { once } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { getDeviceUUID } from '@/core/device';
 import type { UserRecord } from '@/core/records/member';

@@ -1,5 +1,4 @@
-import pick from 'lodash/pick';
-
+import { pick } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 
 const fields = [

@@ -1,8 +1,5 @@
-import clone from 'lodash/clone';
-import isObject from 'lodash/isObject';
-import setWith from 'lodash/setWith';
 
-import { get } from '@/core/collections';
+import { clone, get, isObject, setWith } from '@/core/collections';
 
 import type { ActionType, StoreAction } from '../actionTypes';
 import type { StoreState } from '../state';

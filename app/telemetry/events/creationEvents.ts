@@ -1,4 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
+import { isEmpty } from '@/core/collections';
 
 import { defineEvents } from './defineEvents';
 import { outcome } from './fieldGroups';

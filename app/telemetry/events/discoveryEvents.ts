@@ -1,5 +1,4 @@
-import startCase from 'lodash/startCase';
-
+import { startCase } from '@/core/collections';
 import { filterTypeNamesForAnalytics } from '@/core/vocabulary/codes';
 
 import { defineEvents, type Params } from './defineEvents';

@@ -1,8 +1,4 @@
-import isError from 'lodash/isError';
-import isObject from 'lodash/isObject';
-import isPlainObject from 'lodash/isPlainObject';
-import mapValues from 'lodash/mapValues';
-import pick from 'lodash/pick';
+import { isError, isObject, isPlainObject, mapValues, pick } from '@/core/collections';
 
 const MASK = '********';
 

@@ -1,5 +1,6 @@
 import ErrorStackParser, { type StackFrame } from 'error-stack-parser';
-import isError from 'lodash/isError';
+
+import { isError } from '@/core/collections';
 
 /** An error without a readable stack is reported all the same, with no frames. */
 export function getStackFrames(error: unknown): StackFrame[] {

@@ -1,6 +1,4 @@
-import isNil from 'lodash/isNil';
-import omitBy from 'lodash/omitBy';
-
+import { isNil, omitBy } from '@/core/collections';
 import type { ProductAnalytics, Properties } from '@/platform/productAnalytics/types';
 
 import { Logger } from '../log/Logger';

@@ -1,5 +1,4 @@
-import trimEnd from 'lodash/trimEnd';
-
+import { trimEnd } from '@/core/collections';
 import { localBackendUrl } from '@/core/config/settings';
 
 type Part = string | number | null | undefined;

@@ -1,5 +1,4 @@
-import countBy from 'lodash/countBy';
-
+import { countBy } from '@/core/collections';
 import { countries } from '@/core/countries/countries';
 import type { UserPresetRecord } from '@/core/records/member';
 import { isAppAdmin } from '@/core/roles';

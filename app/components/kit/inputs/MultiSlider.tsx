@@ -1,8 +1,8 @@
-import clamp from 'lodash/clamp';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { clamp } from '@/core/collections';
 import { castShadow, vardumColors } from '@/core/tokens';
 
 import { makeSliderScale } from './sliderScale';

@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from '@/core/collections';
 
 /** The values that a slider's thumbs can take, by their place on the track: 0 to `last`. */
 export function makeSliderScale({ min, max, options }: { min: number; max: number; options?: readonly number[] }) {

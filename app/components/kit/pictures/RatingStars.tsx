@@ -1,6 +1,6 @@
-import clamp from 'lodash/clamp';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { clamp } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 
 import { FilledIcon } from './FilledIcon';

@@ -1,6 +1,6 @@
-import escapeRegExp from 'lodash/escapeRegExp';
 import { StyleSheet, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 
+import { escapeRegExp } from '@/core/collections';
 import { vardumFonts, vardumFontWeights } from '@/core/tokens';
 
 import { Text } from './Text';

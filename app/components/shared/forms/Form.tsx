@@ -1,5 +1,6 @@
-import mapValues from 'lodash/mapValues';
 import { useRef, useState, type ReactNode } from 'react';
+
+import { mapValues } from '@/core/collections';
 
 type FormHandle<Values, Result> = {
   state: Partial<Values>;

@@ -1,8 +1,8 @@
-import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
+import { isEqual } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';

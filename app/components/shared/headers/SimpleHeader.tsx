@@ -1,10 +1,10 @@
-import debounce from 'lodash/debounce';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
 import { Text } from '@/components/kit/texts/Text';
+import { debounce } from '@/core/collections';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -1,6 +1,6 @@
-import isMatch from 'lodash/isMatch';
 import { setTimeout as sleep } from 'node:timers/promises';
 
+import { isMatch } from '@/core/collections';
 import * as values from '@/core/values';
 import { updateTabsUnreadChats } from '@/store/actions/inboxActions';
 import { makeStore } from '@/store/makeStore';

@@ -1,5 +1,4 @@
-import uniq from 'lodash/uniq';
-
+import { uniq } from '@/core/collections';
 import { delayInMilliseconds } from '@/core/values';
 import { chatTabTypes, internalConversationTypes, type ChatTabType } from '@/core/vocabulary/interactions';
 import type { ChatChannel } from '@/platform/hostedChat/types';

@@ -1,4 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
+import { isPlainObject } from '@/core/collections';
 
 import { changeCopies } from './changeCopies';
 import { copiesIn, hasCopy } from './copiesIn';

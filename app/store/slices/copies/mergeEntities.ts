@@ -1,5 +1,4 @@
-import isEqual from 'lodash/isEqual';
-import isPlainObject from 'lodash/isPlainObject';
+import { isEqual, isPlainObject } from '@/core/collections';
 
 import { storedValue } from './storedValue';
 

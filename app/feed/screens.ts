@@ -1,0 +1,5 @@
+import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+
+export const feedScreens = {
+  HomeTab: stillToBuild,
+} satisfies FeatureScreens;

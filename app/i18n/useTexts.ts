@@ -1,0 +1,21 @@
+import { useSyncExternalStore } from 'react';
+
+import { i18n } from './i18n';
+import type { TextOptions } from './messages';
+
+/** The look-ups of one language. They are new functions for each, so that nothing keeps a text of the one before. */
+const textsIn = (locale: string) => ({
+  locale,
+  t: (key: string, options?: TextOptions) => i18n.t(key, options),
+  p: (count: number | string, key: string, options?: TextOptions) => i18n.p(count, key, options),
+});
+
+let texts = textsIn(i18n.getLocale());
+
+const getTexts = () => {
+  if (texts.locale !== i18n.getLocale()) texts = textsIn(i18n.getLocale());
+  return texts;
+};
+
+/** The texts of a component: it is drawn anew when the interface changes its language. */
+export const useTexts = () => useSyncExternalStore(i18n.subscribe, getTexts, getTexts);

@@ -1,0 +1,15 @@
+import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+
+export const pageScreens = {
+  CreatePage: stillToBuild,
+  AddPageDetails: stillToBuild,
+  PageEdit: stillToBuild,
+  PageView: stillToBuild,
+  SaversAndFollowers: stillToBuild,
+  PageInviteFollowers: stillToBuild,
+  OpeningHoursSelector: stillToBuild,
+  Pages: stillToBuild,
+  ReviewPage: stillToBuild,
+  ReviewEditor: stillToBuild,
+  ReviewRating: stillToBuild,
+} satisfies FeatureScreens;

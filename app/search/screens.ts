@@ -1,0 +1,5 @@
+import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+
+export const searchScreens = {
+  Search: stillToBuild,
+} satisfies FeatureScreens;
