@@ -9,13 +9,13 @@ function CancelButton() {
   return <Text>{t('common.buttons.cancel')}</Text>;
 }
 
-it('an open screen follows the language', () => {
-  i18n.setLocale('en');
+it('an open screen follows the language', async () => {
+  await i18n.setLocale('en');
   render(<CancelButton />);
   expect(screen.getByText('Cancel')).toBeTruthy();
   const translate = jest.spyOn(i18n, 't').mockReturnValue('ביטול');
-  act(() => i18n.setLocale('he'));
+  await act(() => i18n.setLocale('he'));
   expect(screen.getByText('ביטול')).toBeTruthy();
   translate.mockRestore();
-  act(() => i18n.setLocale('en'));
+  await act(() => i18n.setLocale('en'));
 });

@@ -1,58 +1,45 @@
 import { type Language } from '../locales';
 import { en } from './en';
-import { sharedAr } from './shared/ar';
-import { sharedDe } from './shared/de';
-import { sharedEn, type SharedCatalog } from './shared/en';
-import { sharedEsmx } from './shared/esmx';
-import { sharedFil } from './shared/fil';
-import { sharedFr } from './shared/fr';
-import { sharedHe } from './shared/he';
-import { sharedHi } from './shared/hi';
-import { sharedJa } from './shared/ja';
-import { sharedKo } from './shared/ko';
-import { sharedMl } from './shared/ml';
-import { sharedPl } from './shared/pl';
-import { sharedPtbr } from './shared/ptbr';
-import { sharedRu } from './shared/ru';
-import { sharedTh } from './shared/th';
-import { sharedUr } from './shared/ur';
-import { sharedZhCN } from './shared/zhCN';
-import { type LocaleCatalog, type UiCatalog } from './types';
+import { sharedEn } from './shared/en';
+import { type LocaleCatalog, type Translation } from './types';
 import { unitsByLanguage } from './units';
 
-type Texts = { ui?: UiCatalog; shared: SharedCatalog };
-
-// The bundler reads a module when it is first used, so a translation waits inside its function until it is spoken.
-const texts: Record<Language, () => Texts> = {
-  en: () => ({ ui: en, shared: sharedEn }),
-  he: () => ({ shared: sharedHe }),
-  fr: () => ({ shared: sharedFr }),
-  esmx: () => ({ shared: sharedEsmx }),
-  fil: () => ({ shared: sharedFil }),
-  ar: () => ({ shared: sharedAr }),
-  ko: () => ({ shared: sharedKo }),
-  ml: () => ({ shared: sharedMl }),
-  pl: () => ({ shared: sharedPl }),
-  ptbr: () => ({ shared: sharedPtbr }),
-  de: () => ({ shared: sharedDe }),
-  hi: () => ({ shared: sharedHi }),
-  ja: () => ({ shared: sharedJa }),
-  th: () => ({ shared: sharedTh }),
-  ur: () => ({ shared: sharedUr }),
-  zhCN: () => ({ shared: sharedZhCN }),
-  ru: () => ({ shared: sharedRu }),
+/** A browser fetches a language when it is first spoken; a phone has them all and reads it then. */
+const translations: Record<Exclude<Language, 'en'>, () => Promise<Translation>> = {
+  he: async () => (await import('./he')).he,
+  fr: async () => (await import('./fr')).fr,
+  esmx: async () => (await import('./esmx')).esmx,
+  fil: async () => (await import('./fil')).fil,
+  ar: async () => (await import('./ar')).ar,
+  ko: async () => (await import('./ko')).ko,
+  ml: async () => (await import('./ml')).ml,
+  pl: async () => (await import('./pl')).pl,
+  ptbr: async () => (await import('./ptbr')).ptbr,
+  de: async () => (await import('./de')).de,
+  hi: async () => (await import('./hi')).hi,
+  ja: async () => (await import('./ja')).ja,
+  th: async () => (await import('./th')).th,
+  ur: async () => (await import('./ur')).ur,
+  zhCN: async () => (await import('./zhCN')).zhCN,
+  ru: async () => (await import('./ru')).ru,
 };
 
-const join = (language: Language): LocaleCatalog => {
-  const { ui = {}, shared } = texts[language]();
-  // Sections stay unread until they are asked for, which a spread would do.
-  return Object.defineProperties(
+const join = (language: Language, shared: Translation['shared'], ui: object): LocaleCatalog =>
+  // Sections of English stay unread until they are asked for, which a spread would do.
+  Object.defineProperties(
     { shared: { ...shared, ...unitsByLanguage[language] } },
     Object.getOwnPropertyDescriptors(ui),
   );
+
+const loaded: Partial<Record<Language, LocaleCatalog>> = {};
+
+/** Everything that English says. Other languages take from it what they lack. */
+export const getEnglish = () => (loaded.en ??= join('en', sharedEn, en));
+
+export const getLoadedCatalog = (language: Language) => (language === 'en' ? getEnglish() : loaded[language]);
+
+export const loadCatalog = async (language: Language) => {
+  if (language === 'en' || loaded[language]) return;
+  const { shared, ...ui } = await translations[language]();
+  loaded[language] = join(language, shared, ui);
 };
-
-const catalogs: Partial<Record<Language, LocaleCatalog>> = {};
-
-/** Everything that a language says; what it lacks, English says. */
-export const getCatalog = (language: Language) => (catalogs[language] ??= join(language));

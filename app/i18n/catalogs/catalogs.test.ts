@@ -1,14 +1,12 @@
 import { readdirSync, readFileSync } from 'fs';
-import has from 'lodash/has';
 import { join } from 'path';
 
-import { type Language, languageOfLocale } from '../locales';
-import { getCatalog } from './byLanguage';
+import { has, isEmpty } from '@/core/collections';
+
+import { getEnglish, getLoadedCatalog, loadCatalog } from './byLanguage';
 import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
 import { en } from './en';
-
-/** How each translated catalog is meant to differ from English. */
-const translations: Partial<Record<Language, TranslationRules>> = {};
+import { translationRules } from './translationRules';
 
 test('the English tree is whole', () => {
   const texts = listTexts(en);
@@ -20,16 +18,15 @@ test('the English tree is whole', () => {
   expect(texts.filter(([, text]) => hasBrokenMark(text))).toEqual([]);
 });
 
-test('each translation follows the English tree', () => {
-  const complaints = Object.values(languageOfLocale).flatMap(language => {
-    const { shared: _shared, ...translation } = getCatalog(language);
-    const rules = translations[language] ?? { plurals: ['one', 'other'], leftOut: Object.keys(en) };
-    return language === 'en'
-      ? []
-      : checkTranslation(en, translation, rules).map(complaint => `${language}: ${complaint}`);
-  });
+const languages = Object.keys(translationRules) as (keyof typeof translationRules)[];
 
-  expect(complaints).toEqual([]);
+test.each(languages)('the translation %s follows the English tree', async language => {
+  await loadCatalog(language);
+  const { shared: _shared, ...translation } = getLoadedCatalog(language) ?? {};
+  // Not translated yet.
+  if (isEmpty(translation)) return;
+
+  expect(checkTranslation(en, translation, translationRules[language])).toEqual([]);
 });
 
 test('a fault in a translation is found', () => {
@@ -39,18 +36,33 @@ test('a fault in a translation is found', () => {
     title: 'Join %0%',
     genders: ['Male', 'Female'],
     footer: { help: 'Help' },
+    host: 'Hosted by ',
+  };
+  const translation = {
+    greeting: '<b>{{name}}</b>, bonjour',
+    members: { one: '1 membre', other: '{{count}} membres' },
+    title: 'Rejoindre %0%',
+    genders: ['Homme', 'Femme'],
+    footer: { help: 'Aide' },
+    host: 'Par ',
   };
   const check = (changes: object, rules: Partial<TranslationRules> = {}) =>
-    checkTranslation(english, { ...english, ...changes }, { plurals: ['one', 'other'], ...rules });
+    checkTranslation(english, { ...translation, ...changes }, { plurals: ['one', 'other'], inEnglish: [], ...rules });
 
   expect(check({})).toEqual([]);
   expect(check({ members: { other: '{{count}}명' } }, { plurals: ['other'] })).toEqual([]);
   expect(check({ footer: {} }, { leftOut: ['footer'] })).toEqual([]);
 
+  expect(check({ footer: { help: 'Help' } }, { inEnglish: ['footer.help'] })).toEqual([]);
+  expect(check({ host: 'Par' }, { withoutBlanks: ['host'] })).toEqual([]);
+  expect(check({ greeting: 'Bonjour' }, { marks: { greeting: '' } })).toEqual([]);
+
   expect(check({ footer: {} })).toEqual(['footer.help is missing']);
+  expect(check({ footer: { help: 'Help' } })).toEqual(['footer.help is still in English']);
+  expect(check({ host: 'Par' })).toEqual(['host has other blanks at its ends']);
   expect(check({ genders: ['Homme'] })).toEqual(['genders.1 is missing']);
-  expect(check({ titel: 'Beitreten' })).toEqual(['titel is no English key']);
-  expect(check({}, { leftOut: ['footer'] })).toEqual(['footer.help should be left out']);
+  expect(check({ titel: 'Beitreten' })).toEqual(['titel should not be there']);
+  expect(check({}, { leftOut: ['footer'] })).toEqual(['footer.help should not be there']);
   expect(check({ members: { other: '{{count}}명' } })).toEqual(['members.one is missing']);
   expect(check({ members: { one: '1 membre', other: 'membres' } })).toEqual([
     'members.other has other marks than English',
@@ -81,15 +93,19 @@ const spokenByTheirName = [
   'posts.action_sheets.update_duration',
 ];
 
-const listAskedKeys = (source: string) =>
-  [...source.matchAll(/\bi18n\s*\.(?:t\(|p\([^,]+,)\s*'([^']+)'\s*[,)]/g)].map(([, key = '']) => key);
+const listAskedKeys = (source: string) => {
+  const calls = source.includes('= useTexts()')
+    ? /\b(?:t\(|p\([^,]+,)\s*'([^']+)'\s*[,)]/g
+    : /\bi18n\s*\.(?:t\(|p\([^,]+,)\s*'([^']+)'\s*[,)]/g;
+  return [...source.matchAll(calls)].map(([, key = '']) => key);
+};
 
 test('the catalog holds every key that the app asks for by name', () => {
   const app = join(__dirname, '../..');
   const files = readdirSync(app, { recursive: true, encoding: 'utf8' }).filter(
     file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file),
   );
-  const known = getCatalog('en');
+  const known = getEnglish();
   const unknown = files.flatMap(file =>
     listAskedKeys(readFileSync(join(app, file), 'utf8'))
       .filter(key => !has(known, key) && !spokenByTheirName.includes(key))
@@ -97,5 +113,6 @@ test('the catalog holds every key that the app asks for by name', () => {
   );
 
   expect(listAskedKeys("i18n.t('a.b'); i18n.p(count, 'c.d', { name }); i18n.t(`e.${f}`)")).toEqual(['a.b', 'c.d']);
+  expect(listAskedKeys("const { t } = useTexts(); t('a.b', { name })")).toEqual(['a.b']);
   expect(unknown).toEqual([]);
 });

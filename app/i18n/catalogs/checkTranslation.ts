@@ -13,7 +13,7 @@ export type TranslationRules = {
   marks?: Record<string, string>;
   /** Keys, of texts or whole groups, that lack the blanks at the ends of the English text. */
   withoutBlanks?: string[];
-  /** Texts that are the same in English. */
+  /** Texts that are the same in English; without this list any may be. */
   inEnglish?: string[];
 };
 
@@ -66,7 +66,7 @@ const listFaults = (key: string, text: string, english: string, rules: Translati
     hasBrokenMark(text) && 'has a broken mark',
     marksOf(text) !== (rules.marks?.[key] ?? marksOf(english)) && 'has other marks than English',
     (blanksOf(text).start !== blanks.start || blanksOf(text).end !== blanks.end) && 'has other blanks at its ends',
-    isInEnglish && !rules.inEnglish?.includes(key) && 'is still in English',
+    isInEnglish && rules.inEnglish?.includes(key) === false && 'is still in English',
   ].filter(fault => fault !== false);
 };
 

@@ -231,6 +231,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
       'groups.highlights_explanation_guide': 'b',
     },
+    inEnglish: [],
   },
   esmx: {
     plurals: ['one', 'other'],
@@ -242,8 +243,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       home.action_sheet.impersonate home.action_sheet.selected_nationality home.action_sheet.reset
       image_picker.options.upload_images image_picker.options.upload_videos
       post_editor.give_take.placeholders.location post_editor.pickers.post_to.region list.error.title
-      list.error.body list.error.button referral_program_status.redeem_button_disabled_messages.max_users
-      filters.community.near filters.community.location_request_reason filters.community.distance filters.region
+      list.error.body referral_program_status.redeem_button_disabled_messages.max_users filters.community.near
+      filters.community.location_request_reason filters.community.distance filters.region
       filters.nationalityGroup filters.languages appMenu.questions
     `),
     marks: {
@@ -296,6 +297,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       filters.nationalityGroup filters.languages solutions.results.filters appMenu.questions
       tags.server_tags.ורדום
     `),
+    inEnglish: [],
   },
   ar: {
     plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
@@ -318,6 +320,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'communication_center.notifications.aggregated_posts.inactive.few': '',
       'communication_center.notifications.aggregated_posts.inactive.many': '',
     },
+    inEnglish: [],
   },
   ko: {
     plurals: ['other'],

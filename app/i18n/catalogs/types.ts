@@ -13,8 +13,14 @@ type Translated<Node> = Node extends string
       ? PluralTexts
       : { [Key in keyof Node]?: Translated<Node[Key]> };
 
+/** French has a text that English lacks. */
+type FrenchOnly = { page?: { view?: { rate_us?: string } } };
+
 /** The interface texts of one language: the English tree, or the part of it that is translated. */
-export type UiCatalog = Translated<typeof en>;
+export type UiCatalog = Translated<typeof en> & FrenchOnly;
+
+/** What one language's file holds: the interface, and the names of what members share. */
+export type Translation = UiCatalog & { shared: SharedCatalog };
 
 /** Everything that one language says. */
-export type LocaleCatalog = UiCatalog & { shared: SharedCatalog & (typeof unitsByLanguage)['en'] };
+export type LocaleCatalog = Translation & { shared: (typeof unitsByLanguage)['en'] };

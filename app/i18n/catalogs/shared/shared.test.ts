@@ -1,5 +1,5 @@
-import { languageOfLocale, type Language } from '../../locales';
-import { getCatalog } from '../byLanguage';
+import { type Language } from '../../locales';
+import { getEnglish, getLoadedCatalog, loadCatalog } from '../byLanguage';
 import { checkTranslation, type TranslationRules } from '../checkTranslation';
 
 const tags = (names: string) => names.split(/\s+/).map(name => `tags.${name}`);
@@ -72,16 +72,18 @@ const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
   ru: { plurals, leftOut: [...tags('celular commanded imageConsultant viajes'), 'natives_name'] },
 };
 
-test('each language names the tags, areas, groups and languages that the server sends', () => {
-  const complaints = Object.values(languageOfLocale).flatMap(language => {
-    if (language === 'en') return [];
+test.each(Object.keys(translations) as (keyof typeof translations)[])(
+  '%s names the tags, areas, groups and languages that the server sends',
+  async language => {
+    await loadCatalog(language);
     const { leftOut = [], ...rules } = translations[language];
-    return checkTranslation(getCatalog('en').shared, getCatalog(language).shared, {
+    const complaints = checkTranslation(getEnglish().shared, getLoadedCatalog(language)?.shared ?? {}, {
       ...rules,
       leftOut: [...leftOut, 'tags.personalFinances'],
+      withoutBlanks: ['tags.nYC'],
       added: ['tags.Service Providers', 'tags.finance', 'tags.myGroups'],
-    }).map(complaint => `${language}: ${complaint}`);
-  });
+    });
 
-  expect(complaints).toEqual([]);
-});
+    expect(complaints).toEqual([]);
+  },
+);

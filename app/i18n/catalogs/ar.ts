@@ -1,0 +1,4 @@
+import { sharedAr } from './shared/ar';
+import { type Translation } from './types';
+
+export const ar: Translation = { shared: sharedAr };

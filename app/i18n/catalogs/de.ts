@@ -1,0 +1,4 @@
+import { sharedDe } from './shared/de';
+import { type Translation } from './types';
+
+export const de: Translation = { shared: sharedDe };

@@ -1,0 +1,4 @@
+import { sharedFr } from './shared/fr';
+import { type Translation } from './types';
+
+export const fr: Translation = { shared: sharedFr };

@@ -1,0 +1,4 @@
+import { sharedZhCN } from './shared/zhCN';
+import { type Translation } from './types';
+
+export const zhCN: Translation = { shared: sharedZhCN };
