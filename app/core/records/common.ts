@@ -7,6 +7,12 @@ export type { Coordinates } from './schemes';
 export type MediaRecord = InferOutput<typeof mediaScheme> & {
   /** Whom a stock photo is owed to. */
   extraInfo?: object | null;
+  /** How far the server is with a video: a value of `videoStatus`. */
+  videoStatus?: number;
+  /** Of a video, in seconds. */
+  duration?: number;
+  /** An animated picture, as a short video and its still. */
+  gifInfo?: { thumbnail?: string; video?: string };
 };
 
 /** The short form of whoever acts: a member or a page. */
