@@ -2,6 +2,7 @@ import { get, isEqual } from '@/core/collections';
 
 import type { StoreState } from '../state';
 import { createSlotReducer } from './createSlotReducer';
+import { getSlot } from './paths';
 import type { QuerySlot } from './types';
 
 type Request = { query: unknown; options: { resetData?: boolean } };
@@ -34,4 +35,4 @@ export const queryStateReducer = createSlotReducer<QuerySlot>({
 
 /** Whether the slot at a path still waits for this query: not after a newer one, nor after the store was emptied. */
 export const isAwaited = (state: StoreState, reducerStatePath: string, query: unknown) =>
-  isEqual(get(state, reducerStatePath)?.query, query);
+  isEqual(get(getSlot(state, reducerStatePath), 'query'), query);
