@@ -17,5 +17,8 @@ const getTexts = () => {
   return texts;
 };
 
+/** What `useTexts` gives, for functions that a component asks for its texts. */
+export type Texts = ReturnType<typeof textsIn>;
+
 /** The texts of a component: it is drawn anew when the interface changes its language. */
 export const useTexts = () => useSyncExternalStore(i18n.subscribe, getTexts, getTexts);

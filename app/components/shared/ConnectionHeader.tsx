@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { setConnection } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -15,6 +15,7 @@ const FAREWELL = 2000;
 
 /** Keeps the store's `isOnline` in step with the device, and tells the member when the connection goes and returns. */
 export function ConnectionHeader() {
+  const { t } = useTexts();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
   const dispatch = useAppDispatch();
   const [isDeviceOnline, setIsDeviceOnline] = useState(isOnline);
@@ -45,7 +46,7 @@ export function ConnectionHeader() {
       onClickClose={() => setShowConnectionMessage(false)}
       style={isOnline ? styles.online : styles.offline}>
       <Text medium size={15} lineHeight={20} letterSpacing={0.2} color={vardumColors.white} style={styles.text}>
-        {i18n.t(isOnline ? 'header.online_toast' : 'header.offline_toast')}
+        {t(isOnline ? 'header.online_toast' : 'header.offline_toast')}
       </Text>
     </BaseHeaderSnackbar>
   );

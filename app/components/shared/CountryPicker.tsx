@@ -8,7 +8,7 @@ import { countries, type Country } from '@/core/countries/countries';
 import { canChangeCountryPicker } from '@/core/roles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { ItemErrorBoundary } from './ItemErrorBoundary';
 
@@ -46,10 +46,11 @@ function CountryTargeting({
   forceLTR = false,
   style,
 }: Props) {
+  const { t } = useTexts();
   const user = useUser();
   const isTargeted = Boolean(contextCountryCode?.length);
   const country = countries.find(({ countryCode }) => contextCountryCode?.includes(countryCode));
-  const title = i18n.t('common.country_picker.title');
+  const title = t('common.country_picker.title');
   const isRightToLeft = !forceLTR && isRTL(title);
   const direction = isRightToLeft && styles.right;
 
@@ -64,7 +65,7 @@ function CountryTargeting({
             {title}
           </Text>
           <Text size={13} lineHeight={15} color={vardumColors.b60} style={direction}>
-            {i18n.t('common.country_picker.sub_title')}
+            {t('common.country_picker.sub_title')}
           </Text>
         </View>
         {/* A switch keeps its own state, so a new one takes over what the owner says. */}

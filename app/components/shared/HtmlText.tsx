@@ -7,7 +7,7 @@ import { isRTL } from '@/core/text/direction';
 import { parseMarkup } from '@/core/text/markupTree';
 import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLeft'> & {
   /** Members' markup. */
@@ -38,7 +38,7 @@ export function HtmlText({
   value,
   numberOfLines = 3,
   lineHeight = 20,
-  ctaText = i18n.t('page.view.review_item.see_more'),
+  ctaText,
   textStyle,
   aStyle,
   wrapperStyle,
@@ -47,6 +47,7 @@ export function HtmlText({
   onLinkPress,
   ...expandableProps
 }: HtmlTextProps) {
+  const { t } = useTexts();
   const markup = prepare(value);
   if (!markup) return null;
 
@@ -61,7 +62,7 @@ export function HtmlText({
         {...expandableProps}
         numberOfLines={numberOfLines}
         lineHeight={lineHeight}
-        ctaText={ctaText}
+        ctaText={ctaText ?? t('page.view.review_item.see_more')}
         textStyle={textStyle}
         isRightToLeft={isRightToLeft}
         selectable={selectable}>

@@ -1,6 +1,5 @@
 import { Header } from '@/components/shared/headers/Header';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
 import { textOf } from '@/shell/navigation/screenProps';
 
 import { flat } from './routeHeaders';
@@ -31,10 +30,9 @@ export const dealsTabHeader = withHeader(({ postType, showButton }) => (
   />
 ));
 
-const boardHeader = withHeader(({ postType, entityType, showButton, headerTitle }) => {
+const boardHeader = withHeader(({ postType, entityType, showButton, headerTitle }, t) => {
   const type = textOf(postType);
-  const title =
-    type === postTypes.ACTIVATION ? (textOf(headerTitle) ?? i18n.t(`city.page_headers.${type}`)) : undefined;
+  const title = type === postTypes.ACTIVATION ? (textOf(headerTitle) ?? t(`city.page_headers.${type}`)) : undefined;
   return (
     <Header
       {...flat}

@@ -7,7 +7,7 @@ import { vardumColors } from '@/core/tokens';
 import { locationTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import type { Texts } from '@/i18n/useTexts';
 import { textOf } from '@/shell/navigation/screenProps';
 
 import { boardOptions } from './boardHeaders';
@@ -22,10 +22,10 @@ const PostStack = createStackNavigator({
 });
 
 /** "My Groups" on the own profile, else "Maya's Groups". */
-const ownedByMember = (texts: string, { user, isOwnProfile }: Readonly<Record<string, unknown>>) =>
+const ownedByMember = (t: Texts['t'], texts: string, { user, isOwnProfile }: Readonly<Record<string, unknown>>) =>
   isOwnProfile
-    ? i18n.t(`${texts}.own_header`)
-    : i18n.t(`${texts}.header`, { name: possesify(isPlainObject(user) ? textOf(Object(user).name) : '') });
+    ? t(`${texts}.own_header`)
+    : t(`${texts}.header`, { name: possesify(isPlainObject(user) ? textOf(Object(user).name) : '') });
 
 const listRoutes = {
   [screenNames.ListsPage]: screenRegistry.ListsPage,
@@ -72,25 +72,25 @@ export const sharedTabRoutes = {
   [screenNames.PostListsView]: screenRegistry.PostListsView,
   [screenNames.EntitiesInLocation]: {
     screen: screenRegistry.EntitiesInLocation,
-    options: withHeader(({ type, name }) => {
+    options: withHeader(({ type, name }, t) => {
       const header = type === locationTypes.ORIGIN ? 'from_header' : 'around_header';
-      return <Header hasBackButton title={i18n.t(`profile.entities_in_location.${header}`, { name })} />;
+      return <Header hasBackButton title={t(`profile.entities_in_location.${header}`, { name })} />;
     }),
   },
   [screenNames.OthersFriendsList]: {
     screen: screenRegistry.OthersFriendsList,
-    options: withHeader(({ name }) => (
-      <Header hasBackButton title={i18n.t('profile.others_friends_list.header', { name: possesify(textOf(name)) })} />
+    options: withHeader(({ name }, t) => (
+      <Header hasBackButton title={t('profile.others_friends_list.header', { name: possesify(textOf(name)) })} />
     )),
   },
   [screenNames.PageView]: screenRegistry.PageView,
   [screenNames.ReviewPage]: screenRegistry.ReviewPage,
   [screenNames.SaversAndFollowers]: {
     screen: screenRegistry.SaversAndFollowers,
-    options: withHeader(({ pageName }) => (
+    options: withHeader(({ pageName }, t) => (
       <Header
         hasBackButton
-        title={textOf(pageName) || i18n.t('savers_and_followers.title')}
+        title={textOf(pageName) || t('savers_and_followers.title')}
         backgroundColor={vardumColors.blueberry}
         titleColor={vardumColors.white}
         buttonColor="white"
@@ -112,20 +112,20 @@ export const sharedTabRoutes = {
   [screenNames.Profile]: screenRegistry.Profile,
   [screenNames.ProfileGroupsList]: {
     screen: screenRegistry.ProfileGroupsList,
-    options: withHeader(params => (
+    options: withHeader((params, t) => (
       <Header
         hasBackButton
-        title={ownedByMember('profile.profile_groups_list', params)}
+        title={ownedByMember(t, 'profile.profile_groups_list', params)}
         rightComponent={screenStatics.ProfileGroupsList.renderCreateButton()}
       />
     )),
   },
   [screenNames.ProfilePagesList]: {
     screen: screenRegistry.ProfilePagesList,
-    options: withHeader(params => (
+    options: withHeader((params, t) => (
       <Header
         hasBackButton
-        title={ownedByMember('profile.profile_pages_list', params)}
+        title={ownedByMember(t, 'profile.profile_pages_list', params)}
         rightComponent={screenStatics.ProfilePagesList.renderCreateButton()}
       />
     )),

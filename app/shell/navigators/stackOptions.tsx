@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 
 import type { ColorName } from '@/core/tokens';
 import { vardumColors } from '@/core/tokens';
+import { useTexts, type Texts } from '@/i18n/useTexts';
 
 /**
  * A stack's table of routes, in the order of their declaration. `linking: null` marks a screen that only helps the ones
@@ -26,8 +27,15 @@ type Params = Readonly<Record<string, unknown>>;
 
 export const getParams = ({ params }: { params?: object }): Params => ({ ...params });
 
+type DrawHeader = (params: Params, t: Texts['t']) => ReactNode;
+
+function RouteHeader({ draw, params }: { draw: DrawHeader; params: Params }) {
+  const { t } = useTexts();
+  return draw(params, t);
+}
+
 /** A header that is drawn anew whenever the route's params or the language change. */
-export const withHeader = (draw: (params: Params) => ReactNode): StackNavigationOptions => ({
+export const withHeader = (draw: DrawHeader): StackNavigationOptions => ({
   headerShown: true,
-  header: ({ route }) => draw(getParams(route)),
+  header: ({ route }) => <RouteHeader draw={draw} params={getParams(route)} />,
 });

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { useUser } from '../hooks/useUser';
 import { AwesomeIcon } from '../icons';
@@ -21,7 +21,8 @@ type Props = {
 
 /** Invites the member to write a post. */
 export function PostButton({ text, isSecondary = false, style, testID = 'postButton', onPress }: Props) {
-  const label = i18n.t('home.post_button');
+  const { t } = useTexts();
+  const label = t('home.post_button');
   if (isSecondary) {
     return (
       <Pressable style={[commonStyles.shadow, styles.secondary, style]} onPress={onPress}>

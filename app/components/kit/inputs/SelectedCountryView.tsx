@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon } from '../icons';
@@ -26,6 +26,7 @@ export function SelectedCountryView({
   isRtlText = false,
   style,
 }: Props) {
+  const { t } = useTexts();
   return (
     <View style={[styles.row, isRtlText && styles.reversed, style]}>
       <View style={[styles.country, isRtlText && styles.reversed]}>
@@ -37,7 +38,7 @@ export function SelectedCountryView({
       {canChangeCountry && (
         <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPressChange}>
           <Text size={16} color={themeColor}>
-            {i18n.t('post_editor.context_slider.change')}
+            {t('post_editor.context_slider.change')}
           </Text>
         </Touchable>
       )}

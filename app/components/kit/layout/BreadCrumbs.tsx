@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { isHebrewOrArabic } from '@/core/text/direction';
 import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon, Icon } from '../icons';
@@ -38,6 +38,7 @@ export function BreadCrumbs({
   mediumText = true,
   style,
 }: Props) {
+  const { t } = useTexts();
   const type = entityType || postType || '';
   const color = uiColorDefinitions[type];
   const definition: UiDefinition | undefined = uiDefinitions[type];
@@ -55,7 +56,7 @@ export function BreadCrumbs({
         <View key={tag} style={[styles.step, { flexShrink: 100 ** (index + 1) }]}>
           {index > 0 && <Arrow size={11} color={color} />}
           <Crumb size={13} lineHeight={15} medium={mediumText} color={color} onPress={action && (() => action(tag))}>
-            {i18n.t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
+            {t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
           </Crumb>
         </View>
       ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 import { showCommunityRoleModal } from '@/store/actions/generalActions';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
@@ -54,9 +55,10 @@ export function InsiderBadge({
   textStyle,
   iconStyle,
 }: Props) {
+  const { t } = useTexts();
   const dispatch = useAppDispatch();
   const role = communityRoles[type];
-  const text = role?.getText({ tag, rolePrefix }) ?? '';
+  const text = role?.getText(t, { tag, rolePrefix }) ?? '';
   const explanation = preventPress ? undefined : role?.explanation;
 
   const explain = () => {
@@ -85,7 +87,7 @@ export function InsiderBadge({
   }
 
   const isOnRight = align === 'right';
-  const secondLine = isOnRight ? undefined : role?.getSecondLine?.();
+  const secondLine = isOnRight ? undefined : role?.getSecondLine?.(t);
   const lastBreak = breakText && !secondLine ? text.lastIndexOf(' ') : -1;
   const lines = lastBreak < 0 ? [text] : [text.slice(0, lastBreak), text.slice(lastBreak + 1)];
   return (

@@ -8,15 +8,16 @@ import {
   type UserRoleType,
 } from '@/core/vocabulary/codes';
 import { lookupTable } from '@/core/vocabulary/tables';
-import { i18n } from '@/i18n/i18n';
+import type { Texts } from '@/i18n/useTexts';
 
+type Translate = Texts['t'];
 type RoleDetails = { tag?: string; rolePrefix?: string };
 
 type CommunityRole = {
   icon: string;
   color: string;
-  getText: (details: RoleDetails) => string;
-  getSecondLine?: () => string;
+  getText: (t: Translate, details: RoleDetails) => string;
+  getSecondLine?: (t: Translate) => string;
   /** What the app explains at a tap; nothing for a role that nobody can apply for. */
   explanation?: CommunityRoleType;
 };
@@ -26,22 +27,22 @@ export const communityRoles = lookupTable<UserRoleType | PageRoleType, Community
   [userRoleTypes.REGIONAL_MANAGER]: {
     icon: 'crown',
     color: vardumColors.orange,
-    getText: ({ rolePrefix }) =>
+    getText: (t, { rolePrefix }) =>
       rolePrefix
-        ? i18n.t('badges.regional_manager.title', { prefix: rolePrefix })
-        : i18n.t('badges.regional_manager.default_title'),
+        ? t('badges.regional_manager.title', { prefix: rolePrefix })
+        : t('badges.regional_manager.default_title'),
     explanation: communityRoleTypes.INSIDER,
   },
   [userRoleTypes.NATIONAL_MANAGER]: {
     icon: 'crown',
     color: vardumColors.orange,
-    getText: () => i18n.t('badges.national_manager.title'),
+    getText: t => t('badges.national_manager.title'),
   },
   [pageRoleTypes.EXPERT]: {
     icon: 'badge-check',
     color: vardumColors.lightIndigo,
-    getText: ({ tag }) => i18n.t('badges.expert.title', { tag: tag ? i18n.t(`shared.tags.${tag}`) : '' }),
-    getSecondLine: () => i18n.t('badges.expert.text'),
+    getText: (t, { tag }) => t('badges.expert.title', { tag: tag ? t(`shared.tags.${tag}`) : '' }),
+    getSecondLine: t => t('badges.expert.text'),
     explanation: communityRoleTypes.EXPERT,
   },
 });

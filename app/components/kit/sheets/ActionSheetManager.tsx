@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { closeActionSheet } from '@/store/actions/generalActions';
 import type { ActionSheetDefinition, ActionSheetOption } from '@/store/actionSheet';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -36,6 +36,7 @@ export function ActionSheetManager({ actionSheet }: Props) {
 type ActionSheetProps = { definition: ActionSheetDefinition; onClose: () => void };
 
 function ActionSheet({ definition, onClose }: ActionSheetProps) {
+  const { t } = useTexts();
   const { height } = useWindowDimensions();
   const sheet = typeof definition === 'function' ? definition() : definition;
   const hasOptions = Array.isArray(sheet.options);
@@ -74,9 +75,7 @@ function ActionSheet({ definition, onClose }: ActionSheetProps) {
           ))}
         </View>
       </ScrollView>
-      {(sheet.hasCancelButton || !hasOptions) && (
-        <Row option={{ text: i18n.t('action_sheets.cancel') }} onPress={cancel} />
-      )}
+      {(sheet.hasCancelButton || !hasOptions) && <Row option={{ text: t('action_sheets.cancel') }} onPress={cancel} />}
     </View>
   );
 }

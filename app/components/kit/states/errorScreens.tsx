@@ -1,31 +1,26 @@
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { ErrorStateLayout } from './ErrorStateLayout';
 
 /** `onRefresh` tries again, or goes back. */
 type Props = { onRefresh?: () => void };
 
-const textsOf = (name: string) => ({
-  title: i18n.t(`error_boundaries.${name}.title`),
-  content: i18n.t(`error_boundaries.${name}.body`),
-});
+type FailureProps = Props & { name: string; icon: string };
 
-export const ErrorConnection = ({ onRefresh }: Props) => (
-  <ErrorStateLayout icon="retry" {...textsOf('connection')} onRefresh={onRefresh} />
-);
+function Failure({ name, ...layout }: FailureProps) {
+  const { t } = useTexts();
+  return (
+    <ErrorStateLayout
+      {...layout}
+      title={t(`error_boundaries.${name}.title`)}
+      content={t(`error_boundaries.${name}.body`)}
+    />
+  );
+}
 
-export const ErrorDefault = ({ onRefresh }: Props) => (
-  <ErrorStateLayout icon="retry" {...textsOf('default')} onRefresh={onRefresh} />
-);
-
-export const ErrorFeed = ({ onRefresh }: Props) => (
-  <ErrorStateLayout icon="retry" {...textsOf('feed')} onRefresh={onRefresh} />
-);
-
-export const ErrorMembersOnly = () => <ErrorStateLayout icon="block" {...textsOf('members_only')} />;
-
-export const ErrorPageNotFound = () => <ErrorStateLayout icon="compass" {...textsOf('not_found')} />;
-
-export const ErrorGoBack = ({ onRefresh }: Props) => (
-  <ErrorStateLayout icon="back-arrow" {...textsOf('go_back')} onRefresh={onRefresh} />
-);
+export const ErrorConnection = (props: Props) => <Failure {...props} name="connection" icon="retry" />;
+export const ErrorDefault = (props: Props) => <Failure {...props} name="default" icon="retry" />;
+export const ErrorFeed = (props: Props) => <Failure {...props} name="feed" icon="retry" />;
+export const ErrorMembersOnly = () => <Failure name="members_only" icon="block" />;
+export const ErrorPageNotFound = () => <Failure name="not_found" icon="compass" />;
+export const ErrorGoBack = (props: Props) => <Failure {...props} name="go_back" icon="back-arrow" />;

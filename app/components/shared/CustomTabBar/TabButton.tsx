@@ -4,7 +4,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { animationAssets } from '@/core/animationAssets';
 import { getMaxValueWithPlus } from '@/core/text/numbers';
 import { castShadow, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { Animation } from '@/platform/animation/animation';
 
 import type { tabs } from './tabs';
@@ -19,6 +19,7 @@ type Props = {
 };
 
 export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: Props) {
+  const { t } = useTexts();
   const { label, animation, icon, raised, onDisc } = tab;
   return (
     <TouchableOpacity style={styles.button} activeOpacity={0.7} onPress={onPress} role="tab" aria-selected={isOpen}>
@@ -53,7 +54,7 @@ export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: 
         numberOfLines={1}
         color={isOpen ? vardumColors.green : vardumColors.b30}
         testID={testID}>
-        {i18n.t(`tab_names.${label}`)}
+        {t(`tab_names.${label}`)}
       </Text>
     </TouchableOpacity>
   );

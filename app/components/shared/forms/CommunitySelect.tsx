@@ -6,7 +6,7 @@ import type { CommunityRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes } from '@/core/vocabulary/codes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { Filter } from '../Filter';
@@ -36,6 +36,7 @@ export function CommunitySelect({
   themeColor,
   onChange,
 }: Props) {
+  const { t } = useTexts();
   const [community, setCommunity] = useState(initialCommunity);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const value = community?.cityName || placeholderTitle;
@@ -80,7 +81,7 @@ export function CommunitySelect({
           communityId={community?.id}
           themeColor={themeColor}
           isWithAnalytics={false}
-          actionButtonText={i18n.t('common.buttons.apply')}
+          actionButtonText={t('common.buttons.apply')}
           applyFilter={chosen => choose(chosen.community)}
           clearFilter={() => choose()}
           closeFilter={() => setIsFilterOpen(false)}

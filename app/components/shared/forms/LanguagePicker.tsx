@@ -8,6 +8,7 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes } from '@/core/vocabulary/codes';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { Filter } from '../Filter';
@@ -35,6 +36,7 @@ export function LanguagePicker({
   style,
   forceLTR = false,
 }: Props) {
+  const { t } = useTexts();
   const [languages, setLanguages] = useState(initialLanguages);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
   const isRightToLeft = !forceLTR && isRTL(placeholder);
@@ -90,7 +92,7 @@ export function LanguagePicker({
           filterType={filterTypes.LANGUAGE}
           filter={languages}
           isWithAnalytics={false}
-          actionButtonText={i18n.t('common.buttons.apply')}
+          actionButtonText={t('common.buttons.apply')}
           applyFilter={chosen => choose(chosen.languages ?? [])}
           clearFilter={() => choose([])}
           closeFilter={() => setIsFilterOpen(false)}

@@ -7,7 +7,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
 
 import { FormInput, type FormInputProps } from './FormInput';
@@ -16,10 +16,11 @@ const MIN_CHARS = 6;
 
 /** A `FormInput` for a password, which the member can make readable. No recording of the screen shows it. */
 export function PasswordInput(props: FormInputProps) {
+  const { t } = useTexts();
   const [isShown, setIsShown] = useState(false);
   const toggle = () => setIsShown(!isShown);
   useEffect(() => sessionRecording.hideScreen(), []);
-  const { label = i18n.t('common.form.password') } = props;
+  const { label = t('common.form.password') } = props;
   const isRightToLeft = isRTL(label);
   return (
     <View style={styles.box}>
@@ -37,7 +38,7 @@ export function PasswordInput(props: FormInputProps) {
           {
             type: 'minLength',
             value: MIN_CHARS,
-            errorText: i18n.t('common.form.password_min_chars', { minChars: MIN_CHARS }),
+            errorText: t('common.form.password_min_chars', { minChars: MIN_CHARS }),
           },
         ]}
         {...props}
@@ -47,7 +48,7 @@ export function PasswordInput(props: FormInputProps) {
         {...keepFocus}
         role="switch"
         aria-checked={isShown}
-        aria-label={i18n.t('common.form.password')}
+        aria-label={t('common.form.password')}
         hitSlop={uiConstants.BTN_HITSLOP_15}
         onPress={toggle}
         style={[styles.eye, isRightToLeft ? styles.left : styles.right]}>

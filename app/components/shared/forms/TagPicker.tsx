@@ -8,7 +8,7 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes } from '@/core/vocabulary/codes';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -74,6 +74,7 @@ export function TagPicker({
   arrowIconStyle,
   subHeaderStyle,
 }: Props) {
+  const { t } = useTexts();
   const [tags, setTags] = useState(selectedTags);
   const [givenTags, setGivenTags] = useState(selectedTags);
   const [isFilterOpen, setIsFilterOpen] = useState(false);
@@ -83,7 +84,7 @@ export function TagPicker({
   }
 
   const isRightToLeft = !forceLTR && isRTL(placeholder);
-  const label = placeholder ?? i18n.t('category_picker.placeholder');
+  const label = placeholder ?? t('category_picker.placeholder');
   const open = () => {
     keyboard.dismiss();
     if (isWithFilter) {
@@ -124,7 +125,7 @@ export function TagPicker({
         ) : (
           <ChosenChips
             values={tags}
-            getText={tag => i18n.t(`${translationKey}.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
+            getText={tag => t(`${translationKey}.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
             {...(themeColor === vardumColors.lightIndigo ? paleChips : { color: tagThemeColor })}
             isRightToLeft={isRightToLeft}
             onPress={open}
@@ -137,7 +138,7 @@ export function TagPicker({
           filterType={filterTypes.LISTING_TYPE}
           filter={tags}
           isWithAnalytics={false}
-          actionButtonText={i18n.t('common.buttons.apply')}
+          actionButtonText={t('common.buttons.apply')}
           applyFilter={chosen => choose(chosen.tags ?? [])}
           clearFilter={() => choose([])}
           closeFilter={() => setIsFilterOpen(false)}

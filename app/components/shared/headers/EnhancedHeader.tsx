@@ -6,7 +6,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigateToPostType } from '@/shell/navigation/navigateToPostType';
 
 export type HeaderItem =
@@ -38,6 +38,7 @@ const findIcon = (item: HeaderItem) =>
 
 /** Leads from a group to its posts of one type, and tells how many there are. */
 export function EnhancedHeader({ headerItems, totals, contextId, showSeparator = false }: Props) {
+  const { t } = useTexts();
   const isSmallScreen = useWindowDimensions().height <= uiConstants.NORMAL_DEVICE_HEIGHT;
   const content = JSON.stringify([headerItems, totals]);
   const shownContent = useRef(content);
@@ -61,7 +62,7 @@ export function EnhancedHeader({ headerItems, totals, contextId, showSeparator =
               style={styles.item}>
               <AwesomeIcon {...findIcon(item)} weight="solid" size={iconSizes[item]} />
               <Text center size={14} lineHeight={16} numberOfLines={1} color={vardumColors.realBlack}>
-                {i18n.t(`feed.header_buttons.${item}`)}
+                {t(`feed.header_buttons.${item}`)}
               </Text>
               {Boolean(totals?.[item]) && (
                 <Text center size={14} lineHeight={16} color={vardumColors.b60}>

@@ -7,7 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { commonStyles, uiConstants, vardumColors, type ColorName } from '@/core/tokens';
 import { boardTypeColors, entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -195,13 +195,16 @@ function Search({ searchMode = false, searchAddressMode, peopleSearchOnly = fals
   return <SearchHeader {...{ searchMode, searchAddressMode, boardType, testId }} handleSearchFocus={openSearch} />;
 }
 
-const CancelSearch = ({ boardType = '' }: SearchProps) => (
-  <Touchable onPress={goBack} style={styles.right}>
-    <Text size={16} lineHeight={30} color={boardTypeColors[boardType] ?? vardumColors.green}>
-      {i18n.t('header.cancel_button')}
-    </Text>
-  </Touchable>
-);
+function CancelSearch({ boardType = '' }: SearchProps) {
+  const { t } = useTexts();
+  return (
+    <Touchable onPress={goBack} style={styles.right}>
+      <Text size={16} lineHeight={30} color={boardTypeColors[boardType] ?? vardumColors.green}>
+        {t('header.cancel_button')}
+      </Text>
+    </Touchable>
+  );
+}
 
 function RightSide({
   rightComponent,
@@ -210,6 +213,7 @@ function RightSide({
   rightBtnIconSize = 26,
   rightBtnAction,
 }: RightProps) {
+  const { t } = useTexts();
   if (rightComponent) return <View style={styles.right}>{rightComponent}</View>;
   const hitSlop = { right: 15, left: 5, top: 10, bottom: 10 };
   if (closeAction) {
@@ -217,7 +221,7 @@ function RightSide({
       <IconButton
         name="close"
         iconSize={22}
-        aria-label={i18n.t('common.buttons.close')}
+        aria-label={t('common.buttons.close')}
         hitSlop={hitSlop}
         onPress={closeAction}
       />

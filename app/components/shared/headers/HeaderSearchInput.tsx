@@ -10,7 +10,7 @@ import { dropShadow } from '@/components/kit/layout/dropShadow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 export type HeaderSearchInputHandle = { focus: () => void };
 
@@ -38,8 +38,8 @@ export function HeaderSearchInput({
   ref,
   value,
   searchMode = false,
-  searchPlaceholder = i18n.t('header.search'),
-  closeButtonPlaceholder = i18n.t('onboarding.search_country.close_button'),
+  searchPlaceholder,
+  closeButtonPlaceholder,
   onPress,
   onCancel,
   onPressClose,
@@ -51,13 +51,15 @@ export function HeaderSearchInput({
   onBlur,
   ...inputProps
 }: Props) {
+  const { t } = useTexts();
+  const prompt = searchPlaceholder ?? t('header.search');
   const input = useRef<PlatformTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const glow = useAnimation({ initialValue: 0, value: isFocused ? 1 : 0, duration: 150 });
 
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
 
-  const isRightToLeft = !isOnboarding && isRTL(value || i18n.t('home.search_placeholder'));
+  const isRightToLeft = !isOnboarding && isRTL(value || t('home.search_placeholder'));
   const fieldStyle = [
     styles.field,
     isRightToLeft && styles.reversed,
@@ -74,7 +76,7 @@ export function HeaderSearchInput({
           numberOfLines={1}
           color={vardumColors.b30}
           style={[styles.text, isRightToLeft ? styles.right : styles.left]}>
-          {searchPlaceholder || i18n.t('home.search_placeholder')}
+          {prompt || t('home.search_placeholder')}
         </Text>
       </Touchable>
     );
@@ -97,11 +99,11 @@ export function HeaderSearchInput({
             {...inputProps}
             ref={input}
             value={value}
-            placeholder={searchPlaceholder}
+            placeholder={prompt}
             caretColor={mainColor}
             forceLTR={isOnboarding}
             testID={testId}
-            aria-label={searchPlaceholder}
+            aria-label={prompt}
             containerStyle={styles.text}
             inputStyle={styles.input}
             onFocus={event => {
@@ -119,7 +121,7 @@ export function HeaderSearchInput({
       {onPressClose && (
         <Touchable onPress={onPressClose}>
           <Text size={16} lineHeight={30} color={mainColor}>
-            {closeButtonPlaceholder}
+            {closeButtonPlaceholder ?? t('onboarding.search_country.close_button')}
           </Text>
         </Touchable>
       )}

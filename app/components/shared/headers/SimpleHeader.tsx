@@ -6,7 +6,7 @@ import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
 import { Text } from '@/components/kit/texts/Text';
 import { debounce } from '@/core/collections';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { HeaderStatusBar } from './HeaderStatusBar';
@@ -38,14 +38,15 @@ export function SimpleHeader({
   showLeftButton = true,
   hasBackBtn = false,
   cancelAction,
-  cancelText = i18n.t('header.cancel_button'),
+  cancelText,
   doneAction,
-  doneText = i18n.t('header.update_button'),
+  doneText,
   isDoneBtnActive = true,
   themeColor = vardumColors.green,
   forceRTL = false,
   testID,
 }: Props) {
+  const { t } = useTexts();
   const [cancelSize, measureCancel] = useComponentSize();
   const [doneSize, measureDone] = useComponentSize();
   // A title keeps clear of long texts beside it.
@@ -70,7 +71,7 @@ export function SimpleHeader({
         <View onLayout={measureCancel} style={[styles.control, start]}>
           <Touchable onPress={cancelAction} testID="headerCancelBtn">
             <Text size={16} lineHeight={30} numberOfLines={1} color={themeColor}>
-              {cancelText}
+              {cancelText ?? t('header.cancel_button')}
             </Text>
           </Touchable>
         </View>
@@ -78,7 +79,7 @@ export function SimpleHeader({
       {doneAction && (
         <View onLayout={measureDone} style={[styles.control, end]}>
           <DoneButton
-            text={doneText}
+            text={doneText ?? t('header.update_button')}
             color={themeColor}
             isActive={isDoneBtnActive}
             onPress={doneAction}

@@ -5,7 +5,7 @@ import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { Triangle } from '@/components/kit/layout/Triangle';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import type { AnnotationBannerContent } from '@/store/slices/general';
 
 type Props = AnnotationBannerContent & { closeModal: () => void };
@@ -25,6 +25,7 @@ export function AnnotationBanner({
   delay = 0,
   closeModal,
 }: Props) {
+  const { t } = useTexts();
   const isAbove = type === 'top';
   const offset = useAnimation({ initialValue: isAbove ? -DISTANCE : DISTANCE, value: 0, duration: 1200, delay });
   const opacity = useAnimation({ initialValue: 0, value: 1, duration: 700, delay });
@@ -44,7 +45,7 @@ export function AnnotationBanner({
         </Text>
         <View style={styles.buttonRow}>
           <TextButton size="big" customStyle={[styles.button, ctaStyles]} onPress={dismiss}>
-            {cta || i18n.t('annotations.dismissBtn')}
+            {cta || t('annotations.dismissBtn')}
           </TextButton>
         </View>
       </View>

@@ -15,7 +15,7 @@ import { castShadow, vardumColors } from '@/core/tokens';
 import { communityRoleTypes, filterTypes, type CommunityRoleType } from '@/core/vocabulary/codes';
 import { rolesApplyOriginTypes } from '@/core/vocabulary/interactions';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { closeCommunityRoleModal } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -45,6 +45,7 @@ const openLobby = {
 
 /** Explains the role whose badge a member has pressed. */
 export function CommunityRoleModal() {
+  const { t } = useTexts();
   const isShown = useAppSelector(({ general }) => general.showCommunityRoleModal);
   const role = useAppSelector(({ general }) => general.communityRoleModalType);
   const group = useUserNationalityGroup();
@@ -57,7 +58,7 @@ export function CommunityRoleModal() {
       <View style={styles.backdrop}>
         <Pressable
           role="button"
-          aria-label={i18n.t('common.buttons.close')}
+          aria-label={t('common.buttons.close')}
           onPress={close}
           style={styles.outside}
           testID="communityRoleBackdrop"
@@ -71,9 +72,10 @@ export function CommunityRoleModal() {
 type CardProps = { role: CommunityRoleType; formAddress: string; onClose: () => void };
 
 function RoleCard({ role, formAddress, onClose }: CardProps) {
+  const { t } = useTexts();
   const badgeType = useAppSelector(({ general }) => general.badgeOriginalType);
   const color = colors[role];
-  const text = (ending: string) => i18n.t(`community_roles.${role}.modal.${ending}`);
+  const text = (ending: string) => t(`community_roles.${role}.modal.${ending}`);
 
   const learnMore = () => {
     analytics.actionEvents.clickedOnLearnMore({ badgeType }).dispatch();

@@ -1,6 +1,6 @@
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { GenericConfirmationModal, type GenericConfirmationModalProps } from './GenericConfirmationModal';
 
@@ -11,10 +11,11 @@ type Props = Omit<GenericConfirmationModalProps, 'children' | 'onConfirm'> & {
 
 /** Asks before something is deleted. */
 export function DeleteModal({ bodyText, onDelete, ...confirmationProps }: Props) {
+  const { t } = useTexts();
   return (
     <GenericConfirmationModal
-      confirmText={i18n.t('modals.delete.delete_button')}
-      cancelText={i18n.t('modals.delete.cancel_button')}
+      confirmText={t('modals.delete.delete_button')}
+      cancelText={t('modals.delete.cancel_button')}
       onConfirm={onDelete}
       {...confirmationProps}>
       {Boolean(bodyText) && (

@@ -4,7 +4,7 @@ import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { castShadow, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { closeFriendRequestLimitModal } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -12,6 +12,7 @@ import { DialogWindow } from './DialogWindow';
 
 /** Tells a member who has asked too many others to be friends. */
 export function FriendRequestLimitModal() {
+  const { t } = useTexts();
   const show = useAppSelector(({ general }) => general.showFriendRequestLimitModal);
   const dispatch = useAppDispatch();
   return (
@@ -22,10 +23,10 @@ export function FriendRequestLimitModal() {
           <AwesomeIcon name="user-lock" size={44} color={vardumColors.b30} style={styles.outline} />
         </View>
         <Text bold center size={18} color={vardumColors.b30} role="heading">
-          {i18n.t('friend_request_limit.title')}
+          {t('friend_request_limit.title')}
         </Text>
         <Text center lineHeight={22} color={vardumColors.b30}>
-          {i18n.t('friend_request_limit.description')}
+          {t('friend_request_limit.description')}
         </Text>
         <NewTextButton
           size={NewTextButton.sizes.big60Wrapper}
@@ -33,7 +34,7 @@ export function FriendRequestLimitModal() {
           onPress={() => dispatch(closeFriendRequestLimitModal())}
           style={styles.button}
           textStyle={styles.buttonText}>
-          {i18n.t('friend_request_limit.approve')}
+          {t('friend_request_limit.approve')}
         </NewTextButton>
       </View>
     </DialogWindow>

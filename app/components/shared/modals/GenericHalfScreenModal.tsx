@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { castShadow, uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { DialogWindow } from './DialogWindow';
 
@@ -29,6 +29,7 @@ export function GenericHalfScreenModal({
   children,
   modalStyle,
 }: Props) {
+  const { t } = useTexts();
   return (
     <DialogWindow show={show} style={modalStyle}>
       <View style={[styles.card, { height, minHeight }, minHeight !== undefined && styles.row]}>{children}</View>
@@ -37,7 +38,7 @@ export function GenericHalfScreenModal({
           name="close"
           iconSize={22}
           iconColor="white"
-          aria-label={i18n.t('common.buttons.close')}
+          aria-label={t('common.buttons.close')}
           onPress={closeModal}
           style={styles.close}
         />

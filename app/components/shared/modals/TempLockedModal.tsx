@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { GenericHalfScreenModal } from './GenericHalfScreenModal';
 
 /** Lies over every screen while the member's account is disabled; nothing closes it. */
 export function TempLockedModal({ show }: { show: boolean }) {
+  const { t } = useTexts();
   return (
     <GenericHalfScreenModal show={show} minHeight={100}>
       <View style={styles.content}>
         <Text bold role="heading">
-          {i18n.t('common.tempLockedModal.title')}
+          {t('common.tempLockedModal.title')}
         </Text>
-        <Text>{i18n.t('common.tempLockedModal.description')}</Text>
+        <Text>{t('common.tempLockedModal.description')}</Text>
       </View>
     </GenericHalfScreenModal>
   );

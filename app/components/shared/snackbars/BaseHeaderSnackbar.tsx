@@ -6,7 +6,7 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 export type BaseHeaderSnackbarProps = {
   isVisible?: boolean;
@@ -28,6 +28,7 @@ export function BaseHeaderSnackbar({
   style,
   children,
 }: BaseHeaderSnackbarProps) {
+  const { t } = useTexts();
   const [offset] = useState(() => new Animated.Value(OUT_OF_SIGHT));
   const [opacity] = useState(() => new Animated.Value(0));
   const [height, setHeight] = useState<number>();
@@ -74,7 +75,7 @@ export function BaseHeaderSnackbar({
         <IconButton
           name="close"
           iconColor="white"
-          aria-label={i18n.t('common.buttons.close')}
+          aria-label={t('common.buttons.close')}
           onPress={onClickClose}
           style={styles.close}
         />

@@ -5,7 +5,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
@@ -19,6 +19,7 @@ type Props = SnackbarProps & {
 
 /** Tells that a message is sent; a press opens the conversation. */
 export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...frameProps }: Props) {
+  const { t } = useTexts();
   const openChat = () => {
     hideCurrentSnackbar();
     if (!user) return;
@@ -34,11 +35,11 @@ export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...framePro
       <View style={styles.title}>
         <AwesomeIcon name="comment-check" weight="solid" size={16} color={vardumColors.white} />
         <Text bold center size={18} lineHeight={20} letterSpacing={0.2} color={vardumColors.white}>
-          {i18n.t('chat.interaction_sent_snackbar.title')}
+          {t('chat.interaction_sent_snackbar.title')}
         </Text>
       </View>
       <Text center size={15} lineHeight={28} letterSpacing={0.2} color={vardumColors.white}>
-        {i18n.t('chat.interaction_sent_snackbar.subTitle')}
+        {t('chat.interaction_sent_snackbar.subTitle')}
       </Text>
     </BaseHeaderSnackbar>
   );

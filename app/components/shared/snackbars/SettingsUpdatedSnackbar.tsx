@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
 import type { SnackbarProps } from './types';
 
 export function SettingsUpdatedSnackbar({ isVisible, hideCurrentSnackbar }: SnackbarProps) {
+  const { t } = useTexts();
   return (
     <BaseHeaderSnackbar isVisible={isVisible} hideCloseButton onPress={hideCurrentSnackbar} style={styles.bar}>
       <View style={styles.row}>
@@ -16,7 +17,7 @@ export function SettingsUpdatedSnackbar({ isVisible, hideCurrentSnackbar }: Snac
           <AwesomeIcon name="check" weight="solid" size={13} color={vardumColors.green} />
         </View>
         <Text bold center size={16} lineHeight={20} letterSpacing={0.2} color={vardumColors.white} style={styles.text}>
-          {i18n.t('profile.settings.settings_updated_snackbar')}
+          {t('profile.settings.settings_updated_snackbar')}
         </Text>
       </View>
     </BaseHeaderSnackbar>

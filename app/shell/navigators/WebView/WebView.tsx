@@ -7,7 +7,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { deviceScreen } from '@/platform/screen/screen';
 import { sharing } from '@/platform/sharing/sharing';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
@@ -43,6 +43,7 @@ const BarButton = (props: ComponentProps<typeof IconButton>) => (
 
 /** A page of the web, shown without leaving the app. The phone may be turned meanwhile. */
 export function WebView({ route: { params } }: ScreenProps<Params>) {
+  const { t } = useTexts();
   const url = textOf(params.url) ?? '';
   const { onUrlChange } = params;
   const page = useRef<WebPageHandle>(null);
@@ -75,7 +76,7 @@ export function WebView({ route: { params } }: ScreenProps<Params>) {
         </Text>
         <IconButton
           name="close"
-          aria-label={i18n.t('common.buttons.close')}
+          aria-label={t('common.buttons.close')}
           hitSlop={uiConstants.BTN_HITSLOP_15}
           onPress={() => navigationService.goBack()}
           style={styles.close}

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { toggleAppMenu } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -24,6 +24,7 @@ const hideAppMenu = (): AppThunk => (dispatch, getState) => {
 
 /** The sheet that leads from the member's picture at home to everything that is theirs. */
 export function AppMenu() {
+  const { t } = useTexts();
   const isShown = useAppSelector(({ general }) => general.isAppMenuShown);
   const canViewDeals = useAppSelector(selectCanViewDeals);
   const user = useUser();
@@ -62,7 +63,7 @@ export function AppMenu() {
               <AppMenuRow
                 key={textKey}
                 {...row}
-                text={i18n.t(`appMenu.${textKey}`)}
+                text={t(`appMenu.${textKey}`)}
                 onPress={() => close(() => navigationService.navigate(screen, { ...params, fromAppMenu: true }))}
               />
             ))}

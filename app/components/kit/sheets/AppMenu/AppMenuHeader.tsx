@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { UserRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { IconButton } from '../../buttons/IconButton';
 import { Touchable } from '../../buttons/Touchable';
@@ -13,6 +13,7 @@ type Props = { user?: UserRecord | null; onPressProfile: () => void; onPressClos
 
 /** The signed-in member, whose profile opens by a press, and the way out of the menu. */
 export function AppMenuHeader({ user, onPressProfile, onPressClose }: Props) {
+  const { t } = useTexts();
   const { width } = useWindowDimensions();
   return (
     <View style={styles.header}>
@@ -36,7 +37,7 @@ export function AppMenuHeader({ user, onPressProfile, onPressClose }: Props) {
           {user?.name}
         </Text>
         <Text bold size={16} lineHeight={19} color={vardumColors.aquaMarineTwo}>
-          {i18n.t('appMenu.profile')}
+          {t('appMenu.profile')}
         </Text>
       </Touchable>
       <IconButton
@@ -44,7 +45,7 @@ export function AppMenuHeader({ user, onPressProfile, onPressClose }: Props) {
         name="times"
         iconSize={22}
         iconColor="b30"
-        aria-label={i18n.t('common.buttons.close')}
+        aria-label={t('common.buttons.close')}
         onPress={onPressClose}
         style={styles.close}
       />

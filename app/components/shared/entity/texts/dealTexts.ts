@@ -1,5 +1,5 @@
-import { type DateValue } from '@/core/dates/formatter';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
+import { type DateValue } from '@/core/dates/formatter';
 import { dealOfferTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
 import type { Texts } from '@/i18n/useTexts';
