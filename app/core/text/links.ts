@@ -5,6 +5,13 @@ export const MAX_CHARS_FOR_LINK_PREVIEW = 40;
 /** The room that a shortened link leaves for its ellipsis. */
 export const LINK_PREVIEW_ELIPSIS_LENGTH = 3;
 
+/** "We moved home.It was great" names no site: a sentence has ended, and the next one stands too close. */
+const isEndOfSentence = (address: string) => /^(?!www\.)[^/:?#]*\p{Ll}\.\p{Lu}[^./:?#]*([/:?#]|$)/u.test(address);
+
 /** A replacement function among the options decides itself what a link shows. */
-export const enrichTextWithLinks = (text: string, options?: AutolinkerConfig) =>
-  Autolinker.link(text, { truncate: { length: MAX_CHARS_FOR_LINK_PREVIEW, location: 'end' }, ...options });
+export const enrichTextWithLinks = (text: string, { replaceFn, ...options }: AutolinkerConfig = {}) =>
+  Autolinker.link(text, {
+    truncate: { length: MAX_CHARS_FOR_LINK_PREVIEW, location: 'end' },
+    ...options,
+    replaceFn: match => (match.type === 'url' && isEndOfSentence(match.getMatchedText()) ? false : replaceFn?.(match)),
+  });

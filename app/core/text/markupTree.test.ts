@@ -12,6 +12,12 @@ it.each<[string, MarkupNode[]]>([
   expect(parseMarkup(markup)).toEqual(nodes);
 });
 
+it('keeps the words of a text that is made to be too deep to draw', () => {
+  const drawn = JSON.stringify(parseMarkup(`${'<b>'.repeat(5000)}Hi${'</b>'.repeat(5000)}`));
+  expect(drawn).toContain('["Hi"]');
+  expect(drawn.match(/tag/g)).toHaveLength(50);
+});
+
 it.each([
   ['https://site.example/a:b', true],
   ['mailto:dana@site.example', true],

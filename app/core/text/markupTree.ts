@@ -18,6 +18,9 @@ export type MarkupNode = string | MarkupElement;
 
 const drawnTags = new Set(ALLOWED_RICH_TEXT_TAGS);
 
+/** Nobody writes so deeply nested; a text made to be would hold up whatever draws it. */
+const DEEPEST = 50;
+
 /** What stands in them isn't text. */
 const tagsWithoutText = new Set(['script', 'style', 'title', 'textarea', 'template']);
 
@@ -48,8 +51,9 @@ export function parseMarkup(markup: string): MarkupNode[] {
     onopentag(tag, attributes) {
       const siblings = open.at(-1) ?? root;
       const element = createElement(tag, attributes);
-      if (drawnTags.has(tag)) siblings.push(element);
-      open.push(drawnTags.has(tag) || tagsWithoutText.has(tag) ? element.children : siblings);
+      const isDrawn = drawnTags.has(tag) && open.length <= DEEPEST;
+      if (isDrawn) siblings.push(element);
+      open.push(isDrawn || tagsWithoutText.has(tag) ? element.children : siblings);
     },
     onclosetag() {
       open.pop();

@@ -16,8 +16,29 @@ test('mention elements become tokens, however the editor spaces them', () => {
   const text = `<p>Hi ${mention('u1', 'John > Jane')} and ${spacedMention}!</p>`;
   expect(editorMentionsConvertor(text)).toBe('<p>Hi @user:u1 and @page:u2!</p>');
   expect(editorMentionsConvertor(text, true)).toBe('<p>Hi @user:u1:John > Jane and @page:u2:דנה!</p>');
-  expect(editorMentionsConvertor('<span class="mention">@John</span>')).toBe('<span class="mention">@John</span>');
 });
+
+test.each([
+  '<span class="mention">@John</span>',
+  '<span data-denotation-char="@" data-id="u1"><b>no mention</b></span>',
+  '<p><span data-denotation-char="@" data-id="u1">@John</p> and what follows it',
+])('%s is no mention', text => {
+  expect(editorMentionsConvertor(text)).toBe(text);
+});
+
+test('the name of a mention reads as it was written', () => {
+  const text = mention('u1', 'Tom &amp; &quot;Jerry&quot;');
+  expect(editorMentionsConvertor(text, true)).toBe('@user:u1:Tom & "Jerry"');
+});
+
+test.each(['<span data-denotation-char=', '<span data-denotation-char="', '<span data-denotation-char="@">'])(
+  'a text full of %j holds nothing up',
+  piece => {
+    const start = performance.now();
+    sanitizeRichText({ text: piece.repeat(2000) });
+    expect(performance.now() - start).toBeLessThan(1000);
+  },
+);
 
 test('a rich text is stripped to lines, or kept to the allowed tags', () => {
   const text = '<p>a</p><p onclick="x()">b<script>alert(1)</script></p>';

@@ -1,3 +1,4 @@
+import { Parser } from 'htmlparser2';
 import sanitizeHtml from 'sanitize-html';
 
 import { ALLOWED_RICH_TEXT_TAGS } from './richTextTags';
@@ -21,24 +22,44 @@ type SanitizeOptions = {
 export const sanitizeText = ({ text, allowedTags = [], allowedAttributes = {} }: SanitizeOptions) =>
   sanitizeHtml(text ?? '', { allowedTags, allowedAttributes, allowedSchemes });
 
-const attributes = '(?:[^">]|"[^"]*")*';
+type Mention = { start: number; data: Record<string, string>; text: string; openTags: number };
 
-// An outer element with the mention's data around two inner ones; the editor and the app space their tags differently.
-const mentionElements = new RegExp(
-  `<span\\b(${attributes}\\bdata-denotation-char=${attributes})>\\s*<span\\b${attributes}>\\s*` +
-    `<span\\b${attributes}>\\s*@\\s*</span>[^<]*</span>\\s*</span>`,
-  'gi',
-);
+const writeToken = (data: Mention['data'], withValue?: boolean) =>
+  ['data-entity-type', 'data-id', ...(withValue ? ['data-value'] : [])].map(name => data[name] ?? '').join(':');
 
-const readAttribute = (elementAttributes: string, name: string) =>
-  new RegExp(`\\b${name}="([^"]*)"`, 'i').exec(elementAttributes)?.[1] ?? '';
+/**
+ * Writes the editor's mention elements as the tokens in which a text is stored, "@user:ID". A mention is an element with
+ * the data of its entity, around others that show "@" and the name; all else stays as it is written.
+ */
+export function editorMentionsConvertor(richText: string, withValue?: boolean) {
+  let converted = '';
+  let end = 0;
+  let mention: Mention | undefined;
 
-/** Writes the editor's mention elements as the tokens in which a text is stored, "@user:ID". */
-export const editorMentionsConvertor = (richText: string, withValue?: boolean) =>
-  richText.replace(mentionElements, (_element, data: string) => {
-    const token = `@${readAttribute(data, 'data-entity-type')}:${readAttribute(data, 'data-id')}`;
-    return withValue ? `${token}:${readAttribute(data, 'data-value')}` : token;
+  const parser = new Parser({
+    onopentag(_tag, data) {
+      if ('data-denotation-char' in data) mention = { start: parser.startIndex, data, text: '', openTags: 0 };
+      else if (mention) mention.openTags += 1;
+    },
+    ontext(text) {
+      if (mention) mention.text += text;
+    },
+    onclosetag(_tag, isImplied) {
+      if (!mention) return;
+      if (mention.openTags > 0) {
+        mention.openTags -= 1;
+        return;
+      }
+      if (!isImplied && mention.text.trim().startsWith('@')) {
+        converted += `${richText.slice(end, mention.start)}@${writeToken(mention.data, withValue)}`;
+        end = parser.endIndex + 1;
+      }
+      mention = undefined;
+    },
   });
+  parser.end(richText);
+  return converted + richText.slice(end);
+}
 
 export const getTrimmedTextWithMentionEntities = (richText: string, withValue?: boolean) =>
   editorMentionsConvertor(richText, withValue).trim();

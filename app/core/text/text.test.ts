@@ -86,6 +86,18 @@ describe('links and addresses', () => {
     expect(enrichTextWithLinks('https://app.example', { replaceFn: () => 'here' })).toBe('here');
   });
 
+  test.each([
+    ['We moved home.It was great', false],
+    ['We moved home.Info follows', false],
+    ['See www.site.org', true],
+    ['See Site.org/Home.It', true],
+    ['See SITE.ORG', true],
+    ['See http://home.It', true],
+    ['Ask dana@home.It', true],
+  ])('%s: linked %s', (text, isLinked) => {
+    expect(enrichTextWithLinks(text).includes('<a ')).toBe(isLinked);
+  });
+
   test('increaseQuality asks for another size', () => {
     expect(increaseQuality({ thumbnail: '/c_fill,w_50,h_60/a.jpg', width: 400, height: 300 })).toBe(
       '/c_fill,w_400,h_300/a.jpg',
