@@ -28,7 +28,7 @@ export { HeaderSearchInput } from './shared/headers/HeaderSearchInput';
 export { SimpleHeader } from './shared/headers/SimpleHeader';
 export { HtmlText } from './shared/HtmlText';
 export { HtmlTextWithLinks } from './shared/HtmlTextWithLinks';
-export { ItemErrorBoundary } from './shared/ItemErrorBoundary';
+export { ItemErrorBoundary } from './kit/states/ItemErrorBoundary';
 export { NativeDateTimePickerAndroid } from './shared/NativeDateTimePickerAndroid';
 export { Screen } from './shared/Screen';
 export { ScreenErrorBoundary } from './shared/ScreenErrorBoundary';

@@ -3,10 +3,10 @@ import { memo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
-import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
 import { countries, type Country } from '@/core/countries/countries';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';

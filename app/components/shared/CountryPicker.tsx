@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
 import { Switch } from '@/components/kit/inputs/Switch';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { countries, type Country } from '@/core/countries/countries';
 import { canChangeCountryPicker } from '@/core/roles';
@@ -10,7 +11,6 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-import { ItemErrorBoundary } from './ItemErrorBoundary';
 
 /** What a country search gives back. */
 export type CountryResult = { country: Country };

@@ -4,13 +4,13 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import * as signOut from '@/shell/session/signOut';
 import { makeStore } from '@/store/makeStore';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
-import { ItemErrorBoundary } from './ItemErrorBoundary';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={makeStore()}>{children}</Provider>;

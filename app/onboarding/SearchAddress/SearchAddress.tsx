@@ -3,9 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
-import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
 import { uiConstants } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { FailedSearch } from '@/search/results/FailedSearch';

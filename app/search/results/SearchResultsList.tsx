@@ -1,9 +1,9 @@
 import { memo, useRef, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
-import { ItemErrorBoundary } from '@/components/shared/ItemErrorBoundary';
 import { i18n } from '@/i18n/i18n';
 import type { SearchHit } from '@/store/slices/search';
 

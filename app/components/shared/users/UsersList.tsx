@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { get } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
@@ -10,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 import type { InfiniteScrollSlot } from '@/store/slots/types';
 
-import { ItemErrorBoundary } from '../ItemErrorBoundary';
 import { USER_ROW_HEIGHT, UsersListItem, type ListedUser, type UserRowOptions } from './UsersListItem';
 
 type Props = UserRowOptions & {
