@@ -146,7 +146,7 @@ describe('a text', () => {
     expect(i18n.p(1, 'shared.natives_name.french')).toBe(i18n.p(2, 'shared.natives_name.french'));
 
     await i18n.setLocale('fr');
-    expect(i18n.p(0, 'groups.view.topic_label')).toBe('0 followers');
+    expect(i18n.p(0, 'groups.view.topic_label')).toBe('0 abonnés');
   });
 });
 

@@ -231,7 +231,44 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
       'groups.highlights_explanation_guide': 'b',
     },
-    inEnglish: [],
+    inEnglish: keys(`
+      chat.interactions.types.general common.buttons.message common.share.whatsApp common.share.vardum
+      common.share.sms common.share.facebook common.natives_name.expats common.price_units.USD.text
+      common.price_units.EUR.text common.price_units.AED.text feed.single_post_feed.tipRequest
+      feed.header_buttons.tipRequest feed.header_buttons.guide feed.header_buttons.pages
+      onboarding.search_country.suggested_countries.france onboarding.search_country.search_query_title
+      posts.action_sheets.report.spam posts.header.guide posts.actions.message_short postTypes.tipRequest
+      postTypes.guide postTypes.titles.tipRequest postTypes.titles.guide profile.view.pages
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
+      profile.settings.notifications.messages.label
+      profile.settings.delete_account.delete_permanently.deleted_entities.posts
+      profile.settings.delete_account.delete_permanently.deleted_entities.pages
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.create.description
+      groups.view.manager_info.title groups.view.highlights.entities.page
+      groups.view.highlights.entities.post.guide groups.view.highlights.entities.post.tipRequest
+      groups.view.highlights.entities.post.statusUpdate
+      communication_center.notifications.aggregated_friendships.actions.message
+      communication_center.conversations.image_message communication_center.conversations.headers.pages
+      communication_center.sub_tabs.sub_tab_1 communication_center.sub_tabs.sub_tab_2
+      city.page_headers.tipRequest page.main_form.page_description_editor_title page.view.messages_button
+      page.create.part2.description.header events.create.description tab_names.solutions
+      image_picker.source_name.unsplash modals.after_report.button search.filters.guide search.filters.page
+      search.filters.tipRequest post_editor.give_take.placeholders.mandatory_description
+      post_editor.job.categories.tech post_editor.job.categories.finance post_editor.job.categories.production
+      post_editor.job.categories.administration post_editor.job.description_editor_title
+      post_editor.post_type_definitions.story.text post_editor.dates_editor.header
+      post_editor.story.active_switch.header post_editor.deal.customize.description
+      post_editor.deal.preview.post_in.nationalityGroup entity_type_to_name.page entity_type_to_name.post
+      tags.server_tags.Finance tags.server_tags.Religion tags.server_tags.tech tags.server_tags.finance
+      tags.server_tags.production tags.server_tags.administration tags.pages dates.relativeTime.mm
+      carousels.post_type_names.tipRequest carousels.post_type_names.guide carousels.post_type_names.page
+      carousels.post_type_names.activation carousels.entity_type_names.page
+      searchable_form.placeholders.description searchable_form.preview.description
+      post_lists.screen_header.guide themes.finance filters.dates.header solutions.results.carousels.guides
+      solutions.results.carousels.pages solutions.results.filters.post solutions.results.filters.page
+      community_roles.expert.name community_roles.insiders.name appMenu.pages appMenu.guides appMenu.questions
+    `),
   },
   esmx: {
     plurals: ['one', 'other'],
