@@ -10,9 +10,10 @@ type Props = Way & {
 };
 
 const describeMove = (origin: Country, destination: Country) => {
-  const linkWord = i18n.getLinkWordPlaceholder({ linkTo: origin.nationality });
+  // "an Israeli": other languages put such a word before places alone.
+  const article = i18n.getLocale() === 'en' ? i18n.getLinkWordPlaceholder({ linkTo: origin.nationality }) : '';
   return i18n.t('onboarding.set_user_nationality.reversed_nationality.move_from_to', {
-    originCountryNationality: `${linkWord ?? ''} ${origin.nationality}`.trim(),
+    originCountryNationality: `${article ?? ''} ${origin.nationality}`.trim(),
     destinationCountryName: i18n.getTranslatedCountryName(destination),
   });
 };
