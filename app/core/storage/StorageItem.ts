@@ -21,6 +21,7 @@ const reportFailure = (failure: StorageFailure) => failureListeners.forEach(list
 /** Owns one key of the device's store, with a value that lives there as JSON text. */
 export class StorageItem<Value extends object> {
   private readonly inTurn = createQueue();
+  private peeked?: Promise<Value | null>;
 
   constructor(readonly key: string) {}
 
@@ -37,7 +38,10 @@ export class StorageItem<Value extends object> {
   }
 
   remove(): Promise<void> {
-    return this.inTurn(() => deviceStore.remove(this.key));
+    return this.inTurn(async () => {
+      await deviceStore.remove(this.key);
+      this.peeked = undefined;
+    });
   }
 
   /** Lays the given fields over the stored ones. */
@@ -64,11 +68,17 @@ export class StorageItem<Value extends object> {
     });
   }
 
-  /** For the logger: its own reading must not cause further reports. */
-  async peek(): Promise<Value | null> {
+  /** For the logger: read once for each change, and without a report, which would lead to further reading. */
+  peek(): Promise<Value | null> {
+    this.peeked ??= this.readQuietly();
+    return this.peeked;
+  }
+
+  private async readQuietly(): Promise<Value | null> {
     try {
       return this.parse(await deviceStore.get(this.key));
     } catch {
+      this.peeked = undefined; // the store may answer later
       return null;
     }
   }
@@ -90,5 +100,6 @@ export class StorageItem<Value extends object> {
 
   private async write(value: Partial<Value>): Promise<void> {
     await deviceStore.set(this.key, JSON.stringify(value));
+    this.peeked = undefined;
   }
 }

@@ -36,6 +36,17 @@ test('a record tells the member who is stored when it is made', async () => {
   ]);
 });
 
+test('the stored member is read once for many records', async () => {
+  await user.set({ id: 'u1', name: 'דנה', token: 't' });
+  const read = jest.spyOn(deviceStore, 'get');
+  for (const message of ['one', 'two', 'three']) Logger.info(message);
+  expect(await sentMessages()).toHaveLength(3);
+  Logger.info('four');
+  expect(await sentMessages()).toHaveLength(4);
+  expect(read).toHaveBeenCalledTimes(1);
+  read.mockRestore();
+});
+
 test('a device store that keeps failing causes no further records', async () => {
   const failing = jest.spyOn(deviceStore, 'get').mockRejectedValue(new Error('locked'));
   Logger.error('once');

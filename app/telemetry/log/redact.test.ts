@@ -16,8 +16,13 @@ test.each([
   ['empty values, which tell something', { password: '', token: null }, { password: '', token: null }],
   [
     'an authorisation code, not an error code',
-    [{ code: 'a'.repeat(150) }, { code: 'ECONNABORTED' }, { code: 19 }],
+    [{ code: 'AQDp3-x' }, { code: 'ECONNABORTED' }, { code: 19 }],
     [{ code: MASK }, { code: 'ECONNABORTED' }, { code: 19 }],
+  ],
+  [
+    'no answers to whether there is a secret',
+    { hasToken: true, isPassword: false },
+    { hasToken: true, isPassword: false },
   ],
   [
     'a request body',
@@ -35,7 +40,10 @@ test.each([
     'push - {"l":"a?token=abc","u":"{\\"token\\":\\"abc\\"}"}',
     `push - {"l":"a?token=${MASK}","u":"{\\"token\\":\\"${MASK}\\"}"}`,
   ],
-  [`{"code":"${'a'.repeat(150)}"}`, `{"code":"${MASK}"}`],
+  ['{"code":"AQDp3-x"}', `{"code":"${MASK}"}`],
+  ['https://a.example/?code=AQDp3-x&b=2', `https://a.example/?code=${MASK}&b=2`],
+  ['https://a.example/?u=b%3Fcode%3DAQDp3-x%26c', `https://a.example/?u=b%3Fcode%3D${MASK}%26c`],
+  ['failed with code=ECONNABORTED, countryCode=de', 'failed with code=ECONNABORTED, countryCode=de'],
   ['cut {"password":"abc', `cut {"password":"${MASK}`],
   ['Authorization failed for Bearer abc.def', `Authorization failed for Bearer ${MASK}`],
   ['a token is 100% missing', 'a token is 100% missing'],
@@ -62,4 +70,10 @@ test('what is logged is a plain copy that the original never feels', () => {
     again: { password: MASK, connection: {}, at: '1970-01-01T00:00:00.000Z', parent: '[circular]' },
     count: '10',
   });
+});
+
+test('a text full of names of secrets holds nothing up', () => {
+  const start = performance.now();
+  redactText('token'.repeat(20_000));
+  expect(performance.now() - start).toBeLessThan(500);
 });

@@ -4,22 +4,21 @@ const MASK = '********';
 
 const secretNames = 'password|token|authorization|secret';
 const secretName = new RegExp(secretNames, 'i');
-const mayHoldSecrets = new RegExp(`${secretNames}|bearer|\\bcode\\b`, 'i');
+const mayHoldSecrets = new RegExp(`${secretNames}|bearer|code`, 'i');
 
-/** An authorisation code opens an account and is long; an error code is short and worth reading. */
-const AUTHORISATION_CODE_LENGTH = 40;
+/** What an error has for a code is a number or stands in capitals; any other code opens an account. */
+const errorCode = /^[A-Z\d_]{1,40}$/;
 
-const isSecret = (name: string, value: unknown) =>
-  Boolean(value) &&
-  (secretName.test(name) ||
-    (name === 'code' && typeof value === 'string' && value.length >= AUTHORISATION_CODE_LENGTH));
+const isSecret = (name: string, value: unknown, owner: object) =>
+  (secretName.test(name) && Boolean(value) && typeof value !== 'boolean') ||
+  (name === 'code' && typeof value === 'string' && !errorCode.test(value) && !isError(owner));
 
 const secretsInText = [
   // In the query of an address, which may itself stand encoded in another one.
-  new RegExp(`((?:${secretNames})[\\w.-]*(?:=|%3D))(?:(?!%26)[^&#\\s"'<>])+`, 'gi'),
-  new RegExp(`(\\bcode=)[^&#\\s"'<>]{${AUTHORISATION_CODE_LENGTH},}`, 'gi'),
+  new RegExp(`((?:${secretNames})[\\w.-]{0,30}(?:=|%3D))(?:(?!%26)[^&#\\s"'<>])+`, 'gi'),
+  /((?:\b|%3F|%26)code(?:=|%3D))(?![A-Z\d_]{1,40}(?![\w%.~-]))(?:(?!%26)[^&#\s"'<>])+/g,
   // In a piece of JSON text.
-  new RegExp(`((?:${secretNames})[\\w.-]*\\\\*"\\s*:\\s*\\\\*")(?:[^"\\\\]|\\\\[^"])+`, 'gi'),
+  new RegExp(`((?:${secretNames})[\\w.-]{0,30}\\\\*"\\s*:\\s*\\\\*")(?:[^"\\\\]|\\\\[^"])+`, 'gi'),
   /(\bbearer\s+)[\w.~+/=-]+/gi,
 ];
 
@@ -59,7 +58,7 @@ function copy(value: unknown, copies: Map<unknown, unknown>): unknown {
   copies.set(value, '[circular]');
   const copied = Array.isArray(value)
     ? value.map(element => copy(element, copies))
-    : mapValues(fieldsOf(value), (field, name) => (isSecret(name, field) ? MASK : copy(field, copies)));
+    : mapValues(fieldsOf(value), (field, name) => (isSecret(name, field, value) ? MASK : copy(field, copies)));
   copies.set(value, copied);
   return copied;
 }
