@@ -239,7 +239,7 @@ export const fr: Translation = {
   },
   onboarding: {
     welcome: {
-      slide1: 'Rencontre près de chez toi\n<b>ta communauté</b>',
+      slide1: 'Rencontre des gens de\n<b>ta communauté</b>',
       slide2: 'Trouve <b>un job et\nun appart</b> dans ta ville',
       slide3: 'Trouve des pros\n<b>qui parlent ta langue</b>',
       button: 'Rejoindre vardum',
