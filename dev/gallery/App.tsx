@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 
@@ -47,7 +48,8 @@ export function App() {
   };
 
   const page = place.example ? pages.get(place.example) : undefined;
-  i18n.changeLocalization({ locale: place.wording === 'hebrew' ? 'he' : 'en' });
+  const { locale } = useTexts();
+  useEffect(() => i18n.changeLocalization({ locale: place.wording === 'hebrew' ? 'he' : 'en' }), [place.wording]);
 
   return (
     <Provider store={store}>
@@ -67,7 +69,7 @@ export function App() {
         </View>
         {page ? (
           <Page
-            key={`${place.example} ${place.wording}`}
+            key={`${place.example} ${place.wording} ${locale}`}
             name={place.example}
             examples={page()}
             words={wordings[place.wording]}
