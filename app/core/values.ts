@@ -44,6 +44,15 @@ export const getFilePathFromLocalUri = (uri: string) => uri.replace('file:///', 
 export const delayInMilliseconds = (milliseconds: number) =>
   new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
+/** Settles with the work, or when the time is over, whichever comes first; the work goes on by itself. */
+export function waitAtMost(milliseconds: number, work: Promise<unknown>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout>;
+  const timeOver = new Promise<void>(resolve => {
+    timer = setTimeout(resolve, milliseconds);
+  });
+  return Promise.race([work.then(() => {}), timeOver]).finally(() => clearTimeout(timer));
+}
+
 /** A child that is drawn twice would otherwise be found twice under one test identifier. */
 export const dropTestIdFromChildren = (children: ReactNode) =>
   Children.map(children, child =>

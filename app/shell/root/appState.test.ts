@@ -50,6 +50,18 @@ it('begins anew after more than five minutes away, and refreshes the member at e
   expect(locate).toHaveBeenCalledTimes(1);
 });
 
+it('refreshes after the reset, which would empty what the refresh brings', async () => {
+  let endReset = () => {};
+  reset.mockImplementationOnce(() => new Promise(resolve => (endReset = resolve)));
+  await beAway(6 * MINUTE);
+  await comeBack();
+  await pass(1000);
+  expect(refresh).not.toHaveBeenCalled();
+  endReset();
+  await pass(0);
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
 it('lets an opened push lead the way, and waits a moment for one that arrived', async () => {
   await beAway(6 * MINUTE);
   handlePushReceived();

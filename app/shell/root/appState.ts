@@ -61,19 +61,24 @@ async function checkForUpdate() {
   }
 }
 
+async function bringUpToDate(absence: number) {
+  const { dispatch, getState } = getStore();
+  // Read first: a reset empties it.
+  const isImpersonateMode = Boolean(getState().general.selectedNationalityGroup.id);
+  if (absence > LONG_ABSENCE) {
+    void LocationCache.setCachedLocation();
+    await resetAfterAbsence();
+  }
+  // After the reset, or it would empty the new counts.
+  if (!isImpersonateMode) await dispatch(refreshUserData());
+}
+
 async function comeBack(now: number) {
   resumeRecord();
   analytics.lifecycleEvents.appOpened().dispatch();
   if ((await misc.isNewUser()) || inactiveTimestamp === undefined) return;
-
-  const { dispatch, getState } = getStore();
-  // Read first: a reset empties it.
-  const isImpersonateMode = Boolean(getState().general.selectedNationalityGroup.id);
-  if (now - inactiveTimestamp > LONG_ABSENCE) {
-    void resetAfterAbsence();
-    void LocationCache.setCachedLocation();
-  }
-  if (!isImpersonateMode) void dispatch(refreshUserData());
+  // The next change of state doesn't wait for it.
+  void bringUpToDate(now - inactiveTimestamp);
   void checkForUpdate();
 }
 

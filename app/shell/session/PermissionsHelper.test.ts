@@ -34,6 +34,15 @@ it.each<Case>([
   expect(alert.mock.calls.map(([title]) => title)).toEqual(shown);
 });
 
+it('shows the way to the settings when only the request tells that the permission is blocked', async () => {
+  check.mockResolvedValue('denied');
+  request.mockResolvedValue('blocked');
+  expect(await PermissionsHelper.requestPermissionConditionally(notification, { actionText: 'find friends' })).toBe(
+    false,
+  );
+  expect(alert.mock.calls.map(([title]) => title)).toEqual([goToSettings]);
+});
+
 it('has one way out of the alert that leads to the settings', async () => {
   check.mockResolvedValue('blocked');
   await PermissionsHelper.requestPermissionConditionally(location);

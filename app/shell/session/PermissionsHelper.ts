@@ -54,11 +54,12 @@ type Options = Omit<SettingsModal, 'type'> & {
 /** Whether the permission ends up granted. An alert doesn't wait for the member: the answer is no, at once. */
 async function requestPermissionConditionally({ type, name }: Permission, options: Options = {}): Promise<boolean> {
   const { requestOnlyUndetermined, ...settingsModal } = options;
-  const status = await getPermissionStatus(type);
+  let status = await getPermissionStatus(type);
+  // On Android only the request tells that the permission is blocked.
+  if (status === 'denied' && !requestOnlyUndetermined) status = await requestPermission(type);
   if (status === 'granted') return true;
-  if (requestOnlyUndetermined) return false;
+  if (status === 'denied' || requestOnlyUndetermined) return false;
 
-  if (status === 'denied') return (await requestPermission(type)) === 'granted';
   if (status === 'blocked') popGoToSettingsModal({ ...settingsModal, type: name });
   else popPremissionNotAvailableModal({ type: name });
   return false;

@@ -1,3 +1,4 @@
+import { screenNames } from '@/core/vocabulary/routes';
 import type { StoreAction } from '@/store/actionTypes';
 import { apiCommand } from '@/store/requests/apiCommand';
 import type { AuthState } from '@/store/slices/auth';
@@ -7,6 +8,7 @@ import { analytics } from '@/telemetry/analytics';
 import { completeSignIn } from './membersArea';
 import { pushService } from './pushService';
 import { logout } from './signOut';
+import { navigationService } from '../navigation/navigationService';
 
 /** Requests go out in the name of the token from here on, and the store knows nothing else of a member. */
 export const setToken = ({ token }: { token: string }): StoreAction => ({ type: 'AUTH/SET_TOKEN', payload: { token } });
@@ -29,6 +31,19 @@ type PasswordChange = {
   onError: (err: unknown) => void;
 };
 
+/** The password has changed, whatever comes after it. */
+const enterWithNewPassword = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    await dispatch(completeSignIn());
+    void pushService.claimDevice();
+  } catch {
+    // The request has reported its failure, and the member signs in with the new password.
+    if (!getState().auth.user?.id) dispatch(restore(null));
+    navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
+    navigationService.navigate(screenNames.SignIn);
+  }
+};
+
 /**
  * Changes the password and signs in with it. A link's token counts for this request only: whoever is signed in stays
  * so until the server has accepted it. Never fails: failures go to `onError`.
@@ -36,23 +51,22 @@ type PasswordChange = {
 export const changedPassword =
   ({ oldPassword, newPassword, token, onError }: PasswordChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    let memberBefore = getState().auth.user;
+    const memberBefore = getState().auth.user;
     try {
       if (token) dispatch(setToken({ token }));
       await dispatch(apiCommand('auth.changePassword', { oldPassword, newPassword }));
-      if (token && memberBefore) {
-        // The link may be another member's.
-        dispatch(restore(memberBefore));
-        await dispatch(logout());
-        memberBefore = null;
-        dispatch(setToken({ token }));
-      }
-      await dispatch(completeSignIn());
-      void pushService.claimDevice();
     } catch (err) {
       if (token && !getState().auth.user?.id) dispatch(restore(memberBefore));
       dispatch({ type: 'AUTH/SIGN_IN_FAILURE', payload: { err } });
       analytics.actionEvents.signIn({ success: false, failureReason: String(err) }).dispatch();
       onError(err);
+      return;
     }
+    if (token && memberBefore) {
+      // The link may be another member's.
+      dispatch(restore(memberBefore));
+      await dispatch(logout());
+      dispatch(setToken({ token }));
+    }
+    await dispatch(enterWithNewPassword());
   };

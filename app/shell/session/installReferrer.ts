@@ -1,11 +1,11 @@
 import { isEmpty, omit } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { isAndroid } from '@/core/device';
+import type { Referrer } from '@/core/records/member';
 import { downloadLinks } from '@/core/vocabulary/routes';
 import { attribution } from '@/platform/attribution/attribution';
 import type { LinkParameters, LinkSession } from '@/platform/attribution/types';
 import type { StoreAction } from '@/store/actionTypes';
-import type { Referrer } from '@/store/slices/auth';
 import type { AppThunk } from '@/store/thunk';
 import { Logger } from '@/telemetry/log/Logger';
 

@@ -183,6 +183,18 @@ describe('signing out', () => {
     });
   });
 
+  it('doesn’t wait long for the server, and clears the device before it answers', async () => {
+    await signInAs('maya');
+    backend.trouble({ path: '/v1/auth/logout', delay: 7000, times: 1 });
+    const start = Date.now();
+    const leaving = store.dispatch(logout());
+    await new Promise(resolve => setTimeout(resolve, 500));
+    expect(await storedItems.user.get()).toBeNull();
+    await leaving;
+    expect(Date.now() - start).toBeLessThan(6500);
+    expect(store.getState().auth.user).toBeNull();
+  }, 15_000);
+
   it('happens once when several requests find that the session has lapsed', async () => {
     await signInAs('maya');
     backend.world.sessions.clear();
@@ -206,6 +218,16 @@ describe('a link for a forgotten password', () => {
     expect(await useLink('reset-expired')).toBe(1);
     expect(store.getState().auth.user).toEqual(user);
     expect(await storedItems.user.get('token')).toBe(user?.token);
+  });
+
+  it('counts once the server has taken the new password, even if the session doesn’t open', async () => {
+    const omer = memberId('omer');
+    backend.world.sessions.set(`reset-${omer}`, omer);
+    backend.trouble({ path: '/v1/flow/init', status: 500, times: 1 });
+    expect(await useLink(`reset-${omer}`)).toBe(0);
+    expect(openedScreens().at(-1)).toBe(screenNames.SignIn);
+    expect(store.getState().auth.user).toBeNull();
+    expect(await signInAs('omer', 'new-secret')).toBeUndefined();
   });
 
   it('signs its own member in, and whoever was signed in out', async () => {

@@ -1,5 +1,6 @@
 import { shouldAvoidFBSDK } from '@/core/device';
 import * as storedItems from '@/core/storage/storedItems';
+import { waitAtMost } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { updateHasViewedDeals } from '@/store/actions/generalActions';
@@ -58,13 +59,18 @@ function logoutProviders() {
   if (!shouldAvoidFBSDK) socialNetwork.logOut();
 }
 
+/** Without a network the member leaves all the same. */
+const LONGEST_WAIT = 5000;
+
 async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) {
   dispatch({ type: 'AUTH/LOGOUT_BEGIN' });
   analytics.actionEvents.logout().dispatch();
-  await dispatchAuthLogoutCommand(dispatch);
   const hasViewedDeals = await getOriginalHasViewdDeals();
+  // At once, since the app may be closed before the server answers.
+  await clearLocalStorage();
+  await waitAtMost(LONGEST_WAIT, dispatchAuthLogoutCommand(dispatch));
 
-  // Whatever still runs for the member must not write to the device after it has been cleared.
+  // What was still running for the member may have written to the device, and must not from here on.
   endSession();
   await clearLocalStorage();
 
