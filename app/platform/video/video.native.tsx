@@ -30,6 +30,8 @@ export function Video({
 }: Props) {
   const player = useVideoPlayer(source, created => {
     created.timeUpdateEventInterval = 0.5;
+    // A silent video lets the music of other apps play on.
+    created.audioMixingMode = 'auto';
   });
   const [isDrawn, setIsDrawn] = useState(false);
 
@@ -44,8 +46,10 @@ export function Video({
   }, [player, muted, volume, repeat, rate]);
 
   useEffect(() => {
-    if (paused) player.pause();
-    else player.play();
+    if (paused) return player.pause();
+    // At its end it would stay there.
+    if (player.duration > 0 && player.currentTime > player.duration - 0.1) player.replay();
+    player.play();
   }, [player, paused]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>

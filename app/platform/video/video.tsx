@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { VideoHandle, VideoProps } from './types';
@@ -50,14 +50,15 @@ export function Video({
     else video?.play().catch(() => {});
   }, [paused, address]);
 
+  const report = useEffectEvent((video: HTMLVideoElement) => onProgress?.({ currentTime: video.currentTime }));
   useEffect(() => {
-    if (paused || !onProgress) return;
+    if (paused) return;
     const timer = setInterval(() => {
       const video = element.current;
-      if (video && !video.paused) onProgress({ currentTime: video.currentTime });
+      if (video && !video.paused) report(video);
     }, PROGRESS_INTERVAL);
     return () => clearInterval(timer);
-  }, [paused, onProgress]);
+  }, [paused]);
 
   return (
     <View style={[styles.frame, style]} testID={testID}>
