@@ -59,4 +59,4 @@ export { Video } from './kit/pictures/Video';
 export { Image } from './media/Image';
 export { ImageCredits } from './media/ImageCredits';
 export { CountryPicker } from './shared/CountryPicker';
-export { TextArea } from './shared/TextArea';
+export { TextArea } from './shared/TextArea/TextArea';

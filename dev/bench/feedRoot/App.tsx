@@ -12,7 +12,7 @@ import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { AvatarsList } from '@/components/shared/AvatarsList';
-import { HtmlTextWithLinks } from '@/components/shared/HtmlTextWithLinks';
+import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { vardumColors } from '@/core/tokens';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';

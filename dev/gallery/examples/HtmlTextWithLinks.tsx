@@ -1,4 +1,4 @@
-import { HtmlTextWithLinks } from '@/components/shared/HtmlTextWithLinks';
+import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 
 import type { Examples } from '../examples';
 

@@ -1,11 +1,11 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, View, type StyleProp, type TextInput, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
-import { TextArea } from '../TextArea';
+import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
 import { FloatingLabel } from './FloatingLabel';
 
 type Props = {
@@ -34,7 +34,7 @@ export function FormTextArea({
   textAreaStyle,
   testID,
 }: Props) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextAreaHandle>(null);
   const focus = () => input.current?.focus();
   useImperativeHandle(ref, () => ({ focus }));
   const isRightToLeft = isRTL(value || label);

@@ -1,4 +1,4 @@
-import { enrichText } from './enrichText';
+import { enrichText } from './mentionTokens';
 
 const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
 const mentions = [{ entity: { id, name: 'Tom & <b>Co' } }];

@@ -9,6 +9,8 @@ import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
+export const translateBtnPositions = { BOTTOM: 0, TOP: 1, NONE: 2 } as const;
+
 export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLeft'> & {
   /** Members' markup. */
   value: string;
@@ -16,6 +18,9 @@ export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLef
   aStyle?: StyleProp<TextStyle>;
   wrapperStyle?: StyleProp<ViewStyle>;
   disableRtl?: boolean;
+  /** Where administrators find the translation: above a text shown in full, else below. */
+  translateBtnPosition?: (typeof translateBtnPositions)[keyof typeof translateBtnPositions];
+  showTranslateButton?: boolean;
   /** Receives a link's target. Without it links are plain text. */
   onLinkPress?: (target: string) => void;
 };

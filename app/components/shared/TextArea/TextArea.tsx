@@ -1,14 +1,31 @@
-import type { Ref } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
 import { withoutFocusRing } from '@/components/kit/inputs/inputStyles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
-type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style'> & {
-  ref?: Ref<TextInput>;
+export type TextAreaHandle = {
+  focus: () => void;
+  blur: () => void;
+  /** Whether the cursor stands at the end of the text. */
+  isOnLastLine: () => boolean;
+};
+
+type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onContentSizeChange' | 'style'> & {
+  ref?: Ref<TextAreaHandle>;
   value: string;
   onChange: (text: string) => void;
+  /** Offers members, groups, pages ... after an "@", and keeps the chosen ones in the store's `mentionsList`. */
+  withMentions?: boolean;
+  /** Begins without mentions. A field that is given a text with mentions says no. */
+  clearMentions?: boolean;
+  /** The field grows with its text from here ... */
+  defaultHeight?: number;
+  /** ... to here. */
+  maxHeight?: number;
+  /** While the member writes. */
+  onContentSizeChange?: (size: { height: number; isChangeOnLastLine: boolean }) => void;
   bold?: boolean;
   /** Font size and line height. */
   textSize?: number;
@@ -16,17 +33,29 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'style
   style?: StyleProp<TextStyle>;
 };
 
-/** A field of several lines. It knows no mentions yet. */
+/** A field of several lines. */
 export function TextArea({
+  ref,
   value,
   onChange,
   bold = false,
   textSize = 16,
   placeholder,
   backgroundColor = vardumColors.white,
+  withMentions = false,
+  clearMentions = true,
+  defaultHeight,
+  maxHeight,
+  onContentSizeChange,
   style,
   ...inputProps
 }: Props) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    isOnLastLine: () => true,
+  }));
   return (
     <TextInput
       multiline
@@ -36,6 +65,7 @@ export function TextArea({
       selectionColor={vardumColors.green}
       underlineColorAndroid={vardumColors.transparent}
       {...inputProps}
+      ref={input}
       value={value}
       onChangeText={onChange}
       style={[

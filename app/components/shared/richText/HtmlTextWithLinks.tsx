@@ -1,9 +1,9 @@
 import { expectShape } from '@/core/records/expectShape';
 import type { MentionRecord } from '@/core/records/post';
-import { enrichText } from '@/core/text/enrichText';
 import { openTextLink } from '@/shell/session/openTextLink';
 
 import { HtmlText, type HtmlTextProps } from './HtmlText';
+import { enrichText } from '../mentions/mentionTokens';
 
 type Props = Omit<HtmlTextProps, 'value' | 'onLinkPress'> & {
   /** May hold mention tokens and plain web addresses. */

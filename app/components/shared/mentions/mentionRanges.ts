@@ -1,0 +1,152 @@
+import { escape } from '@/core/collections';
+import { isIOS } from '@/core/device';
+import type { Mention, MentionedEntity } from '@/core/records/search';
+import { postTypes } from '@/core/vocabulary/content';
+import { getVardumWebLink } from '@/shell/session/linkUtils';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { replaceTokens, type StoredMentions } from './mentionTokens';
+
+// While a text is written, a mention is the entity's name in it and the range where that name stands, counted in
+// UTF-16 units as text fields count. The ranges are in order and don't overlap.
+
+/** Where a text field can't show a name in bold, brackets tell it from the words around it. */
+const areNamesInBrackets = !isIOS;
+
+type PlacedMention = Mention & { startIndex: number; endIndex: number };
+
+const isPlaced = (mention: Mention): mention is PlacedMention =>
+  mention.startIndex !== undefined && mention.endIndex !== undefined;
+
+const labelOf = ({ name = '' }: MentionedEntity, isWithBrackets: boolean) => (isWithBrackets ? `[${name}]` : name);
+
+/** What has been typed after an "@" at the end of the text. */
+export const getMentionText = (text?: string | null) => /(?:^|\s)@([^@]{1,30})$/.exec(text ?? '')?.[1];
+
+type Selection = { start: number; end: number };
+
+export const isCursorOnMention = (selection: Selection, mentions: Mention[]) =>
+  mentions
+    .filter(isPlaced)
+    .some(({ startIndex, endIndex }) => selection.end >= startIndex && selection.start <= endIndex);
+
+/** The stored or sent form of a text: trimmed, and something else in place of each name. */
+function replaceNames(text: string, mentions: Mention[], write: (entity: MentionedEntity) => string) {
+  const cut = text.length - text.trimStart().length;
+  return mentions
+    .filter(isPlaced)
+    .reduceRight(
+      (written, { startIndex, endIndex, entity }) =>
+        written.slice(0, startIndex - cut) + write(entity) + written.slice(endIndex - cut),
+      text.trim(),
+    );
+}
+
+/** The text as it is stored: tokens in place of the names. */
+export const getTrimmedTextWithMentionEntities = (text: string, mentions: Mention[]) =>
+  replaceNames(text, mentions, ({ entityType, objectID, id }) => `@${entityType}:${objectID || id}`);
+
+/** The text as a chat message: links to the web site in place of the names. */
+export const getTrimmedTextWithMentionLinks = (text: string, mentions: Mention[]) =>
+  replaceNames(text, mentions, ({ name, entityType, postType, objectID }) => {
+    const link = getVardumWebLink({
+      entityType: postType === postTypes.GUIDE ? postTypes.GUIDE : entityType,
+      entityId: objectID,
+    });
+    return `<b><a href=${link}>${escape(name)}</a></b>`;
+  });
+
+type StoredText = { text?: string | null; mentions?: StoredMentions | null; isWithBrackets?: boolean };
+
+/** A stored text as a text field edits it. */
+export function enrichInputTextWithMentionsList({ text, mentions, isWithBrackets = areNamesInBrackets }: StoredText): {
+  text: string;
+  mentionsList: Mention[];
+} {
+  const mentionsList: Mention[] = [];
+  if (!mentions) return { text: text ?? '', mentionsList };
+
+  let growth = 0;
+  const edited = replaceTokens(text ?? '', mentions, ({ token, mentioned, index }) => {
+    const startIndex = index + growth;
+    if (!mentioned?.entity) {
+      // It stays what it is, and so isn't lost when the text is stored again.
+      Logger.error(`mention entity was not found in ${text} on index ${startIndex}`);
+      return token;
+    }
+    const { entityType = mentioned.entityType } = mentioned.entity;
+    const label = labelOf(mentioned.entity, isWithBrackets);
+    mentionsList.push({ entity: { ...mentioned.entity, entityType }, startIndex, endIndex: startIndex + label.length });
+    growth += label.length - token.length;
+    return label;
+  });
+  return { text: edited, mentionsList };
+}
+
+type TextChange = {
+  oldText: string;
+  newText: string;
+  selectionBeforeChange?: Selection;
+  selectionAfterChange?: Selection;
+  mentions: Mention[];
+};
+
+/** Keeps the mentions in step with one change of the text. Who changes a part of a name gives the mention up. */
+export function getUpdatedMentionsListAfterTextChange(change: TextChange): {
+  newMentions: Mention[];
+  changedText: string;
+} {
+  const { oldText, newText, selectionBeforeChange, selectionAfterChange, mentions } = change;
+  if (!oldText || !newText || !selectionBeforeChange || !selectionAfterChange) {
+    const err = 'getUpdatedMentionsListAfterTextChange was invoked with null params';
+    mentions.forEach(() => Logger.error({ err, params: change }));
+    return { newMentions: [], changedText: newText };
+  }
+  const delta = newText.length - oldText.length;
+  const editEnd = selectionAfterChange.end - delta;
+  return {
+    newMentions: mentions.filter(isPlaced).flatMap(({ entity, startIndex, endIndex }) => {
+      if (startIndex >= editEnd) return { entity, startIndex: startIndex + delta, endIndex: endIndex + delta };
+      return selectionAfterChange.start < endIndex || editEnd < endIndex ? [] : { entity, startIndex, endIndex };
+    }),
+    changedText: newText,
+  };
+}
+
+type Addition = { mentions: Mention[]; text: string; cursorPosition: number; isWithBrackets?: boolean };
+
+/** Writes the name of a mention that was just chosen, the last of the list, in place of what was typed to find it. */
+export function getUpdatedMentionListAfterMentionAdd({
+  mentions,
+  text,
+  cursorPosition,
+  isWithBrackets = areNamesInBrackets,
+}: Addition): { newMentionsList: Mention[]; changedText: string } {
+  const added = mentions.at(-1);
+  if (!added || isPlaced(added)) return { newMentionsList: mentions, changedText: text };
+
+  const { entity, isReplyMention } = added;
+  const label = labelOf(entity, isWithBrackets);
+  if (isReplyMention) {
+    const newMentionsList = [{ ...added, startIndex: 1, endIndex: label.length + 1 }];
+    return { newMentionsList, changedText: ` ${label} ` };
+  }
+  const typedFrom = Math.max(0, text.slice(0, cursorPosition).lastIndexOf('@'));
+  // A field that begins with a name would leave no room to write before it.
+  const lead = typedFrom === 0 ? ' ' : '';
+  const startIndex = typedFrom + lead.length;
+  const endIndex = startIndex + label.length;
+  const growth = endIndex + 1 - cursorPosition;
+  const earlier = mentions.slice(0, -1).filter(isPlaced);
+  const isBefore = (mention: PlacedMention) => mention.startIndex < startIndex;
+  return {
+    newMentionsList: [
+      ...earlier.filter(isBefore),
+      { ...added, startIndex, endIndex },
+      ...earlier
+        .filter(mention => !isBefore(mention))
+        .map(mention => ({ ...mention, startIndex: mention.startIndex + growth, endIndex: mention.endIndex + growth })),
+    ],
+    changedText: `${lead}${text.slice(0, typedFrom)}${label} ${text.slice(cursorPosition)}`,
+  };
+}

@@ -1,0 +1,67 @@
+import type { Coordinates } from './common';
+
+/** One record of the search index, as the index stores it. Which fields it has depends on its kind. */
+export type SearchHit = {
+  objectID: string;
+  id?: string;
+  name?: string;
+  /** A neighborhood's name with its city. */
+  fullname?: string;
+  entityType?: string;
+  groupType?: string;
+  thumbnail?: string;
+  themeColor?: string;
+  tags?: string[];
+  subTags?: string[];
+  numOfItems?: number;
+  /** In milliseconds; below 0 for what has no time. */
+  startTime?: number;
+  /** What the search has matched, added by the index. */
+  _highlightResult?: { subTags?: { matchedWords?: string[] }[] };
+  [field: string]: unknown;
+};
+
+/** Whom or what a mention names. A hit of the search has its id as `objectID`. */
+export type MentionedEntity = {
+  id?: string;
+  objectID?: string;
+  name?: string;
+  entityType?: string;
+  postType?: string;
+};
+
+/** A mention in the text being written. One that was just chosen has no place yet; `index` is its row in the results. */
+export type Mention = {
+  entity: MentionedEntity;
+  /** Its name's place in the text, the end excluded. */
+  startIndex?: number;
+  endIndex?: number;
+  index?: number;
+  /** Leads a reply. */
+  isReplyMention?: boolean;
+};
+
+/** A city or neighborhood, or a prediction of the places service. */
+export type AddressHit = {
+  id?: string;
+  name?: string;
+  description?: string;
+  /** Of a place. */
+  place_id?: string;
+  [field: string]: unknown;
+};
+
+/** An address search: what the places service is asked with, and its last answer. */
+export type AddressSearch = {
+  isNeighborhoods: boolean;
+  /** Wins over the neighborhoods. */
+  isCities?: boolean;
+  prefix: string;
+  types: string;
+  country: string;
+  coordinates: Coordinates | [];
+  /** Null after a search that failed. */
+  results: AddressHit[] | null;
+  query: string;
+  isSearching: boolean;
+};
