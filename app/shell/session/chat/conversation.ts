@@ -7,8 +7,12 @@ import type { ChatChannel, ChatMessage, ChatUser } from '@/platform/hostedChat/t
 /** Where each member's copy of a conversation lies. Without a place it waits among the member's requests. */
 type TabFields = { [tabField: `${string}_tab`]: ChatTabType | undefined };
 
+/** What one member has last proposed to the other: a coffee, or to talk about a post. */
+export type ChatInteraction = { type: string; entityId?: string; senderId?: string };
+
 declare module 'stream-chat' {
   interface CustomChannelData extends TabFields {
+    interaction?: ChatInteraction | null;
     vardumChannelType?: 'page';
     /** The one conversation of exactly its members. */
     distinct?: boolean;

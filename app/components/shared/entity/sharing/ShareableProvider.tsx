@@ -23,7 +23,7 @@ import { shareActionSheetDefinition } from './shareSheet';
 
 type Shared = ShareOrigin & { entity: ShareableEntity };
 
-type Viewer = { dispatch: AppDispatch; neighborhood?: NeighborhoodRecord };
+type Viewer = { dispatch: AppDispatch; neighborhood?: Partial<NeighborhoodRecord> };
 
 /** Data and sheet are made when they are read: a feed has many things to share, and a member shares few. */
 function createSharing({ entity, ...origin }: Shared, { dispatch, neighborhood }: Viewer) {
@@ -32,7 +32,7 @@ function createSharing({ entity, ...origin }: Shared, { dispatch, neighborhood }
       mode: editModes.CREATE,
       postData: { payload: { postType: postTypes.SHARE } },
       ...getSharedThing(entity),
-      ...(neighborhood && { additionalContexts: [{ ...neighborhood, entityType: entityTypes.NEIGHBORHOOD }] }),
+      ...(neighborhood?.id && { additionalContexts: [{ ...neighborhood, entityType: entityTypes.NEIGHBORHOOD }] }),
     });
 
   const getData = () => describeShare(entity, origin);
