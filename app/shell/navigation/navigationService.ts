@@ -88,7 +88,8 @@ function navigate(routeName: string, params: Params = {}, options: NavigateOptio
   }
 
   const isOpen =
-    current?.name === routeName && isEqual(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
+    current?.name === (options.initialScreen ?? routeName) &&
+    isEqual(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';
@@ -150,6 +151,7 @@ async function navigateToReset(resetAction: () => unknown) {
   resetAction();
   resetToHomePage();
   if (getCurrentRoute()?.name === screenNames.ResetPage) navigate(screenGroupNames.SIGNED_IN, {}, { noPush: true });
+  conditionallyNavigateToDeferred();
 }
 
 type EntityParams = { entityId?: string; [name: string]: unknown };
@@ -181,6 +183,14 @@ function navigateToEntity({ entityType, contentType, params, options }: EntityNa
 const navigateToMap = ({ location, title }: { location: unknown; title?: string }) =>
   navigate(screenNames.MapScreen, { title, location });
 
+/** Whether the screen on show lies in the navigator of that name. */
+function isInside(routeName: string) {
+  const top = getReadyNavigator();
+  return Boolean(
+    top && getOpenNavigators(top).some(({ state }) => currentRoute.getActiveRoute(state)?.name === routeName),
+  );
+}
+
 /** The screen on show; the empty text while there is no navigator. */
 function getCurrentRouteName(): string;
 function getCurrentRouteName(options: { withParams: true }): currentRoute.CurrentRoute | '';
@@ -205,6 +215,7 @@ export const navigationService = {
   deferNavigation,
   conditionallyNavigateToDeferred,
   getCurrentRouteName,
+  isInside,
   setPrevScreen(name: string | undefined, params?: Params) {
     previous = { name, params };
   },

@@ -17,18 +17,29 @@ const isNamesake = (navigators: OpenNavigator[], index: number, name: string) =>
   return outer?.type === 'stack' && getActiveRoute(outer)?.name === name;
 };
 
+/** A tab that has just been selected may not be drawn yet, and is where the member is all the same. */
+function findPathFrom({ state, declaration }: OpenNavigator, name: string) {
+  const active = state.type === 'tab' ? getActiveRoute(state)?.name : undefined;
+  const inner = active === undefined ? undefined : declaration.routes.get(active)?.navigator;
+  const path = inner && findPathBelow(inner, name);
+  return active !== undefined && path ? [active, ...path] : findPathBelow(declaration, name);
+}
+
+type Request = { name: string; params: object; way: Way; initialScreen?: string };
+
 /** The nearest navigator that leads to a route, and the way down from there. */
-function findPlace(top: TopNavigator, name: string, way: Way) {
+function findPlace(top: TopNavigator, { name, way, initialScreen }: Request) {
   const navigators = getOpenNavigators(top);
-  const owners = navigators.filter(
-    ({ declaration }, index) => declaration.routes.has(name) && !isNamesake(navigators, index, name),
-  );
+  const owners = navigators.filter(({ declaration }, index) => {
+    const route = declaration.routes.get(name);
+    return route && (!initialScreen || route.navigator) && !isNamesake(navigators, index, name);
+  });
   // "MyCity" is a tab and a card of every tab: who resets a tab means the tab.
   const owner = way === 'reset' ? owners[0] : owners.at(-1);
   if (owner) return { ...owner, path: [name] };
 
   for (const navigator of navigators.reverse()) {
-    const path = findPathBelow(navigator.declaration, name);
+    const path = findPathFrom(navigator, name);
     if (path) return { ...navigator, path };
   }
   return undefined;
@@ -59,8 +70,10 @@ function openInTab(top: TopNavigator, { state: tabs, declaration, path: [name = 
 
   const isNewCard = (way === 'push' || way === 'replace') && !isFirstScreen;
   const isTopNavigator = tabs.key === top.getRootState()?.key; // whose sides no back connects
+  const isHere = tab?.key === getActiveRoute(tabs)?.key;
 
-  if (tab && isNewCard && !isTopNavigator) rememberCrossing({ tab: tab.key, cards: stack?.routes.length ?? 1 });
+  if (tab && isNewCard && !isHere && !isTopNavigator)
+    rememberCrossing({ tab: tab.key, cards: stack?.routes.length ?? 1 });
   if (inner && stack) {
     top.dispatch({ type: 'JUMP_TO', payload: { name }, target: tabs.key });
     const wayInside = way === 'reset' ? way : isNewCard ? 'push' : 'goTo';
@@ -74,11 +87,10 @@ function openInTab(top: TopNavigator, { state: tabs, declaration, path: [name = 
 const open = (top: TopNavigator, opening: Opening) =>
   opening.state.type === 'stack' ? openInStack(top, opening) : openInTab(top, opening);
 
-type Request = { name: string; params: object; way: Way; initialScreen?: string };
-
 /** Opens a route by its bare name wherever it lies. A name that no navigator knows changes nothing. */
-export function openRoute(top: TopNavigator, { name, params, way, initialScreen }: Request) {
-  const place = findPlace(top, name, way);
+export function openRoute(top: TopNavigator, request: Request) {
+  const { params, way, initialScreen } = request;
+  const place = findPlace(top, request);
   if (!place) return;
   if (way === 'goTo' || way === 'reset') forgetCrossings();
   const path = completePath(place.declaration, initialScreen ? [...place.path, initialScreen] : place.path);

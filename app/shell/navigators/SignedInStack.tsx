@@ -26,6 +26,8 @@ export const SignedInStack = createStackNavigator({
   screens: {
     [screenGroupNames.TABS]: MainTabNavigator,
     [screenNames.WebView]: screenRegistry.WebView,
+    // A mail's link opens it over whatever the member is writing.
+    [screenNames.ChangePassword]: screenRegistry.ChangePassword,
     [screenNames.PostEditor]: { screen: screenRegistry.PostEditor, options: withoutGestures },
     [screenNames.RichTextEditor]: screenRegistry.RichTextEditor,
     [screenNames.AbusiveReportForm]: {

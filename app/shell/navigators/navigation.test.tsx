@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import type { UserRecord } from '@/core/records/member';
 import { user } from '@/core/storage/storedItems';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -19,7 +20,7 @@ const PausedNavigation = createTopNavigation(ServicePausedNotice);
 
 jest.useFakeTimers();
 jest.mock('@/shell/session/memberState', () => ({
-  setUser: (payload: object) => async (dispatch: AppDispatch) => void dispatch({ type: 'AUTH/SET_USER', payload }),
+  setUser: (payload: UserRecord) => async (dispatch: AppDispatch) => void dispatch({ type: 'AUTH/SET_USER', payload }),
   refreshUserData: () => async () => {},
 }));
 
@@ -70,6 +71,7 @@ const where = () =>
 const press = (text: string) => () => fireEvent.press(screen.getByText(text));
 
 const enter = open('SignedIn', {}, { noPush: true });
+const openGroup = open('Groups', { entityId: '1' }, { initialScreen: 'GroupView' });
 const visitPeopleTab = [open('Discover'), open('Home')];
 
 it.each<[string, string, (() => unknown)[]]>([
@@ -101,6 +103,36 @@ it.each<[string, string, (() => unknown)[]]>([
     [open('PostEditor'), open('GroupView')],
   ],
   ['leads back to it', 'SignedIn > Tabs, PostEditor', [open('PostEditor'), open('GroupView'), back]],
+  [
+    'opens a route in the tab that is named',
+    'SignedIn > Tabs > Groups > Groups, GroupView',
+    [open('Profile'), openGroup],
+  ],
+  [
+    'leads back from there to where the member was',
+    'SignedIn > Tabs > HomeTab > Home, Profile',
+    [open('Profile'), openGroup, back],
+  ],
+  [
+    'leaves unsaved work open there, too',
+    'SignedIn > Tabs, PostEditor, Tabs > Groups > GroupView',
+    [open('PostEditor'), openGroup],
+  ],
+  [
+    'opens a new password over it',
+    'SignedIn > Tabs, PostEditor, ChangePassword',
+    [open('PostEditor'), open('ChangePassword')],
+  ],
+  [
+    'leaves a flow of that tab open',
+    'SignedIn > Tabs > Groups > Groups, CreateGroupModal > CreateGroup',
+    [open('CreateGroupModal'), openGroup, openGroup, back],
+  ],
+  [
+    'follows a tab that is selected in the same moment',
+    'SignedIn > Tabs > Groups > Groups, GroupView',
+    [() => (open('Groups', {}, { noPush: true })(), open('GroupView')())],
+  ],
   [
     'gives each post a stack',
     'SignedIn > Tabs > HomeTab > Home, Post, Post > Post',

@@ -23,7 +23,7 @@ const TIME_TO_TELL_PUSH = 300;
 const MINIMUM_BACKGROUND_SECONDS = 20;
 
 let appState: AppStateStatus = 'active';
-/** When the app was last left, or a push opened. */
+/** When the app was last left, or a link or push opened. */
 let inactiveTimestamp: number | undefined;
 let pushReceivedAndNotOpened = false;
 
@@ -33,9 +33,13 @@ export function handlePushReceived() {
   pushReceivedAndNotOpened = true;
 }
 
-/** A push leads somewhere: the return that follows must not lead home. */
-export function notePushOpened() {
+/** A link or a push leads somewhere: the return that follows must not lead home. */
+export function noteLinkOpened() {
   inactiveTimestamp = Date.now();
+}
+
+export function notePushOpened() {
+  noteLinkOpened();
   pushReceivedAndNotOpened = false;
 }
 

@@ -18,7 +18,14 @@ const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undef
 const deferNavigation = jest.spyOn(navigationService, 'deferNavigation').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
 const getCurrentRouteName = jest.fn();
-Object.assign(navigationService, { getCurrentRouteName });
+const isInside = jest.fn();
+Object.assign(navigationService, { getCurrentRouteName, isInside });
+
+/** Where the member is: the screen, and the navigators around it. */
+function stand(screen: string, ...navigators: string[]) {
+  getCurrentRouteName.mockReturnValue(screen);
+  isInside.mockImplementation(name => navigators.includes(name));
+}
 const installed = jest.spyOn(analytics.lifecycleEvents, 'appInstall');
 const openedFromPush = jest.spyOn(analytics.lifecycleEvents, 'pushNotificationOpened');
 
@@ -28,26 +35,21 @@ beforeEach(async () => {
   store = makeStore();
   publishStore(store);
   await misc.set({});
+  stand('Welcome', 'authentication');
 });
 
 function signIn() {
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'm1', token: 't' } });
-  getCurrentRouteName.mockReturnValue('Home');
+  stand('Home', 'SignedIn');
 }
 
-const opened = () => navigate.mock.calls.map(([name, params]) => (params ? [name, params] : [name]));
+const opened = () => navigate.mock.calls.map(([name, params, options]) => [name, params, options?.initialScreen]);
 
 describe('with a member', () => {
   beforeEach(signIn);
 
   it.each<[string, unknown[]]>([
-    [
-      'vardum://Group?entityId=a1',
-      [
-        ['Groups', {}],
-        ['GroupView', { entityId: 'a1' }],
-      ],
-    ],
+    ['vardum://Group?entityId=a1', [['Groups', { entityId: 'a1' }, 'GroupView']]],
     [
       'vardum://CityResults?initialFilters=%7B%22tags%22%3A%5B%22rent%22%5D%7D',
       [['CityResults', { initialFilters: { tags: ['rent'] } }]],
@@ -67,18 +69,27 @@ describe('with a member', () => {
     expect(deferNavigation).not.toHaveBeenCalled();
   });
 
-  it('keeps the session when a link asks for a new password', () => {
+  it.each([
+    ['over what the member is doing', 'PostEditor', false],
+    ['in place of an earlier one', 'ChangePassword', true],
+    ['in place of the screen that has sent for it', 'EmailSent', true],
+  ])('opens a new password %s, and keeps the session', (_where, screen, isLeft) => {
+    stand(screen, 'authentication');
     handleUrl('vardum://ChangePassword?token=another');
-    expect(goBack).toHaveBeenCalled();
-    expect(opened()).toEqual([['ChangePassword', { token: 'another' }]]);
+    expect(goBack).toHaveBeenCalledTimes(isLeft ? 1 : 0);
+    expect(opened()).toEqual([['ChangePassword', { token: 'another' }, undefined]]);
     expect(store.getState().auth.user?.token).toBe('t');
   });
 
-  it('waits while the start-up gate is still restoring the member', () => {
-    getCurrentRouteName.mockReturnValue('Welcome');
-    handleUrl('vardum://Notifications');
+  it.each([
+    ['the start-up gate has restored the member', 'Notifications', ['Welcome', 'authentication']],
+    ['the sign-up is done', 'Notifications', ['SetUserGender', 'authentication', 'SignUpWizard']],
+    ['the sign-up is done, too', 'ChangePassword', ['SetUserGender', 'authentication', 'SignUpWizard']],
+  ] as const)('waits until %s', (_event, screenName, [screen, ...navigators]) => {
+    stand(screen, ...navigators);
+    handleUrl(`vardum://${screenName}`);
     expect(opened()).toEqual([]);
-    expect(deferNavigation).toHaveBeenCalledWith('Notifications', {});
+    expect(deferNavigation).toHaveBeenCalledWith(screenName, {}, {});
   });
 
   it('follows a push, and tells analytics what it carried', () => {
@@ -131,7 +142,7 @@ describe('of the link service', () => {
 it('keeps a visitor’s link until a member is there, and opens a new password at once', () => {
   handleUrl('vardum://Notifications');
   handleUrl('vardum://ChangePassword?token=t');
-  expect(deferNavigation.mock.calls).toEqual([['Notifications', {}]]);
+  expect(deferNavigation.mock.calls).toEqual([['Notifications', {}, {}]]);
   expect(opened()).toEqual([['ChangePassword', { token: 't' }]]);
   expect(store.getState().auth.user).toBeNull();
 });

@@ -5,6 +5,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
+import { noteLinkOpened } from './appState';
 import { getRouteFromUrl, isUniversalLink, type LinkRoute } from './linkRoutes';
 
 /** What a visitor goes through to become a member, and the page between two beginnings: no link leads there. */
@@ -34,25 +35,31 @@ function readFilters({ initialFilters, ...params }: LinkRoute['params']): LinkRo
   return isPlainObject(filters) ? { ...params, initialFilters: filters } : params;
 }
 
-/** While the start-up gate still restores the member, the members' area isn't open yet. */
-const isMembersAreaOpen = () =>
-  Boolean(getStore().getState().auth.user?.id) && navigationService.getCurrentRouteName() !== screenNames.Welcome;
+/** The screen that a link to a new password opens, and the one from which members go to look for its mail. */
+const passwordScreens: readonly string[] = [screenNames.ChangePassword, screenNames.EmailSent];
 
-/** Opens a route that a link names, or keeps it until a member is there. */
+/** A new password may be wanted by whoever can't sign in; all else is for members, once they are in. */
+function isOpenNow(screenName: string) {
+  if (screenName !== screenNames.ChangePassword) return navigationService.isInside(screenGroupNames.SIGNED_IN);
+  const isSignedUp = Boolean(getStore().getState().auth.user?.id);
+  return !(isSignedUp && navigationService.isInside(screenGroupNames.SIGN_UP_WIZARD));
+}
+
+/** Opens a route that a link names over whatever the member is doing, or keeps it until a member is there. */
 export function openLinkRoute({ screenName, params: texts }: LinkRoute) {
   if (!screenName || closedToLinks.has(screenName)) return;
-  const params = readFilters(texts);
+  noteLinkOpened();
 
-  if (screenName === screenNames.ChangePassword) {
-    // Whoever asks for a second mail opens its link over the first one's screen.
-    navigationService.goBack();
-  } else if (!isMembersAreaOpen()) {
-    navigationService.deferNavigation(screenName, params);
+  const tab = screenNamesWithTabNavigation[screenName];
+  const navigation = [tab ?? screenName, readFilters(texts), tab ? { initialScreen: screenName } : {}] as const;
+  if (!isOpenNow(screenName)) {
+    navigationService.deferNavigation(...navigation);
     return;
   }
-  const tab = screenNamesWithTabNavigation[screenName];
-  if (tab) navigationService.navigate(tab, {}, { noPush: true });
-  navigationService.navigate(screenName, params);
+  if (screenName === screenNames.ChangePassword && passwordScreens.includes(navigationService.getCurrentRouteName())) {
+    navigationService.goBack();
+  }
+  navigationService.navigate(...navigation);
 }
 
 /** Follows a link that the system hands to the app. Anybody may have written it. */
