@@ -12,8 +12,8 @@ import { SearchHeader } from './SearchHeader';
 
 const user = {
   id: 'me',
-  community: { id: 'c', destinationTagName: 't' },
-  nationalityGroup: { id: 'n', regionIds: ['r'] },
+  community: { id: 'c', name: 'c', destinationTagName: 't' },
+  nationalityGroup: { id: 'n', name: 'n', regionIds: ['r'] },
 };
 const hit = { objectID: '1', name: 'Ann' };
 

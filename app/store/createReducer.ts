@@ -1,19 +1,21 @@
 import { produce, setAutoFreeze, type Draft } from 'immer';
 
-import type { ActionType } from './actionTypes';
+import type { ActionPayloads, ActionType, StoreAction } from './actionTypes';
 
 // Frozen records catch a reducer's neighbours changing them; members shouldn't wait for that.
 setAutoFreeze(__DEV__);
 
-/** Changes the draft it is given, or answers a new state. Each handler names the payload that its action carries. */
-type Handler<State> = (state: Draft<State>, payload: never) => Draft<State> | void;
+/** Each changes the draft it is given, or answers a new state. */
+type Handlers<State> = {
+  [Type in ActionType]?: (state: Draft<State>, payload: ActionPayloads[Type]) => Draft<State> | void;
+};
 
 /** A reducer from a table of action types; an action that the table doesn't name leaves the state as it is. */
-export function createReducer<State>(initialState: State, handlers: Partial<Record<ActionType, Handler<State>>>) {
-  const handlerOf = new Map(Object.entries(handlers));
+export function createReducer<State>(initialState: State, handlers: Handlers<State>) {
+  function reduce<Type extends ActionType>(state: State, type: Type, payload: ActionPayloads[Type]): State {
+    const handler = handlers[type];
+    return handler ? produce(state, draft => handler(draft, payload)) : state;
+  }
 
-  return (state: State = initialState, action: { type: string; payload?: unknown }): State => {
-    const handler = handlerOf.get(action.type);
-    return handler ? produce(state, draft => handler(draft, action.payload as never)) : state;
-  };
+  return (state: State = initialState, { type, payload }: StoreAction) => reduce(state, type, payload);
 }

@@ -10,7 +10,7 @@ const loadedStore = () => {
     ...initial,
     auth: { ...initial.auth, user: member },
     general: { ...initial.general, annotations: { welcome: true }, isAppMenuShown: true },
-    groups: { ...initial.groups, suggested: { loading: true } },
+    groups: { ...initial.groups, suggested: { isFetchingTop: true } },
   };
   return { initial, store: makeStore({ initialState }) };
 };

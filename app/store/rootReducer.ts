@@ -79,7 +79,7 @@ const slicesReducer = combineReducers({
   activations: activationsReducer,
 });
 
-const initialState = slicesReducer(undefined, { type: '@@INIT' });
+const initialState = slicesReducer(undefined, { type: 'RESET_STORE' });
 
 /**
  * What is left of the state before the slices see the action: sign-out empties it, a reset keeps the session and what

@@ -1,5 +1,3 @@
-import type { ThunkAction, ThunkDispatch } from 'redux-thunk';
-
 import type { StoreAction } from './actionTypes';
 import type { RequestTable } from './requests/requestTable';
 import type { StoreState } from './state';
@@ -12,7 +10,15 @@ export type StoreDependencies = {
   servicesQueries: RequestTable;
 };
 
-/** An asynchronous action; dispatching it gives its result. */
-export type AppThunk<Result = void> = ThunkAction<Result, StoreState, StoreDependencies, StoreAction>;
+export type AppDispatch = {
+  <Result>(action: AppThunk<Result>): Result;
+  (action: StoreAction): StoreAction;
+  <Result>(action: StoreAction | AppThunk<Result>): StoreAction | Result;
+};
 
-export type AppDispatch = ThunkDispatch<StoreState, StoreDependencies, StoreAction>;
+/** An asynchronous action; dispatching it gives its result. */
+export type AppThunk<Result = void> = (
+  dispatch: AppDispatch,
+  getState: () => StoreState,
+  dependencies: StoreDependencies,
+) => Result;

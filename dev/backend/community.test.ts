@@ -28,7 +28,7 @@ async function ask(name: string, params: object = {}): Promise<Envelope> {
 
 async function signIn(email: string) {
   const { data, token } = await ask('auth.signIn', { email, password: 'welcome1' });
-  getStore().dispatch({ type: 'AUTH/SET_USER', payload: { ...(get(data, 'user') ?? {}), token } });
+  getStore().dispatch({ type: 'AUTH/SET_USER', payload: { id: String(get(data, 'user.id')), token } });
 }
 
 beforeEach(async () => {

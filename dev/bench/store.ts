@@ -41,6 +41,7 @@ const slots: StoreAction[] = [
   ...createMany(100, index => ({
     type: 'API_QUERY_SUCCESS' as const,
     payload: {
+      query: {},
       reducerStatePath: index % 2 ? `suggestedItems.mixed.c${index}` : `profile.m${index}`,
       data: createMany(20, item => ({
         entityType: 'group',

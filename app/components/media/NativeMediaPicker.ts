@@ -12,9 +12,9 @@ import { mediaPickerErrors } from '@/platform/mediaPicker/types';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { openActionSheet, showOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import { ErrorModal } from '@/store/ErrorModal';
+import type { StockPhoto } from '@/store/overlays';
 import { getStore } from '@/store/publishedStore';
 import { apiQuery } from '@/store/requests/apiQuery';
-import type { StockPhoto } from '@/store/slices/general';
 import type { StoreState } from '@/store/state';
 import { analytics } from '@/telemetry/analytics';
 

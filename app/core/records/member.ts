@@ -64,7 +64,8 @@ export type JourneyRecord = {
   /** The place of origin, and the neighborhood, by name. */
   origin?: string | null;
   currentlyLiveIn?: string | null;
-  neighborhood?: NeighborhoodRecord;
+  /** Empty where the place lies in none. */
+  neighborhood?: Partial<NeighborhoodRecord>;
   /** When the member came to the country. */
   arrivedDate?: string | null;
   [field: string]: unknown;
@@ -124,3 +125,6 @@ export type ProfileEdit = Partial<ProfileRecord> & {
 
 /** A saved search of which the member is told when something new fits it. */
 export type UserPresetRecord = { id: string; notificationTypes?: string[]; filters?: object; [field: string]: unknown };
+
+/** What a member came through to install the app. */
+export type Referrer = { id?: string; linkType?: string; refData?: unknown };

@@ -2,8 +2,8 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
+import type { AddressSearch } from '@/core/records/search';
 import { makeStore } from '@/store/makeStore';
-import type { SearchAddressState } from '@/store/slices/searchAddress';
 
 import { SearchAddress } from './SearchAddress';
 
@@ -12,7 +12,7 @@ const found = { id: 'h1', name: 'Mitte', description: 'Mitte, Berlin, Germany', 
 
 const store = makeStore();
 
-function draw(props: Partial<ComponentProps<typeof SearchAddress>>, slot: Partial<SearchAddressState> = {}) {
+function draw(props: Partial<ComponentProps<typeof SearchAddress>>, slot: Partial<AddressSearch> = {}) {
   store.dispatch({ type: 'INIT_SEARCH_ADDRESS', payload: slot });
   return render(
     <Provider store={store}>
@@ -21,7 +21,7 @@ function draw(props: Partial<ComponentProps<typeof SearchAddress>>, slot: Partia
   );
 }
 
-it.each<[string, Partial<SearchAddressState>, Partial<ComponentProps<typeof SearchAddress>>, string[]]>([
+it.each<[string, Partial<AddressSearch>, Partial<ComponentProps<typeof SearchAddress>>, string[]]>([
   ['nothing asked', {}, {}, ['Search for a place or an address.']],
   ['no neighborhood asked', { isNeighborhoods: true }, {}, ['Search for a neighborhood or town.']],
   ['nothing asked, own words', {}, { placeholderText: 'Where?' }, ['Where?']],

@@ -6,6 +6,7 @@ import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
+import type { AddressHit } from '@/core/records/search';
 import { uiConstants } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { FailedSearch } from '@/search/results/FailedSearch';
@@ -13,7 +14,6 @@ import { ITEM_HEIGHT, SearchAddressResultRow } from '@/search/results/SearchAddr
 import { clearSearchAddress } from '@/store/actions/searchAddressActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { AddressHit } from '@/store/slices/searchAddress';
 
 export type SearchAddressProps = {
   /** The list waits for it, and takes no second choice meanwhile. */

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
+import type { AddressHit } from '@/core/records/search';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { SearchHeader } from '@/search/SearchHeader';
-import type { AddressHit } from '@/store/slices/searchAddress';
 
 import { SearchAddress } from '../SearchAddress';
 

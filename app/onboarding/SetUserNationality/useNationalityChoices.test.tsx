@@ -102,7 +102,8 @@ it('keeps the language of who goes on, or has chosen one', async () => {
 
 it('takes over the countries of a link, but none that the member has chosen', async () => {
   const { store, asked, readCodes, choose } = start({ originCountry: { countryCode: codes.israel } });
-  const open = (payload: object) => act(async () => void store.dispatch({ type: 'ADD_BRANCH_REFERER_DATA', payload }));
+  const open = (payload: Record<string, unknown>) =>
+    act(async () => void store.dispatch({ type: 'ADD_BRANCH_REFERER_DATA', payload }));
   await open({ campaign: 'Mex USA' });
   expect(readCodes()).toEqual([codes.israel, codes.usa]);
   expect(asked).toHaveLength(1);

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
+import type { SearchHit } from '@/core/records/search';
 import { addNewMention, clearSearchMentions, searchMentions } from '@/store/actions/mentionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { SearchHit } from '@/store/slices/search';
 
 import { SearchResultsList } from './SearchResultsList';
 

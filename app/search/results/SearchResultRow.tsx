@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import type { SearchHit } from '@/core/records/search';
 import { isHebrewOrArabic } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useAppSelector } from '@/store/hooks';
-import type { SearchHit } from '@/store/slices/search';
 
 import { getInformation, getTypeName } from './describeHit';
 

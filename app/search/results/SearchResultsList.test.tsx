@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react';
 import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { SearchHit } from '@/core/records/search';
 import { makeStore } from '@/store/makeStore';
-import type { SearchHit } from '@/store/slices/search';
 
 import { SearchResultsList } from './SearchResultsList';
 

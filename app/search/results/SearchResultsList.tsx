@@ -4,8 +4,8 @@ import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
+import type { SearchHit } from '@/core/records/search';
 import { i18n } from '@/i18n/i18n';
-import type { SearchHit } from '@/store/slices/search';
 
 import { FailedSearch } from './FailedSearch';
 import { ITEM_HEIGHT, SearchResultRow } from './SearchResultRow';

@@ -1,10 +1,10 @@
 import { getFormattedDateAndTime } from '@/core/dates/formats';
+import type { SearchHit } from '@/core/records/search';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
 import { i18n } from '@/i18n/i18n';
-import type { SearchHit } from '@/store/slices/search';
 
 /** A group about a topic. */
 const TOPIC = '1';

@@ -5,11 +5,10 @@ import { eventPrivacyTypes, rsvpStatuses, type InviteesListType } from '@/core/v
 import { activationTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 
 type EventId = { eventId: string };
@@ -101,7 +100,7 @@ export const setRSVP =
   async dispatch => {
     const { data } = await dispatch(apiCommand('events.setRSVP', { eventId, rsvpStatus }));
     const { rsvpCounts = {}, invitees } = data.data;
-    const payload: SharedPayloads['EVENT_SET_RSVP'] = { eventId, rsvpStatus, oldRSVP, rsvpCounts, invitees, tags };
+    const payload: ActionPayloads['EVENT_SET_RSVP'] = { eventId, rsvpStatus, oldRSVP, rsvpCounts, invitees, tags };
     dispatch({ type: 'EVENT_SET_RSVP', payload });
     analytics.actionEvents
       .setEventRSVP({

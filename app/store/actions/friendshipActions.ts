@@ -5,13 +5,12 @@ import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { getCurrentScreenName } from '../currentScreen';
 import { ErrorModal } from '../ErrorModal';
 import { apiCommand } from '../requests/apiCommand';
 import type { ApiResponse } from '../requests/response';
 import { SignedOutError } from '../session';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 import { showFriendRequestLimitModal } from './generalActions';
 import { updateFriendshipStatus } from './postActions';
@@ -30,7 +29,7 @@ export const updateFriendRequests = (friendRequests = 0): StoreAction => ({
 /** The member has looked at the received requests. */
 export const markAsSeen = (): StoreAction => ({ type: 'MARK_AS_SEEN' });
 
-const setStatus = (payload: SharedPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
+const setStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
   type: 'UPDATE_FRIEND_STATUS',
   payload,
 });

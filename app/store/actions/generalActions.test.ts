@@ -10,10 +10,7 @@ import { initialState } from '../slices/general';
 jest.useFakeTimers();
 
 const picker = { source: 'photos', onMediaSelect: () => {} };
-const sheet = { options: [] };
-
 it.each([
-  ['the action sheet', actions.openActionSheet(sheet), { actionSheet: sheet }, actions.closeActionSheet()],
   [
     'the friend-request limit',
     actions.showFriendRequestLimitModal(),

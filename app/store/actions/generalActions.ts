@@ -3,15 +3,29 @@ import type { CommunityRoleType } from '@/core/vocabulary/codes';
 import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interactions';
 import { analytics } from '@/telemetry/analytics';
 
-import type { ActionSheetDefinition } from '../actionSheet';
+import type { ActionSheet } from '../actionSheet';
 import type { StoreAction } from '../actionTypes';
-import type { AnnotationContent, GeneralState, StockPhotoPicker } from '../slices/general';
+import type { AnnotationContent, StockPhotoPicker } from '../overlays';
+import { apiCommand, type CommandName } from '../requests/apiCommand';
+import type { GeneralState } from '../slices/general';
 import type { AppThunk } from '../thunk';
 
-export const openActionSheet = (data: ActionSheetDefinition): StoreAction => ({
-  type: 'OPEN_ACTION_SHEET',
-  payload: { data },
-});
+type CommandRequest<Name extends CommandName> = Parameters<typeof apiCommand<Name>>;
+type SendCommand = <Name extends CommandName>(
+  ...request: CommandRequest<Name>
+) => ReturnType<ReturnType<typeof apiCommand<Name>>>;
+
+/** A function is called each time the sheet is drawn; the actions of its rows may send commands. */
+type SheetToOpen = ActionSheet | ((tools: { apiCommand: SendCommand }) => ActionSheet);
+
+export const openActionSheet =
+  (sheet: SheetToOpen): AppThunk =>
+  dispatch => {
+    const send = <Name extends CommandName>(...request: CommandRequest<Name>) => dispatch(apiCommand(...request));
+    const data = typeof sheet === 'function' ? () => sheet({ apiCommand: send }) : sheet;
+    dispatch({ type: 'OPEN_ACTION_SHEET', payload: { data } });
+  };
+
 export const closeActionSheet = (): StoreAction => ({ type: 'CLOSE_ACTION_SHEET' });
 
 export const setConnection = ({ online }: { online: boolean }): StoreAction => ({

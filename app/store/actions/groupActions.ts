@@ -6,7 +6,7 @@ import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/codes';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { denormalize } from '../normalisation/denormalize';
 import { entityTables } from '../normalisation/entityTables';
 import { apiCommand, type CommandAnswer, type CommandParams } from '../requests/apiCommand';
@@ -14,7 +14,6 @@ import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
 import { watchMember } from '../session';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 
 type GroupId = { groupId: string };
@@ -108,7 +107,7 @@ const describe = ({ groupId, groupName, totalMembers, privacyType, originType }:
   originType,
 });
 
-type JoinOrLeave = SharedPayloads['GROUP_JOIN_OR_LEAVE'];
+type JoinOrLeave = ActionPayloads['GROUP_JOIN_OR_LEAVE'];
 
 /** A private group may have the member wait for approval. */
 export const joinGroup =
@@ -177,7 +176,7 @@ export const addMembers =
     await dispatch(apiCommand('groups.addMembers', { groupId, membersIds }));
   };
 
-type Highlighted = SharedPayloads['GROUP_HIGHLIGHT_ITEM'];
+type Highlighted = ActionPayloads['GROUP_HIGHLIGHT_ITEM'];
 
 /** Shows an entity among the group's highlights. The member sees it there at once. */
 export const highlightEntity =

@@ -3,10 +3,9 @@ import type { ListItemRecord, ListRecord } from '@/core/records/community';
 import { activationTypes, entityTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 
 type ListId = { listId: string };
@@ -132,7 +131,7 @@ export const toggleListItemVote =
   ({ listId, listItemId, voteAction: voted, voter, sortByVotes = true, ...placement }: Vote): AppThunk<Promise<void>> =>
   async dispatch => {
     await dispatch(apiCommand(voted ? 'lists.vote' : 'lists.unVote', { listId, listItemId }));
-    const payload: SharedPayloads['LIST_ITEM_VOTE'] = { listId, listItemId, voted, voter, sortByVotes };
+    const payload: ActionPayloads['LIST_ITEM_VOTE'] = { listId, listItemId, voted, voter, sortByVotes };
     dispatch({ type: voted ? 'LIST_ITEM_VOTE' : 'LIST_ITEM_UNVOTE', payload });
     const { voteAction, unVoteAction } = analytics.actionEvents;
     const buildEvent = voted ? voteAction : unVoteAction;
@@ -159,7 +158,7 @@ export const addItemToList =
   };
 
 export const editListItem =
-  (item: CommandParams<'lists.editListItem'> & Pick<Pictured, 'isUserMedia'>): AppThunk<Promise<void>> =>
+  (item: CommandParams<'lists.editListItem'> & ItemId & Pick<Pictured, 'isUserMedia'>): AppThunk<Promise<void>> =>
   async dispatch => {
     const { listId, listItemId } = item;
     const { data } = await dispatch(apiCommand('lists.editListItem', buildListItemBody(item)));

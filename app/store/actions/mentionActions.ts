@@ -1,8 +1,8 @@
+import type { Mention } from '@/core/records/search';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { StoreAction } from '../actionTypes';
 import { supersetSearchService } from '../requests/supersetSearchService';
-import type { Mention } from '../slices/mentions';
 import type { AppThunk } from '../thunk';
 
 export const clearSearchMentions = (): StoreAction => ({ type: 'CLEAR_SEARCH_MENTIONS' });

@@ -1,18 +1,17 @@
 import type { PageRecord } from '@/core/records/community';
 import { analytics } from '@/telemetry/analytics';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery, type QueryAnswer } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 
 type PageId = { pageId: string };
 
 /** Changes every loaded copy of a page, each from its own values. */
-export const patchPage = (payload: SharedPayloads['PAGES/PATCH_PAGE']): StoreAction => ({
+export const patchPage = (payload: ActionPayloads['PAGES/PATCH_PAGE']): StoreAction => ({
   type: 'PAGES/PATCH_PAGE',
   payload,
 });

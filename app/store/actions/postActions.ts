@@ -4,11 +4,9 @@ import { feedEventTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import { apiCommand } from '../requests/apiCommand';
-import type { EditedPost } from '../slices/copies/changesOfPosts';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 
 type Thanks = {
@@ -30,7 +28,7 @@ type Thanks = {
 export const likePost =
   ({ postId, liked = false, actor, creator, originType, ...placement }: Thanks): AppThunk<Promise<void>> =>
   async dispatch => {
-    const payload: SharedPayloads['LIKE_POST'] = { postId, liked: !liked, actor };
+    const payload: ActionPayloads['LIKE_POST'] = { postId, liked: !liked, actor };
     dispatch({ type: 'LIKE_POST', payload });
     try {
       await dispatch(apiCommand(liked ? 'posts.unlike' : 'posts.like', { postId }));
@@ -85,7 +83,7 @@ export const addPost =
   };
 
 /** Shows the new content of a post that the editor has saved. */
-export const updatePost = (edited: Omit<EditedPost, 'scheduledDate'>): StoreAction => ({
+export const updatePost = (edited: Omit<ActionPayloads['UPDATE_POST'], 'scheduledDate'>): StoreAction => ({
   type: 'UPDATE_POST',
   payload: edited,
 });

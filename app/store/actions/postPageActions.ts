@@ -54,7 +54,7 @@ type Creation = {
 type Publishing = Creation & {
   dispatch: AppDispatch;
   /** Where the new post goes. */
-  callback?: (added: AddedPost) => Parameters<AppDispatch>[0];
+  callback?: (added: AddedPost) => AppThunk<unknown>;
 };
 
 type CreationAnswer = ApiResponse<CommandAnswer<'posts.create'>>;

@@ -3,15 +3,14 @@ import type { SavedThemeTotal } from '@/core/records/member';
 import { entityTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 
-import type { StoreAction } from '../actionTypes';
+import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { getCurrentScreenName } from '../currentScreen';
 import { apiCommand } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
-import type { SharedPayloads } from '../slices/copies/payloads';
 import type { AppThunk } from '../thunk';
 import { setFollowed } from './pageActions';
 
-type SavePayload = SharedPayloads['SAVE'];
+type SavePayload = ActionPayloads['SAVE'];
 
 /** The entity and the signed-in member. The rest goes to analytics only. */
 type Saved = Pick<SavePayload, 'entityId' | 'entityType' | 'actor' | 'parentId' | 'context'> & {

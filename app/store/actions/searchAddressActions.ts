@@ -1,13 +1,14 @@
+import type { AddressHit, AddressSearch } from '@/core/records/search';
+
 import type { CityDocument } from '../requests/citySearchService';
 import { placesService } from '../requests/placesService';
 import { supersetSearchService } from '../requests/supersetSearchService';
-import type { AddressHit, SearchAddressState } from '../slices/searchAddress';
 import type { AppThunk } from '../thunk';
 import { watchSearch } from './watchSearch';
 import type { StoreAction } from '../actionTypes';
 
 /** Says what the address search on the next screen looks for. */
-export const initSearchAddress = (settings: Partial<SearchAddressState>): StoreAction => ({
+export const initSearchAddress = (settings: Partial<AddressSearch>): StoreAction => ({
   type: 'INIT_SEARCH_ADDRESS',
   payload: settings,
 });
@@ -21,7 +22,7 @@ function describeCity({ asciiName, countryCode, admin1 }: CityDocument) {
   return division ? `${asciiName}, ${division}` : asciiName;
 }
 
-type AddressSearch = Partial<Omit<SearchAddressState, 'query'>> & { query: string; destinationTagName?: string };
+type Search = Partial<AddressSearch> & { query: string; destinationTagName?: string };
 
 /** Answers nothing after a failure. */
 async function findAddresses({
@@ -30,7 +31,7 @@ async function findAddresses({
   isNeighborhoods,
   destinationTagName,
   ...settings
-}: AddressSearch): Promise<AddressHit[] | undefined> {
+}: Search): Promise<AddressHit[] | undefined> {
   const { country, coordinates, types, prefix } = settings;
   if (isCities) {
     const { hits } = await supersetSearchService.searchCities({ term: query, countryCode: country });
@@ -45,7 +46,7 @@ async function findAddresses({
 
 /** Looks for a city, a neighborhood or any place, as the settings of the search say; callers pass them on. */
 export const searchAddress =
-  (search: AddressSearch): AppThunk<Promise<void>> =>
+  (search: Search): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { query } = search;
     dispatch({ type: 'SEARCH_ADDRESS_START', payload: { query } });

@@ -20,7 +20,8 @@ import type {
   UserRecord,
 } from '@/core/records/member';
 import type { NotificationRecord } from '@/core/records/notification';
-import type { ActivationRecord, CommentRecord, PostRecord, StoryRecord } from '@/core/records/post';
+import type { ActivationRecord, CommentRecord, CommentThread, PostRecord, StoryRecord } from '@/core/records/post';
+import type { ChatStatus } from '@/core/vocabulary/interactions';
 
 /** The member who signs in; the token stands beside it in the envelope. */
 export type AuthAnswer = { user: UserRecord; newUser?: boolean };
@@ -69,6 +70,8 @@ export type CommandAnswers = {
   'inbox.getIdentityToken': { identity_token: string };
   'lists.addItemToList': ListItemRecord;
   'lists.create': ListRecord;
+  /** What is left. */
+  'lists.deleteListItem': Pick<ListRecord, 'totalContributors' | 'totalItems' | 'totalVotes' | 'filteredTotals'>;
   'lists.edit': ListRecord;
   'lists.editListItem': ListItemRecord;
   'pages.create': PageRecord;
@@ -132,7 +135,7 @@ export type QueryAnswers = {
   'neighborhoods.getNeighborhoods': NeighborhoodRecord[];
   'notifications.notifications': NotificationRecord[];
   'pages.getPage': { page: PageRecord; [field: string]: unknown };
-  'posts.getPost': { post: PostRecord; comments?: CommentRecord[]; likes?: unknown };
+  'posts.getPost': { post: PostRecord; comments?: CommentThread[]; likes?: unknown };
   'posts.getPosts': PostRecord[];
   'posts.thankedBy': ActorRecord[];
   'profile.getProfile': ProfileRecord;
@@ -140,7 +143,7 @@ export type QueryAnswers = {
   'stories.getStories': StoryRecord[];
   'themes.getItemsByThemes': { distinctEntityTypes?: string[]; [field: string]: unknown };
   'userPresets.getUserPresets': UserPresetRecord[];
-  'users.getChatStatus': Record<string, number>;
+  'users.getChatStatus': Record<string, ChatStatus>;
   'users.getConnectedAccounts': MemberRecord[];
   'users.getUsers': MemberRecord[];
 };

@@ -1,11 +1,11 @@
 import { appConfig } from '@/core/config/appConfig';
+import type { SearchHit } from '@/core/records/search';
 import { connectSearchIndex } from '@/platform/searchIndex/searchIndex';
 import type { IndexAnswer, IndexQuery, SearchIndex } from '@/platform/searchIndex/types';
 
 import { citySearchService, type CityDocument, type CitySearch } from './citySearchService';
 import { logSearchFailure } from './searchClient';
 import { buildSupersetFilter, filterValue, type SupersetScope } from './supersetFilter';
-import type { SearchHit } from '../slices/search';
 
 export type SupersetSearch = SupersetScope & {
   query: string;

@@ -7,7 +7,7 @@ export type ActivationsState = { byId: Record<string, ActivationRecord> };
 export const activationsReducer = createReducer<ActivationsState>(
   { byId: {} },
   {
-    ACTIVATION_LOADED: ({ byId }, { activation }: { activation: ActivationRecord }) => {
+    ACTIVATION_LOADED: ({ byId }, { activation }) => {
       byId[activation.id] = activation;
     },
   },

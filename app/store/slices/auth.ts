@@ -1,18 +1,7 @@
-import type {
-  CommunityRecord,
-  JourneyRecord,
-  MemberMedia,
-  MemberRecord,
-  UserPresetRecord,
-  UserRecord,
-} from '@/core/records/member';
+import type { MemberRecord, Referrer, UserPresetRecord, UserRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
-import type { SharedPayloads } from './copies/payloads';
-
-/** What the member came through to install the app. */
-export type Referrer = { id?: string; linkType?: string; refData?: unknown };
 
 export type AuthState = {
   /** The signed-in member. While a password is reset there is only the link's token, without anybody's id. */
@@ -63,32 +52,29 @@ const mergeFlags = (state: AuthState, flags?: Record<string, boolean> | null) =>
 };
 
 export const authReducer = createReducer<AuthState>(initialState, {
-  'AUTH/SET_USER': (state, member: UserRecord) => {
+  'AUTH/SET_USER': (state, member) => {
     state.user = { ...member };
   },
-  'AUTH/SET_TOKEN': (state, { token }: { token: string }) => {
+  'AUTH/SET_TOKEN': (state, { token }) => {
     state.user = { id: '', token };
   },
   'AUTH/RESET_USER': () => initialState,
-  'AUTH/SET_COMMUNITY': (state, { community }: { community: CommunityRecord }) => {
+  'AUTH/SET_COMMUNITY': (state, { community }) => {
     memberIn(state).community = community;
   },
-  'AUTH/EDIT_IMAGES': (state, { media }: { media: MemberMedia }) => {
+  'AUTH/EDIT_IMAGES': (state, { media }) => {
     memberIn(state).media = media;
   },
-  UPDATE_USER_LANGUAGE: (state, language: string) => {
+  UPDATE_USER_LANGUAGE: (state, language) => {
     const member = memberIn(state);
     member.settings = { ...member.settings, language };
   },
-  UPDATE_USER_DESTINATION_NEIGHBORHOOD: (
-    state,
-    { destinationNeighborhood }: { destinationNeighborhood: JourneyRecord['neighborhood'] },
-  ) => {
+  UPDATE_USER_DESTINATION_NEIGHBORHOOD: (state, { destinationNeighborhood }) => {
     const { journey } = memberIn(state);
     if (!journey) throw new Error('The member has no journey');
     journey.neighborhood = destinationNeighborhood;
   },
-  PROFILE_UPDATE: (state, { data: { user, gender } }: SharedPayloads['PROFILE_UPDATE']) => {
+  PROFILE_UPDATE: (state, { data: { user, gender } }) => {
     const member = memberIn(state);
     member.journey = user.journey;
     member.community = user.community ?? null;
@@ -96,7 +82,7 @@ export const authReducer = createReducer<AuthState>(initialState, {
     member.email = user.email ?? member.email;
     member.settings = user.settings ?? member.settings;
   },
-  SET_INSTAGRAM_TOKEN: (state, { token }: SharedPayloads['SET_INSTAGRAM_TOKEN']) => {
+  SET_INSTAGRAM_TOKEN: (state, { token }) => {
     memberIn(state).instagramV2Token = token;
   },
   DELETE_INSTAGRAM_TOKEN: state => {
@@ -115,40 +101,40 @@ export const authReducer = createReducer<AuthState>(initialState, {
 
   LOAD_FEATURE_FLAGS: mergeFlags,
   UPDATE_SERVER_FEATURE_FLAGS: mergeFlags,
-  CHANGE_FEATURE_FLAG: (state, { flag, flagState }: { flag: string; flagState: boolean }) => {
+  CHANGE_FEATURE_FLAG: (state, { flag, flagState }) => {
     state.featureFlags[flag] = flagState;
   },
-  UPDATE_PERMISSION: (state, { permission, permissionState }: { permission: string; permissionState: boolean }) => {
+  UPDATE_PERMISSION: (state, { permission, permissionState }) => {
     state.permissions[permission] = permissionState;
   },
 
-  SET_HIDDEN_PINNED_ITEMS: (state, { hiddenPinnedItems }: Pick<AuthState, 'hiddenPinnedItems'>) => {
+  SET_HIDDEN_PINNED_ITEMS: (state, { hiddenPinnedItems }) => {
     state.hiddenPinnedItems = hiddenPinnedItems;
   },
-  SET_HIDDEN_POSTS: (state, { hiddenPosts }: Pick<AuthState, 'hiddenPosts'>) => {
+  SET_HIDDEN_POSTS: (state, { hiddenPosts }) => {
     state.hiddenPosts = hiddenPosts;
   },
-  UPDATE_APP_TOTALS: (state, totals: Record<string, unknown>) => {
+  UPDATE_APP_TOTALS: (state, totals) => {
     state.appTotals = totals;
   },
-  ADD_BRANCH_REFERER_DATA: (state, linkData: Record<string, unknown>) => {
+  ADD_BRANCH_REFERER_DATA: (state, linkData) => {
     state.branchData = { ...linkData };
   },
-  UPDATE_REFERRER: (state, { referrer }: Pick<AuthState, 'referrer'>) => {
+  UPDATE_REFERRER: (state, { referrer }) => {
     state.referrer = referrer;
   },
 
-  SET_USER_PRESETS: (state, userPresets: AuthState['userPresets']) => {
+  SET_USER_PRESETS: (state, userPresets) => {
     state.userPresets = userPresets;
   },
-  CREATE_USER_PRESET: ({ userPresets }, { data }: { data: UserPresetRecord }) => {
+  CREATE_USER_PRESET: ({ userPresets }, { data }) => {
     userPresets.data.push(data);
   },
-  UPDATE_USER_PRESET: ({ userPresets }, { data }: { data: UserPresetRecord }) => {
+  UPDATE_USER_PRESET: ({ userPresets }, { data }) => {
     const index = userPresets.data.findIndex(({ id }) => id === data.id);
     if (index >= 0) userPresets.data[index] = data;
   },
-  DELETE_USER_PRESET: ({ userPresets }, { presetId }: { presetId: string }) => {
+  DELETE_USER_PRESET: ({ userPresets }, { presetId }) => {
     userPresets.data = userPresets.data.filter(({ id }) => id !== presetId);
   },
 });

@@ -2,8 +2,8 @@ import { without } from '@/core/collections';
 import type { CommentRecord, CommentThread } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import type { CommentContext, ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
-import type { CommentContext, SharedPayloads } from './copies/payloads';
 
 /** Comments and replies by id. Beside them stands, under a comment's id and "/likeBy", the list of who liked it. */
 export type CommentsState = Record<string, CommentRecord>;
@@ -21,7 +21,7 @@ function changeReplies(state: CommentsState, { type, id }: CommentContext, chang
   if (parent) parent.comments = change(parent.comments ?? []);
 }
 
-function remove(state: CommentsState, { commentId, contextEntity }: SharedPayloads['ADD_COMMENT_FAILED']) {
+function remove(state: CommentsState, { commentId, contextEntity }: ActionPayloads['ADD_COMMENT_FAILED']) {
   changeReplies(state, contextEntity, replies => without(replies, commentId));
   state[commentId]?.comments?.forEach(replyId => delete state[replyId]);
   delete state[commentId];
@@ -34,13 +34,13 @@ export const commentsReducer = createReducer<CommentsState>(
     LIST_ITEM_LOADED: storeThreads,
     'PAGES/REVIEW_COMMENTS_LOADED': storeThreads,
 
-    ADD_COMMENT_PENDING: (state, payload: SharedPayloads['ADD_COMMENT_PENDING']) => {
+    ADD_COMMENT_PENDING: (state, payload) => {
       const { tempId, actor, text, mentions, contextEntity } = payload;
       const sent = { id: tempId, actor, text, mentions, posting: true };
       state[tempId] = { ...sent, eventTime: '', likes: 0, liked: false, comments: [] };
       changeReplies(state, contextEntity, replies => [...replies, tempId]);
     },
-    ADD_COMMENT_SUCCESS: (state, { tempId, contextEntity, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) => {
+    ADD_COMMENT_SUCCESS: (state, { tempId, contextEntity, data }) => {
       const { id, actor, text, media, eventTime, hasPermissions, mentions } = data.data;
       delete state[tempId];
       const created = { id, actor, text, media, eventTime, hasPermissions, mentions };
@@ -50,13 +50,13 @@ export const commentsReducer = createReducer<CommentsState>(
     ADD_COMMENT_FAILED: remove,
     DELETE_COMMENT: remove,
 
-    LIKE_COMMENT: (state, { commentId, liked }: { commentId: string; liked: boolean }) => {
+    LIKE_COMMENT: (state, { commentId, liked }) => {
       const comment = state[commentId];
       if (!comment) return;
       comment.liked = liked;
       comment.likes = (comment.likes ?? 0) + (liked ? 1 : -1);
     },
-    UPDATE_COMMENT: (state, payload: { commentId: string; text: string; mentionsList?: CommentRecord['mentions'] }) => {
+    UPDATE_COMMENT: (state, payload) => {
       const comment = state[payload.commentId];
       if (comment) Object.assign(comment, { text: payload.text, mentions: payload.mentionsList });
     },

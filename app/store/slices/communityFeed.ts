@@ -1,5 +1,4 @@
 import { insertFirst, removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 import { onPostGone } from './feeds';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot } from '../slots/types';
@@ -10,7 +9,7 @@ export type CommunityFeedState = InfiniteScrollSlot;
 export const communityFeedReducer = createReducer<CommunityFeedState>(
   {},
   {
-    ADD_POST: (feed, { newPost }: SharedPayloads['ADD_POST']) => insertFirst(feed, newPost.id),
+    ADD_POST: (feed, { newPost }) => insertFirst(feed, newPost.id),
     ...onPostGone(removeFirst<string>),
   },
 );

@@ -1,6 +1,5 @@
 import { createReducer } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 import type { InfiniteScrollSlot } from '../slots/types';
 
 /** The deals board, and the carousel of exclusive deals above it. */
@@ -12,13 +11,13 @@ export const dealsReducer = createReducer<DealsState>(
     'DEALS/RESET': deals => {
       deals.data = null;
     },
-    ADD_POST: (deals, { newPost }: SharedPayloads['ADD_POST']) => {
+    ADD_POST: (deals, { newPost }) => {
       if (!newPost.payload?.templateData?.isVardumExclusive) return;
       deals.exclusive ??= {};
       deals.exclusive.data ??= [];
       insertFirst(deals.exclusive, newPost.id);
     },
-    DELETE_POST: (deals, { postId }: SharedPayloads['DELETE_POST']) => {
+    DELETE_POST: (deals, { postId }) => {
       removeFirst(deals, postId);
       removeFirst(deals.exclusive, postId);
     },

@@ -2,7 +2,7 @@ import { get } from '@/core/collections';
 
 import { unfollowPage } from '../actions/pageActions';
 import { saveToThemes, unsave } from '../actions/savingActions';
-import type { ActionType } from '../actionTypes';
+import type { StoreAction } from '../actionTypes';
 import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me' };
@@ -90,22 +90,26 @@ it('changes every loaded copy of a page, and copies nothing else', async () => {
 
 const joining = { member: me, addMember: true, patch: { memberType: '2' } };
 
-it.each<[string, ActionType, object, object]>([
-  ['events', 'EVENT_EDIT', { eventId: 'e', patch: { name: 'New' } }, { name: 'New' }],
-  ['groups', 'GROUP_EDIT', { groupId: 'e', patch: { name: 'New' } }, { name: 'New' }],
-  ['groups', 'GROUP_JOIN_OR_LEAVE', { groupId: 'e', ...joining }, { memberType: '2', membersCount: 3 }],
-  ['lists', 'LIST_UPDATE', { listId: 'e', delta: { name: 'New' } }, { name: 'New' }],
-])('changes %s in their table and in the posts that share them (%s)', (slice, type, payload, expected) => {
+it.each<[string, StoreAction, object]>([
+  ['events', { type: 'EVENT_EDIT', payload: { eventId: 'e', patch: { name: 'New' } } }, { name: 'New' }],
+  ['groups', { type: 'GROUP_EDIT', payload: { groupId: 'e', patch: { name: 'New' } } }, { name: 'New' }],
+  [
+    'groups',
+    { type: 'GROUP_JOIN_OR_LEAVE', payload: { groupId: 'e', ...joining } },
+    { memberType: '2', membersCount: 3 },
+  ],
+  ['lists', { type: 'LIST_UPDATE', payload: { listId: 'e', delta: { name: 'New' } } }, { name: 'New' }],
+])('changes %s in their table and in the posts that share them (%j)', (slice, action, expected) => {
   const entity = { id: 'e', name: 'Old', membersCount: 2 };
   const post = { id: 'p', sharedEntity: { entityId: 'e', entity } };
   const { store } = makeAnsweringStore({ [slice]: { byId: { e: entity } }, results: { data: [post] } });
-  store.dispatch({ type, payload });
+  store.dispatch(action);
   const changed = { ...entity, ...expected };
   expect(get(store.getState(), [slice, 'byId', 'e'])).toEqual(changed);
   expect(get(store.getState(), 'results.data.0.sharedEntity.entity')).toEqual(changed);
 
   const { store: empty } = makeAnsweringStore();
   const before = empty.getState();
-  empty.dispatch({ type, payload });
+  empty.dispatch(action);
   expect(empty.getState()).toBe(before);
 });

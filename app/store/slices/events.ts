@@ -1,4 +1,3 @@
-import type { ActorRecord } from '@/core/records/common';
 import type { EventRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
 import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
@@ -10,7 +9,6 @@ import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertFirst, removeFirst } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
-import type { SharedPayloads } from './copies/payloads';
 
 export type EventsState = {
   /** Null once the event was deleted here. */
@@ -37,38 +35,35 @@ const initialState: EventsState = {
 
 const changes = changesOfEntities<EventsState>(changeInTable);
 
-type FriendshipStatus = { friendId: string; friendshipStatus: number; listType: InviteesListType };
-
 export const eventsReducer = createReducer<EventsState>(initialState, {
   ...changes,
 
-  ADD_ENTITIES: ({ byId }, { data }: { data: { events?: Record<string, EventRecord> } }) =>
-    mergeEntities(byId, data.events),
-  EVENT_LOADED: ({ byId }, { event }: { event: EventRecord }) => {
+  ADD_ENTITIES: ({ byId }, { data }) => mergeEntities(byId, data.events),
+  EVENT_LOADED: ({ byId }, { event }) => {
     byId[event.id] = event;
   },
-  EVENT_CREATE: ({ byId, myEvents }, { event }: { event: EventRecord }) => {
+  EVENT_CREATE: ({ byId, myEvents }, { event }) => {
     byId[event.id] = event;
     myEvents.data ??= [];
     insertFirst(myEvents, event.id);
   },
-  EVENT_DELETE: ({ byId }, { eventId }: { eventId: string }) => {
+  EVENT_DELETE: ({ byId }, { eventId }) => {
     byId[eventId] = null;
   },
 
-  EVENT_SET_RSVP: (state, payload: SharedPayloads['EVENT_SET_RSVP']) => {
+  EVENT_SET_RSVP: (state, payload) => {
     const { eventId, rsvpStatus } = payload;
     // Who may still come goes on seeing the event suggested.
     if (rsvpStatus === rsvpStatuses.YES || rsvpStatus === rsvpStatuses.NO) removeFirst(state.suggestedEvents, eventId);
     changes.EVENT_SET_RSVP(state, payload);
   },
-  EVENT_INVITE_GUESTS: ({ byId }, { eventId, invitees }: { eventId: string; invitees: ActorRecord[] }) => {
+  EVENT_INVITE_GUESTS: ({ byId }, { eventId, invitees }) => {
     const event = byId[eventId];
     if (!event?.invitees || !event.rsvpCounts) return;
     event.invitees.push(...invitees);
     event.rsvpCounts.invited = (event.rsvpCounts.invited ?? 0) + invitees.length;
   },
-  EVENT_UPDATE_FRIENDSHIP_STATUS: (state, { friendId, friendshipStatus, listType }: FriendshipStatus) =>
+  EVENT_UPDATE_FRIENDSHIP_STATUS: (state, { friendId, friendshipStatus, listType }) =>
     changeCopies(
       state.invitees[listType]?.data,
       ({ id }) => id === friendId,

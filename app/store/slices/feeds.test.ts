@@ -1,6 +1,6 @@
 import { get } from '@/core/collections';
 
-import type { ActionType, StoreAction } from '../actionTypes';
+import type { StoreAction } from '../actionTypes';
 import { makeStore } from '../makeStore';
 
 /** A list of the given elements at each path. */
@@ -48,11 +48,10 @@ const feeds = [
 ];
 const goneFrom = (lists: string[]) => Object.fromEntries(lists.map(path => [path, gone]));
 
-it.each<[string, ActionType, object, object]>([
+it.each<[string, StoreAction, object]>([
   [
     'a new post heads the feeds of its context',
-    'ADD_POST',
-    { newPost },
+    { type: 'ADD_POST', payload: { newPost } },
     {
       newsFeed: withNew,
       communityFeed: withNew,
@@ -61,19 +60,26 @@ it.each<[string, ActionType, object, object]>([
       'neighborhoodFeed.group': withNew,
     },
   ],
-  ['a hidden post leaves the feeds', 'HIDE_POST_FROM_FEED', { postId: 'a' }, goneFrom(feeds)],
-  ['a post hidden earlier leaves the feeds', 'ADD_HIDDEN_POST', { postId: 'a' }, goneFrom(feeds)],
+  ['a hidden post leaves the feeds', { type: 'HIDE_POST_FROM_FEED', payload: { postId: 'a' } }, goneFrom(feeds)],
+  ['a post hidden earlier leaves the feeds', { type: 'ADD_HIDDEN_POST', payload: { postId: 'a' } }, goneFrom(feeds)],
   [
     'a deleted post leaves the boards too',
-    'DELETE_POST',
-    { postId: 'a' },
+    { type: 'DELETE_POST', payload: { postId: 'a' } },
     goneFrom([...feeds, 'deals', 'deals.exclusive', 'pages.deals.page', 'results']),
   ],
-  ['a new scheduled post heads its list', 'ADD_SCHEDULED_POST', { newPost }, { scheduledPosts: withNew }],
-  ['a deleted scheduled post leaves its list', 'DELETE_SCHEDULED_POST', { postId: 'a' }, { scheduledPosts: gone }],
-])('%s', (_, type, payload, changed) => {
+  [
+    'a new scheduled post heads its list',
+    { type: 'ADD_SCHEDULED_POST', payload: { newPost } },
+    { scheduledPosts: withNew },
+  ],
+  [
+    'a deleted scheduled post leaves its list',
+    { type: 'DELETE_SCHEDULED_POST', payload: { postId: 'a' } },
+    { scheduledPosts: gone },
+  ],
+])('%s', (_, action, changed) => {
   const store = load(everywhere);
-  store.dispatch({ type, payload });
+  store.dispatch(action);
   expect(readLists(store)).toEqual({ ...everywhere, ...changed });
 });
 

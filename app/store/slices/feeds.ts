@@ -1,13 +1,13 @@
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 import type { InfiniteScrollSlot } from '../slots/types';
 
 /** What feeds have in common: they hold ids of the posts' table, which the paged list loads. */
 
 /** The handlers of the three actions by which a post leaves the feeds. */
 export function onPostGone<State>(remove: (state: State, postId: string) => void) {
-  const handler = (state: State, { postId }: SharedPayloads['DELETE_POST']) => remove(state, postId);
+  const handler = (state: State, { postId }: ActionPayloads['DELETE_POST']) => remove(state, postId);
   return { ADD_HIDDEN_POST: handler, HIDE_POST_FROM_FEED: handler, DELETE_POST: handler };
 }
 
@@ -18,7 +18,7 @@ export const createFeedsByEntityReducer = () =>
   createReducer<FeedsByEntity>(
     {},
     {
-      ADD_POST: (feeds, { newPost }: SharedPayloads['ADD_POST']) => {
+      ADD_POST: (feeds, { newPost }) => {
         if (newPost.context?.id) insertFirst(feeds[newPost.context.id], newPost.id);
       },
       ...onPostGone((feeds: FeedsByEntity, postId) => {

@@ -4,7 +4,6 @@ import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -28,20 +27,20 @@ const initialState: FriendshipsState = {
 };
 
 export const friendshipsReducer = createReducer<FriendshipsState>(initialState, {
-  UPDATE_FRIEND_REQUESTS: (state, { friendRequests }: { friendRequests: number }) => {
+  UPDATE_FRIEND_REQUESTS: (state, { friendRequests }) => {
     state.friendRequestsNumber = friendRequests;
     state.unseenFriendRequestsNumber = friendRequests;
   },
   MARK_AS_SEEN: state => {
     state.unseenFriendRequestsNumber = 0;
   },
-  REMOVE_FROM_FRIEND_REQUESTS: (state, { userId }: { userId: string }) => {
+  REMOVE_FROM_FRIEND_REQUESTS: (state, { userId }) => {
     if (!state.requests.data?.some(({ id }) => id === userId)) return;
     removeFirst(state.requests, userId);
     state.friendRequestsNumber = Math.max(0, state.friendRequestsNumber - 1);
     state.unseenFriendRequestsNumber = Math.max(0, state.unseenFriendRequestsNumber - 1);
   },
-  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }: SharedPayloads['UPDATE_FRIEND_STATUS']) =>
+  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
     changeInSlots<MemberRecord>(state, userId, member => {
       member.friendshipStatus = friendshipStatus;
     }),

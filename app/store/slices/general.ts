@@ -1,49 +1,13 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-
 import type { CommunityRecord, NationalityGroupRecord } from '@/core/records/member';
 import type { CommunityRoleType } from '@/core/vocabulary/codes';
 import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interactions';
 
 import type { ActionSheetDefinition } from '../actionSheet';
 import { createReducer } from '../createReducer';
+import type { AnnotationContent, StockPhotoPicker } from '../overlays';
 
 /** `componentProps` are what the snackbar's type shows; they stay while it slides away. */
 export type SnackbarEntry = { isVisible: boolean; componentProps: Record<string, unknown> };
-
-/** The photo that a member has chosen from a stock-photo source. */
-export type StockPhoto = { thumbnailUri: string; mediaUrl: string; extraInfo?: object };
-
-export type StockPhotoPicker = {
-  source: string;
-  onMediaSelect: (photo: StockPhoto) => void;
-  entityType?: string;
-};
-
-export type AnnotationBannerContent = {
-  title?: string;
-  text?: string;
-  /** On the button that closes the coach mark. */
-  cta?: string;
-  ctaStyles?: StyleProp<ViewStyle>;
-  bannerStyles?: StyleProp<ViewStyle>;
-  /** Above the component, or below it. */
-  type?: 'top' | 'bottom';
-  hideTriangle?: boolean;
-  onClose?: () => void;
-  delay?: number;
-};
-
-/** A coach mark draws a copy of what it explains, at the same height, over the dimmed screen. */
-export type AnnotationContent = {
-  renderComponent?: () => ReactNode;
-  /** In the window. */
-  componentTop?: number;
-  componentBottom?: number;
-  marginHorizontal?: number;
-  bannerProps?: AnnotationBannerContent;
-  overlayProps?: { withAnimation?: boolean; delay?: number };
-};
 
 /** The overlays that the root view draws once for the whole app, and what else concerns every screen. */
 export type GeneralState = {
@@ -83,8 +47,6 @@ export const initialState: GeneralState = {
   isAppMenuShown: false,
 };
 
-type Snackbar = { snackbarType: SnackbarType };
-
 /** The handler of an action that sets some of the fields. */
 const set =
   <Payload>(change: (payload: Payload) => Partial<GeneralState>) =>
@@ -93,48 +55,46 @@ const set =
   };
 
 export const generalReducer = createReducer<GeneralState>(initialState, {
-  CONNECTION_CHANGED: set(({ online }: { online: boolean }) => ({ isOnline: online })),
+  CONNECTION_CHANGED: set(({ online }) => ({ isOnline: online })),
 
-  OPEN_ACTION_SHEET: set(({ data }: { data: ActionSheetDefinition }) => ({ actionSheet: data })),
+  OPEN_ACTION_SHEET: set(({ data }) => ({ actionSheet: data })),
   CLOSE_ACTION_SHEET: set(() => ({ actionSheet: null })),
 
-  SHOW_SNACKBAR: (state, { snackbarType, componentProps }: Snackbar & Pick<SnackbarEntry, 'componentProps'>) => {
+  SHOW_SNACKBAR: (state, { snackbarType, componentProps }) => {
     state.snackbars[snackbarType] = { isVisible: true, componentProps };
   },
-  HIDE_SNACKBAR: (state, { snackbarType }: Snackbar) => {
+  HIDE_SNACKBAR: (state, { snackbarType }) => {
     const snackbar = state.snackbars[snackbarType];
     if (snackbar) snackbar.isVisible = false;
   },
 
-  SET_SELECTED_COMMUNITY: set((chosen: Pick<GeneralState, 'selectedCommunity'>) => chosen),
+  SET_SELECTED_COMMUNITY: set(chosen => chosen),
   RESET_SELECTED_COMMUNITY: set(() => ({ selectedCommunity: {} })),
-  SET_SELECTED_CONTEXT_COUNTRY_CODE: set((chosen: Pick<GeneralState, 'selectedContextCountryCode'>) => chosen),
+  SET_SELECTED_CONTEXT_COUNTRY_CODE: set(chosen => chosen),
   RESET_SELECTED_CONTEXT_COUNTRY_CODE: set(() => ({ selectedContextCountryCode: [] })),
-  SET_SELECTED_NATIONALITY: set((chosen: Pick<GeneralState, 'selectedNationalityGroup'>) => chosen),
+  SET_SELECTED_NATIONALITY: set(chosen => chosen),
   RESET_SELECTED_NATIONALITY: set(() => ({ selectedNationalityGroup: {} })),
 
   SHOW_FRIEND_REQUEST_LIMIT_MODAL: set(() => ({ showFriendRequestLimitModal: true })),
   CLOSE_FRIEND_REQUEST_LIMIT_MODAL: set(() => ({ showFriendRequestLimitModal: false })),
 
-  SHOW_COMMUNITY_ROLE_MODAL: set(
-    ({ type, badgeOriginalType }: { type: CommunityRoleType; badgeOriginalType: string }) => ({
-      showCommunityRoleModal: true,
-      communityRoleModalType: type,
-      badgeOriginalType,
-    }),
-  ),
+  SHOW_COMMUNITY_ROLE_MODAL: set(({ type, badgeOriginalType }) => ({
+    showCommunityRoleModal: true,
+    communityRoleModalType: type,
+    badgeOriginalType,
+  })),
   CLOSE_COMMUNITY_ROLE_MODAL: set(() => ({
     showCommunityRoleModal: false,
     communityRoleModalType: null,
     badgeOriginalType: null,
   })),
 
-  SHOW_OUTSOURCE_MEDIA_PICKER_MODAL: set((picker: StockPhotoPicker) => ({
+  SHOW_OUTSOURCE_MEDIA_PICKER_MODAL: set(picker => ({
     mediaModal: { ...picker, showOutsourceMediaPickerModal: true },
   })),
   CLOSE_OUTSOURCE_MEDIA_PICKER_MODAL: set(() => ({ mediaModal: null })),
 
-  SHOW_TOP_LEVEL_MODAL: set((shown: Pick<GeneralState, 'annotationsModalProps' | 'annotationType'>) => ({
+  SHOW_TOP_LEVEL_MODAL: set(shown => ({
     ...shown,
     showAnnotationsModal: true,
   })),
@@ -143,11 +103,11 @@ export const generalReducer = createReducer<GeneralState>(initialState, {
     annotationsModalProps: null,
     annotationType: null,
   })),
-  UPDATE_ANNOTATIONS: (state, { changes }: { changes: Record<string, boolean> }) => {
+  UPDATE_ANNOTATIONS: (state, { changes }) => {
     Object.assign(state.annotations, changes);
   },
 
-  UPDATE_HAS_VIEWED_DEALS: set(({ value }: { value: boolean }) => ({ hasViewedDeals: value })),
+  UPDATE_HAS_VIEWED_DEALS: set(({ value }) => ({ hasViewedDeals: value })),
   TOGGLE_APP_MENU: state => {
     state.isAppMenuShown = !state.isAppMenuShown;
   },

@@ -10,7 +10,6 @@ import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertFirst } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
-import type { SharedPayloads } from './copies/payloads';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -27,6 +26,11 @@ export type GroupsState = {
   membered: InfiniteScrollSlot;
   memberedInTypeGroup: InfiniteScrollSlot;
   managed: InfiniteScrollSlot;
+  /** Group records as they came: those on the home tab, and those suggested to the member on the own profile. */
+  homeCarousel?: InfiniteScrollSlot<GroupRecord>;
+  suggested?: InfiniteScrollSlot<GroupRecord>;
+  /** Whom the member may invite to a group. */
+  suggestedMembers?: Members;
   /** By group, as are the next two. */
   members: Record<string, Members>;
   pendingMembers: Record<string, Members>;
@@ -54,25 +58,24 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
     changeInSlots(state.highlightedEntities, id, change);
   }),
 
-  ADD_ENTITIES: ({ byId }, { data }: { data: { groups?: Record<string, GroupRecord> } }) =>
-    mergeEntities(byId, data.groups),
-  GROUP_LOADED: ({ byId }, { group }: { group: GroupRecord }) => {
+  ADD_ENTITIES: ({ byId }, { data }) => mergeEntities(byId, data.groups),
+  GROUP_LOADED: ({ byId }, { group }) => {
     byId[group.id] = group;
   },
-  GROUP_CREATE: ({ byId, myGroups }, { group }: { group: GroupRecord }) => {
+  GROUP_CREATE: ({ byId, myGroups }, { group }) => {
     byId[group.id] = group;
     insertFirst(myGroups, group.id);
   },
-  GROUP_DELETE: ({ byId }, { groupId }: { groupId: string }) => {
+  GROUP_DELETE: ({ byId }, { groupId }) => {
     byId[groupId] = null;
   },
 
-  GROUP_HIGHLIGHT_ITEM: ({ highlightedEntities }, highlighted: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {
+  GROUP_HIGHLIGHT_ITEM: ({ highlightedEntities }, highlighted) => {
     const { groupId, entityId, entityType, entityData } = highlighted;
     const entity = entityTables[entityType] ? { id: entityId, schema: entityType } : entityData;
     highlightedEntities[groupId]?.data?.unshift({ entityId, entityType, entity });
   },
-  GROUP_DEHIGHLIGHTED_ITEM: (state, { groupId, entityId }: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {
+  GROUP_DEHIGHLIGHTED_ITEM: (state, { groupId, entityId }) => {
     const highlights = state.highlightedEntities[groupId];
     if (highlights?.data) highlights.data = highlights.data.filter(item => item.entityId !== entityId);
   },
@@ -80,7 +83,7 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
   GROUP_RESET_SUGGESTED_GROUPS: state => {
     state.suggestedGroups = {};
   },
-  SET_GROUPS_LAST_VISIT: (state, { visitedGroups }: Pick<GroupsState, 'visitedGroups'>) => {
+  SET_GROUPS_LAST_VISIT: (state, { visitedGroups }) => {
     state.visitedGroups = visitedGroups;
   },
 });

@@ -34,16 +34,16 @@ const changeTab =
   };
 
 export const inboxReducer = createReducer<InboxState>(initialState, {
-  'INBOX/SET_CLIENT': (state, { client }: Pick<InboxState, 'client'>) => {
+  'INBOX/SET_CLIENT': (state, { client }) => {
     state.client = castDraft(client);
   },
-  'INBOX/UPDATE_CHAT_STATUS': (state, { data }: { data: InboxState['chatStatus'] }) => {
+  'INBOX/UPDATE_CHAT_STATUS': (state, { data }) => {
     Object.assign(state.chatStatus, data);
   },
-  'INBOX/UPDATE_UNREAD_CHATS': (state, { unreadChats }: Pick<InboxState, 'unreadChats'>) => {
+  'INBOX/UPDATE_UNREAD_CHATS': (state, { unreadChats }) => {
     state.unreadChats = unreadChats;
   },
-  'INBOX/UPDATE_TABS_UNREAD_CHATS': (state, counts: Partial<UnreadTabsChats>) => {
+  'INBOX/UPDATE_TABS_UNREAD_CHATS': (state, counts) => {
     state.unreadTabsChats = { ...initialState.unreadTabsChats, ...counts };
   },
   'INBOX/INCREASE_TAB_UNREAD_CHATS': changeTab(1),

@@ -1,4 +1,4 @@
-import type { ActionType } from '../actionTypes';
+import type { StoreAction } from '../actionTypes';
 import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me' };
@@ -35,13 +35,28 @@ describe('a vote', () => {
 describe('the items of a list', () => {
   const item = { id: 'new', listId: 'l', idx: 1, totalItems: 4, totalContributors: 2 };
   const totals = { totalItems: 2, totalVotes: 4, totalContributors: 1 };
-  it.each<[string, ActionType, object, string[], object]>([
-    ['take a new one at its place', 'LIST_ADDED_ITEM', { newItem: item }, ['i0', 'new', 'i1', 'i2'], { totalItems: 4 }],
-    ['lose a deleted one', 'LIST_ITEM_DELETE', { listItemId: 'i0', data: totals }, ['i1', 'i2'], totals],
-    ['know the rest', 'LIST_ITEM_DELETE', { listItemId: 'i9', data: totals }, ['i0', 'i1', 'i2'], { totalVotes: 10 }],
-  ])('%s', (_, type, payload, expected, list) => {
+  it.each<[string, StoreAction, string[], object]>([
+    [
+      'take a new one at its place',
+      { type: 'LIST_ADDED_ITEM', payload: { listId: 'l', newItem: item } },
+      ['i0', 'new', 'i1', 'i2'],
+      { totalItems: 4 },
+    ],
+    [
+      'lose a deleted one',
+      { type: 'LIST_ITEM_DELETE', payload: { listId: 'l', listItemId: 'i0', data: totals } },
+      ['i1', 'i2'],
+      totals,
+    ],
+    [
+      'know the rest',
+      { type: 'LIST_ITEM_DELETE', payload: { listId: 'l', listItemId: 'i9', data: totals } },
+      ['i0', 'i1', 'i2'],
+      { totalVotes: 10 },
+    ],
+  ])('%s', (_, action, expected, list) => {
     const store = storeWith(listWith([3, 2, 1]));
-    store.dispatch({ type, payload: { listId: 'l', ...payload } });
+    store.dispatch(action);
     expect(itemsIn(store).map(({ id }) => id)).toEqual(expected);
     expect(itemsIn(store).map(({ idx }) => idx)).toEqual(expected.map((_id, index) => index));
     expect(store.getState().lists.byId.l).toMatchObject(list);

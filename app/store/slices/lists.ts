@@ -1,8 +1,9 @@
 import { isEqual, pick } from '@/core/collections';
 import type { ItemEntry } from '@/core/records/common';
-import type { ListItemRecord, ListItemThread, ListRecord } from '@/core/records/community';
+import type { ListItemRecord, ListRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { getUpdatedVotesForItem } from '../normalisation/listItems';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
@@ -10,7 +11,6 @@ import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
-import type { SharedPayloads } from './copies/payloads';
 import { storedValue } from './copies/storedValue';
 
 /** A list with the pages of its items that are loaded, and the offers that its form has found. */
@@ -77,7 +77,7 @@ function placeByVotes(items: Items, item: ListItemRecord) {
   return insertAt(others, next < 0 ? others.length : next, item);
 }
 
-function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }: SharedPayloads['LIST_ITEM_VOTE']) {
+function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }: ActionPayloads['LIST_ITEM_VOTE']) {
   const list = changeItems(state, ids, (items, old) => {
     const item = getUpdatedVotesForItem({ item: old, voted, voter });
     return sortByVotes ? placeByVotes(items, item) : items.map(other => (other === old ? item : other));
@@ -87,13 +87,11 @@ function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }:
 
 const changes = changesOfEntities<ListsState>(changeInTable);
 
-function onSave(state: ListsState, payload: SharedPayloads['SAVE']) {
+function onSave(state: ListsState, payload: ActionPayloads['SAVE']) {
   const { entityId: listItemId, entityType, parentId: listId = '', saved } = payload;
   if (entityType !== entityTypes.LIST_ITEM) changes.SAVE(state, payload);
   else replaceItem(state, { listId, listItemId }, item => ({ ...item, isSaved: saved }));
 }
-
-type Totals = Pick<ListRecord, 'totalContributors' | 'totalItems' | 'filteredTotals'>;
 
 export const listsReducer = createReducer<ListsState>(
   { byId: {} },
@@ -102,15 +100,14 @@ export const listsReducer = createReducer<ListsState>(
     SAVE: onSave,
     UNSAVE: onSave,
 
-    ADD_ENTITIES: (state, { data: { lists = {} } }: { data: { lists?: Record<string, SentList> } }) =>
-      Object.values(lists).forEach(list => storeList(state, list)),
+    ADD_ENTITIES: (state, { data: { lists = {} } }) => Object.values(lists).forEach(list => storeList(state, list)),
     LIST_CREATE: storeList,
     LIST_LOADED: storeList,
-    LIST_DELETE: ({ byId, data }, { listId }: ListId) => {
+    LIST_DELETE: ({ byId, data }, { listId }) => {
       if (byId[listId]) byId[listId] = null;
       removeFirst(data ?? undefined, listId);
     },
-    RESET_LIST_ITEMS_AND_TOTALS: ({ byId }, { listId }: ListId) => {
+    RESET_LIST_ITEMS_AND_TOTALS: ({ byId }, { listId }) => {
       delete byId[listId]?.items;
       delete byId[listId]?.filteredTotals;
     },
@@ -120,14 +117,14 @@ export const listsReducer = createReducer<ListsState>(
 
     LIST_ITEM_VOTE: onVote,
     LIST_ITEM_UNVOTE: onVote,
-    LIST_ITEM_LOADED: (state, { comments = [], ...item }: ListItemThread) => {
+    LIST_ITEM_LOADED: (state, { comments = [], ...item }) => {
       const { id: listItemId, listId = '' } = item;
       replaceItem(state, { listId, listItemId }, () => ({ ...item, comments: comments.map(({ id }) => id) }));
     },
-    LIST_ITEM_EDIT: (state, { editedItem, ...ids }: ItemId & { editedItem: Partial<ListItemRecord> }) => {
+    LIST_ITEM_EDIT: (state, { editedItem, ...ids }) => {
       replaceItem(state, ids, item => ({ ...item, ...editedItem }));
     },
-    LIST_ADDED_ITEM: ({ byId }, { listId, newItem }: ListId & { newItem: ListItemRecord & Totals }) => {
+    LIST_ADDED_ITEM: ({ byId }, { listId, newItem }) => {
       const list = byId[listId];
       if (!list) return;
       const { totalContributors, totalItems, filteredTotals = {} } = newItem;
@@ -135,7 +132,7 @@ export const listsReducer = createReducer<ListsState>(
       const items = storedValue(list.items?.data);
       if (list.items && items) list.items.data = numbered(insertAt(items, newItem.idx ?? items.length, newItem));
     },
-    LIST_ITEM_DELETE: (state, { data, ...ids }: ItemId & { data: Totals & Pick<ListRecord, 'totalVotes'> }) => {
+    LIST_ITEM_DELETE: (state, { data, ...ids }) => {
       const list = changeItems(state, ids, (items, deleted) => items.filter(item => item !== deleted));
       if (!list) return;
       const { totalContributors, totalItems, totalVotes, filteredTotals = {} } = data;

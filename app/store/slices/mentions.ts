@@ -1,16 +1,7 @@
+import type { Mention, SearchHit } from '@/core/records/search';
+
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
-import type { SearchHit } from './search';
-
-/** A mention in the text being written. One that was just chosen has no place yet; `index` is its row in the results. */
-export type Mention = {
-  entity: { id?: string; name?: string; [field: string]: unknown };
-  startIndex?: number;
-  endIndex?: number;
-  index?: number;
-  /** Leads a reply. */
-  isReplyMention?: boolean;
-};
 
 type MentionSearch = {
   /** Null after a search that failed. */
@@ -23,9 +14,6 @@ type MentionSearch = {
   isSearching: boolean;
 };
 
-/** Without results when the search failed. */
-type MentionAnswer = Omit<MentionSearch, 'isSearching' | 'results'> & { results?: SearchHit[] };
-
 export type MentionsState = { mentionsList: Mention[]; searchMentions: MentionSearch };
 
 const initialState: MentionsState = {
@@ -34,12 +22,12 @@ const initialState: MentionsState = {
 };
 
 export const mentionsReducer = createReducer<MentionsState>(initialState, {
-  SEARCH_MENTION_START: ({ searchMentions }, { query, page }: { query: string; page: number }) => {
+  SEARCH_MENTION_START: ({ searchMentions }, { query, page }) => {
     const isSearching = isSpinnerDue(searchMentions, query);
     Object.assign(searchMentions, { query, page, isSearching });
     if (page === 0) searchMentions.results = [];
   },
-  SEARCH_MENTION: ({ searchMentions }, { results, ...answer }: MentionAnswer) => {
+  SEARCH_MENTION: ({ searchMentions }, { results, ...answer }) => {
     // The member has typed on.
     if (answer.query !== searchMentions.query) return;
     searchMentions.isSearching = false;
@@ -50,10 +38,10 @@ export const mentionsReducer = createReducer<MentionsState>(initialState, {
   CLEAR_SEARCH_MENTIONS: state => {
     state.searchMentions = initialState.searchMentions;
   },
-  ADD_NEW_MENTION: ({ mentionsList }, mention: Mention) => {
+  ADD_NEW_MENTION: ({ mentionsList }, mention) => {
     mentionsList.push(mention);
   },
-  UPDATE_MENTIONS_LIST: (state, mentionsList?: Mention[]) => {
+  UPDATE_MENTIONS_LIST: (state, mentionsList?) => {
     state.mentionsList = mentionsList ?? [];
   },
   CLEAR_MENTIONS_LIST: () => initialState,

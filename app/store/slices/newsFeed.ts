@@ -1,5 +1,4 @@
 import { insertFirst, removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 import { onPostGone } from './feeds';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot } from '../slots/types';
@@ -11,7 +10,7 @@ export const newsFeedReducer = createReducer<NewsFeedState>(
   {},
   {
     // A post written before the feed has loaded shows at once.
-    ADD_POST: (feed, { newPost }: SharedPayloads['ADD_POST']) => {
+    ADD_POST: (feed, { newPost }) => {
       feed.data ??= [];
       insertFirst(feed, newPost.id);
     },

@@ -9,7 +9,7 @@ export type NotificationsState = InfiniteScrollSlot<NotificationRecord> & { unse
 const initialState: NotificationsState = { unseenNotifications: 0, data: null };
 
 export const notificationsReducer = createReducer<NotificationsState>(initialState, {
-  'COMMUNICATIONS/MARK_AS_READ': (state, { id }: { id: string }) => {
+  'COMMUNICATIONS/MARK_AS_READ': (state, { id }) => {
     const notification = state.data?.find(each => each.id === id);
     if (notification) notification.isRead = true;
   },
@@ -19,10 +19,7 @@ export const notificationsReducer = createReducer<NotificationsState>(initialSta
     });
     state.unseenNotifications = 0;
   },
-  'COMMUNICATIONS/UPDATE_UNSEEN_NOTIFICATIONS': (
-    state,
-    { unseenNotifications }: Pick<NotificationsState, 'unseenNotifications'>,
-  ) => {
+  'COMMUNICATIONS/UPDATE_UNSEEN_NOTIFICATIONS': (state, { unseenNotifications }) => {
     state.unseenNotifications = unseenNotifications;
   },
 });

@@ -1,5 +1,5 @@
 import { deleteReview, editReview } from '../actions/reviewActions';
-import type { ActionType } from '../actionTypes';
+import type { StoreAction } from '../actionTypes';
 import { makeAnsweringStore } from '../answeringStore';
 
 const rating = (r3: number, r4: number, r5: number, avgRating: number) => ({
@@ -13,28 +13,25 @@ const load = (reviews: object[], answers = {}) =>
   makeAnsweringStore({ pages: { p: { data: { page } }, reviews: { p: { data: reviews } } } }, answers);
 
 describe('the rating of a page', () => {
-  it.each<[string, ActionType, object, object]>([
+  it.each<[string, StoreAction, object]>([
     [
       'counts a new review',
-      'PAGES/CREATE_REVIEW',
-      { payload: { id: 'new', rating: 4 } },
+      { type: 'PAGES/CREATE_REVIEW', payload: { pageId: 'p', payload: { id: 'new', rating: 4 } } },
       { reviewsCount: 4, rating: rating(1, 2, 1, 4) },
     ],
     [
       'follows an edit',
-      'PAGES/EDIT_REVIEW',
-      { payload: { rating: 3 } },
+      { type: 'PAGES/EDIT_REVIEW', payload: { pageId: 'p', reviewId: 'mine', payload: { rating: 3 } } },
       { reviewsCount: 3, rating: rating(2, 1, 0, 10 / 3) },
     ],
     [
       'loses a deleted review',
-      'PAGES/DELETE_REVIEW',
-      {},
+      { type: 'PAGES/DELETE_REVIEW', payload: { pageId: 'p', reviewId: 'mine' } },
       { reviewsCount: 2, didRate: false, rating: rating(1, 1, 0, 3.5) },
     ],
-  ])('%s', (_, type, payload, expected) => {
+  ])('%s', (_, action, expected) => {
     const { store } = load([review, { id: 'other' }]);
-    store.dispatch({ type, payload: { pageId: 'p', reviewId: 'mine', ...payload } });
+    store.dispatch(action);
     expect(store.getState().pages.p?.data?.page).toEqual({ ...page, ...expected });
   });
 
@@ -55,10 +52,10 @@ it('lists the comments of a review while they are written, sent and deleted', ()
   const { store } = makeAnsweringStore();
   const contextEntity = { type: 'review', pageId: 'p', id: 'r' };
   const comments = () => store.getState().pages.reviewsComments.p?.r;
-  const pending = {
+  const pending: StoreAction = {
     type: 'ADD_COMMENT_PENDING',
-    payload: { contextEntity, topContextEntity: contextEntity, tempId: 't' },
-  } as const;
+    payload: { contextEntity, topContextEntity: contextEntity, tempId: 't', actor: { id: 'me' }, text: 'Hi' },
+  };
   store.dispatch(pending);
   expect(comments()).toBeUndefined();
 

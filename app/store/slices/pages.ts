@@ -1,16 +1,16 @@
 import { without } from '@/core/collections';
 import type { ActorRecord, ItemEntry } from '@/core/records/common';
 import type { PageRecord, ReviewRecord } from '@/core/records/community';
-import type { CommentRecord } from '@/core/records/post';
+import type { MemberRecord } from '@/core/records/member';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
+import type { CommentContext, ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
 import { removeFirst } from './copies/listEdits';
-import type { CommentContext, SharedPayloads } from './copies/payloads';
 import { recomputePageRating } from './pageRating';
 
 type Pages = InfiniteScrollSlot<PageRecord>;
@@ -29,12 +29,15 @@ type Lists = {
   /** The signed-in member's own. */
   owned: Pages;
   followed?: Pages;
+  /** Those that the member owns or follows. */
+  myPages?: Pages;
   suggestedPagesTags: Partial<QuerySlot>;
   /** By page, as is the next. */
   reviews: Record<string, Reviews>;
   /** Ids of comments in order, by the review that they are written under. */
   reviewsComments: Record<string, Record<string, string[]>>;
   deals: Record<string, InfiniteScrollSlot>;
+  saversAndFollowers?: Record<string, InfiniteScrollSlot<MemberRecord>>;
 };
 
 /** Pages have no table: lists hold them whole, and each opened page has a slot of its own under its id. */
@@ -60,8 +63,6 @@ function changeCopiesOfPages<Kind>(state: PagesState, id: string, change: (copy:
 const findReview = ({ reviews }: PagesState, pageId: string, reviewId: string) =>
   reviews[pageId]?.data?.find(({ id }) => id === reviewId);
 
-type ReviewPlace = { pageId: string; reviewId: string };
-
 /** Changes the ids of the comments under a review, where they are loaded. */
 function changeComments(
   { reviewsComments }: PagesState,
@@ -73,7 +74,7 @@ function changeComments(
   if (type === entityTypes.REVIEW && comments && ids) comments[id] = change(ids);
 }
 
-const removeComment = (state: PagesState, { contextEntity, commentId }: SharedPayloads['ADD_COMMENT_FAILED']) =>
+const removeComment = (state: PagesState, { contextEntity, commentId }: ActionPayloads['ADD_COMMENT_FAILED']) =>
   changeComments(state, contextEntity, ids => without(ids, commentId));
 
 export const pagesReducer = createReducer<PagesState>(initialState, {
@@ -84,7 +85,7 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     state.experts = {};
   },
 
-  'PAGES/CREATE_REVIEW': (state, { pageId, payload }: { pageId: string; payload: ReviewRecord }) => {
+  'PAGES/CREATE_REVIEW': (state, { pageId, payload }) => {
     const page = state[pageId]?.data?.page;
     if (!page) return;
     const reviewsCount = (page.reviewsCount ?? 0) + 1;
@@ -92,7 +93,7 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     Object.assign(page, { didRate: true, reviewsCount, rating });
   },
   // A review that isn't loaded leaves the rating as it is: how many stars it gave is unknown here.
-  'PAGES/EDIT_REVIEW': (state, { pageId, reviewId, payload }: ReviewPlace & { payload: Partial<ReviewRecord> }) => {
+  'PAGES/EDIT_REVIEW': (state, { pageId, reviewId, payload }) => {
     const page = state[pageId]?.data?.page;
     const review = findReview(state, pageId, reviewId);
     if (!page || !review) return;
@@ -100,7 +101,7 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     page.rating = recomputePageRating({ page, rating: payload.rating, prevRating: review.rating, reviewsCount });
     Object.assign(review, payload);
   },
-  'PAGES/DELETE_REVIEW': (state, { pageId, reviewId }: ReviewPlace) => {
+  'PAGES/DELETE_REVIEW': (state, { pageId, reviewId }) => {
     const page = state[pageId]?.data?.page;
     if (!page) return;
     const reviewsCount = Math.max(0, (page.reviewsCount ?? 0) - 1);
@@ -109,26 +110,23 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     if (review) page.rating = recomputePageRating({ page, prevRating: review.rating, reviewsCount });
     removeFirst(state.reviews[pageId], reviewId);
   },
-  ADD_POST: (state, { newPost }: SharedPayloads['ADD_POST']) => {
+  ADD_POST: (state, { newPost }) => {
     const { postType, pageId } = newPost.payload ?? {};
     const reviews = state.reviews[String(pageId)];
     if (postType !== postTypes.RECOMMENDATION || !reviews) return;
     reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
   },
-  DELETE_POST: ({ reviews, deals }, { postId }: SharedPayloads['DELETE_POST']) => {
+  DELETE_POST: ({ reviews, deals }, { postId }) => {
     Object.values(reviews).forEach(slot => removeFirst(slot, postId));
     Object.values(deals).forEach(slot => removeFirst(slot, postId));
   },
 
-  'PAGES/REVIEW_COMMENTS_LOADED': (
-    { reviewsComments },
-    { comments = [], reviewId, pageId }: ReviewPlace & { comments?: CommentRecord[] },
-  ) => {
+  'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
     reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };
   },
-  ADD_COMMENT_PENDING: (state, { contextEntity, tempId }: SharedPayloads['ADD_COMMENT_PENDING']) =>
+  ADD_COMMENT_PENDING: (state, { contextEntity, tempId }) =>
     changeComments(state, contextEntity, ids => [...ids, tempId]),
-  ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) =>
+  ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }) =>
     changeComments(state, contextEntity, ids => ids.map(id => (id === tempId ? data.data.id : id))),
   ADD_COMMENT_FAILED: removeComment,
   DELETE_COMMENT: removeComment,

@@ -1,13 +1,13 @@
 import { get, without } from '@/core/collections';
 import type { ListItemRecord } from '@/core/records/community';
-import type { CommentThread, PostRecord } from '@/core/records/post';
+import type { PostRecord } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
-import type { SharedPayloads } from './copies/payloads';
 import { storedValue } from './copies/storedValue';
 
 /** One post that has been opened, whole as the server sent it. */
@@ -24,9 +24,6 @@ export type PostPageEntry = {
 /** Beside the entries stands, under a post's id and "/thankedBy", the list of who thanked it. */
 export type PostPageState = Record<string, PostPageEntry>;
 
-/** The answer to `postId`; the post may come under another id of its own. */
-type LoadedPost = { postId: string; post: PostRecord; comments?: CommentThread[]; likes?: unknown };
-
 const emptyEntry: PostPageEntry = { loaded: false, loading: false, post: null, comments: null, likes: null };
 
 function withPagedItems(post: PostRecord) {
@@ -42,7 +39,7 @@ function changeCopiesInEntries<Kind>(state: PostPageState, id: string, change: (
 
 type ListCopy = { totalVotes?: number; items?: { data?: ListItemRecord[] } };
 
-function onVote(state: PostPageState, { listId, listItemId, voted, voter }: SharedPayloads['LIST_ITEM_VOTE']) {
+function onVote(state: PostPageState, { listId, listItemId, voted, voter }: ActionPayloads['LIST_ITEM_VOTE']) {
   changeCopiesInEntries<ListCopy>(state, listId, list => {
     const item = list.items?.data?.find(({ id }) => id === listItemId);
     if (!item) return;
@@ -65,31 +62,31 @@ export const postPageReducer = createReducer<PostPageState>(
     LIST_ITEM_VOTE: onVote,
     LIST_ITEM_UNVOTE: onVote,
 
-    GET_POST_PENDING: (state, { postId }: { postId: string }) => {
+    GET_POST_PENDING: (state, { postId }) => {
       state[postId] = { ...emptyEntry, loading: true };
     },
-    GET_POST_SUCCESS: (state, payload: LoadedPost) => {
+    GET_POST_SUCCESS: (state, payload) => {
       const { postId, post, comments = [], likes } = payload;
       const ids = comments.map(({ id }) => id);
       state[postId] = { loaded: true, loading: false, post: withPagedItems(post), comments: ids, likes };
     },
     // After a sign-out nobody waits for the post any more.
-    GET_POST_FAILURE: (state, { postId, err }: { postId: string; err: unknown }) => {
+    GET_POST_FAILURE: (state, { postId, err }) => {
       if (state[postId]) state[postId] = { ...emptyEntry, err };
     },
 
-    ADD_COMMENT_PENDING: (state, payload: SharedPayloads['ADD_COMMENT_PENDING']) => {
+    ADD_COMMENT_PENDING: (state, payload) => {
       const { topContextEntity, contextEntity, tempId } = payload;
       const isListed = contextEntity.type === entityTypes.POST;
       changeComments(state[topContextEntity.id], 1, comments => (isListed ? [...comments, tempId] : comments));
     },
-    ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }: SharedPayloads['ADD_COMMENT_SUCCESS']) => {
+    ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }) => {
       const { id } = data.data;
       changeComments(state[contextEntity.id], 0, comments => [...without(comments, tempId, id), id]);
     },
-    ADD_COMMENT_FAILED: (state, { topContextEntity, commentId }: SharedPayloads['ADD_COMMENT_FAILED']) =>
+    ADD_COMMENT_FAILED: (state, { topContextEntity, commentId }) =>
       changeComments(state[topContextEntity.id], -1, comments => without(comments, commentId)),
-    DELETE_COMMENT: (state, payload: SharedPayloads['DELETE_COMMENT']) => {
+    DELETE_COMMENT: (state, payload) => {
       const { topContextEntity, commentId, numberOfCommentsDeleted } = payload;
       changeComments(state[topContextEntity.id], -numberOfCommentsDeleted, comments => without(comments, commentId));
     },

@@ -100,7 +100,7 @@ const changes: [string, string[], StoreAction[], object][] = [
         type: 'PAGES/PATCH_PAGE',
         payload: {
           pageId: 'page',
-          patch: (copy: { page: typeof page }) => ({ totalFollowed: copy.page.totalFollowed + 1 }),
+          patch: copy => ({ totalFollowed: (copy.page.totalFollowed ?? 0) + 1 }),
         },
       },
     ],

@@ -2,13 +2,13 @@ import { compact } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
 
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
 import { setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
-import type { SharedPayloads } from './copies/payloads';
 import { storedValue } from './copies/storedValue';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
@@ -52,7 +52,7 @@ const savePresented: typeof changes.SAVE = (state, payload) => {
 
 const highlight =
   (highlighted: boolean) =>
-  (state: PostsState, { entityId, entityType }: SharedPayloads['GROUP_HIGHLIGHT_ITEM']) => {
+  (state: PostsState, { entityId, entityType }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) => {
     if (entityType === entityTypes.POST) {
       const post = getEntity(state.byId, entityId);
       if (post) post.highlighted = highlighted;
@@ -75,7 +75,7 @@ export const postsReducer = createReducer<PostsState>(
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 
-    ADD_ENTITIES: (state, { data: { posts = {} } }: { data: { posts?: Record<string, PostRecord> } }) => {
+    ADD_ENTITIES: (state, { data: { posts = {} } }) => {
       const stored = storedValue(state.byId);
       for (const post of Object.values(posts)) {
         const { id, mergedId, sharedEntity, payload } = post;

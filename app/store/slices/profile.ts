@@ -1,10 +1,10 @@
 import type { ProfileRecord } from '@/core/records/member';
 import type { ActivationRecord } from '@/core/records/post';
 
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
-import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
-import type { SharedPayloads } from './copies/payloads';
 import { onPostGone } from './feeds';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
 type Activations = Record<string, InfiniteScrollSlot<ActivationRecord>>;
 
@@ -12,7 +12,7 @@ type Activations = Record<string, InfiniteScrollSlot<ActivationRecord>>;
 export type ProfileState = { activations?: Activations } & { [memberId: string]: Partial<QuerySlot<ProfileRecord>> };
 
 /** Answered activations stand by their rank, before those that wait for an answer. */
-function addAnswer({ activations }: ProfileState, { newPost, additionalData }: SharedPayloads['ADD_POST']) {
+function addAnswer({ activations }: ProfileState, { newPost, additionalData }: ActionPayloads['ADD_POST']) {
   const answered = activations?.[newPost.actor?.id ?? '']?.data;
   if (!answered || !additionalData?.activation) return;
   const activation = { ...additionalData.activation, post: newPost };
@@ -31,26 +31,26 @@ function removeActivation({ activations = {} }: ProfileState, postId: string) {
 export const profileReducer = createReducer<ProfileState>(
   {},
   {
-    'PROFILE/EDIT_IMAGE': (state, { userId, media }: { userId: string; media: ProfileRecord['user']['media'] }) => {
+    'PROFILE/EDIT_IMAGE': (state, { userId, media }) => {
       const profile = state[userId]?.data;
       if (profile) profile.user.media = media;
     },
-    PROFILE_UPDATE: (state, { userId, data: { user, ...data } }: SharedPayloads['PROFILE_UPDATE']) => {
+    PROFILE_UPDATE: (state, { userId, data: { user, ...data } }) => {
       const profile = state[userId]?.data;
       if (!profile) return;
       const { aroundCurrent = null, aroundCommunity = null } = user;
       Object.assign(profile, data, { aroundCurrent, aroundCommunity });
       Object.assign(profile.user, user);
     },
-    SET_INSTAGRAM_TOKEN: (state, { userId, token }: SharedPayloads['SET_INSTAGRAM_TOKEN']) => {
+    SET_INSTAGRAM_TOKEN: (state, { userId, token }) => {
       const profile = state[userId]?.data;
       if (profile) profile.user.instagramV2Token = token;
     },
-    DELETE_INSTAGRAM_TOKEN: (state, { userId }: SharedPayloads['DELETE_INSTAGRAM_TOKEN']) => {
+    DELETE_INSTAGRAM_TOKEN: (state, { userId }) => {
       const profile = state[userId]?.data;
       if (profile) Object.assign(profile.user, { instagramToken: null, instagramV2Token: null });
     },
-    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }: SharedPayloads['UPDATE_FRIEND_STATUS']) => {
+    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) => {
       const profile = state[userId]?.data;
       if (profile) profile.friendshipStatus = friendshipStatus;
     },

@@ -4,7 +4,6 @@ import { createReducer } from '../createReducer';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { removeFirst } from './copies/listEdits';
-import type { SharedPayloads } from './copies/payloads';
 import type { InfiniteScrollSlot } from '../slots/types';
 
 /** The list of the one board on screen: ids of the posts' table, or whole records where a list isn't normalised. */
@@ -15,7 +14,7 @@ export const resultsReducer = createReducer<ResultsState>(
   {
     ...changesOfPosts<ResultsState>(changeInSlots),
     ...countComments<ResultsState>(changeInSlots),
-    DELETE_POST: (results, { postId }: SharedPayloads['DELETE_POST']) => removeFirst(results, postId),
+    DELETE_POST: (results, { postId }) => removeFirst(results, postId),
     'RESULTS/RESET': results => {
       results.data = null;
     },

@@ -1,5 +1,3 @@
-import type { PostRecord } from '@/core/records/post';
-
 import { createReducer } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
 import type { InfiniteScrollSlot } from '../slots/types';
@@ -10,7 +8,7 @@ export type ScheduledPostsState = InfiniteScrollSlot;
 export const scheduledPostsReducer = createReducer<ScheduledPostsState>(
   {},
   {
-    ADD_SCHEDULED_POST: (scheduled, { newPost }: { newPost: PostRecord }) => insertFirst(scheduled, newPost.id),
-    DELETE_SCHEDULED_POST: (scheduled, { postId }: { postId: string }) => removeFirst(scheduled, postId),
+    ADD_SCHEDULED_POST: (scheduled, { newPost }) => insertFirst(scheduled, newPost.id),
+    DELETE_SCHEDULED_POST: (scheduled, { postId }) => removeFirst(scheduled, postId),
   },
 );

@@ -1,28 +1,8 @@
+import type { SearchHit } from '@/core/records/search';
 import type { SearchType } from '@/core/vocabulary/codes';
 
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
-
-/** One record of the search index, as the index stores it. Which fields it has depends on its kind. */
-export type SearchHit = {
-  objectID: string;
-  id?: string;
-  name?: string;
-  /** A neighborhood's name with its city. */
-  fullname?: string;
-  entityType?: string;
-  groupType?: string;
-  thumbnail?: string;
-  themeColor?: string;
-  tags?: string[];
-  subTags?: string[];
-  numOfItems?: number;
-  /** In milliseconds; below 0 for what has no time. */
-  startTime?: number;
-  /** What the search has matched, added by the index. */
-  _highlightResult?: { subTags?: { matchedWords?: string[] }[] };
-  [field: string]: unknown;
-};
 
 /** The search of one type. Pages count from 0. */
 export type SearchOfType = {
@@ -43,22 +23,6 @@ export type SearchState = {
   searchTerms: string[];
 };
 
-type Start = Pick<SearchOfType, 'singleEntityType' | 'showOnlyPostTypes'> & {
-  searchType: SearchType;
-  query: string;
-  page: number;
-};
-
-type Answer = Pick<SearchOfType, 'resultsNumberPages' | 'resultsHits'> & {
-  searchType: SearchType;
-  /** Missing when the search failed. */
-  results?: SearchHit[];
-  query: string;
-  page: number;
-};
-
-type Types = { searchTypes: SearchType[] };
-
 const freshSearch = { results: null, page: 0, query: null, resultsNumberPages: 0, resultsHits: 0, isSearching: false };
 
 const setSearchTerms = (state: SearchState, { searchTerms }: { searchTerms: string[] }) => {
@@ -68,7 +32,7 @@ const setSearchTerms = (state: SearchState, { searchTerms }: { searchTerms: stri
 export const searchReducer = createReducer<SearchState>(
   { searchStack: {}, searchTerms: [] },
   {
-    SEARCH_START: ({ searchStack }, { searchType, ...asked }: Start) => {
+    SEARCH_START: ({ searchStack }, { searchType, ...asked }) => {
       const search = searchStack[searchType] ?? {};
       searchStack[searchType] = {
         ...search,
@@ -77,19 +41,19 @@ export const searchReducer = createReducer<SearchState>(
         results: asked.page === 0 ? [] : search.results,
       };
     },
-    SEARCH: ({ searchStack }, { searchType, query, page, results, ...totals }: Answer) => {
+    SEARCH: ({ searchStack }, { searchType, query, page, results, ...totals }) => {
       const search = searchStack[searchType] ?? {};
       const earlier = (page > 0 && query === search.query && search.results) || null;
       const answer = results ? { ...totals, results: [...(earlier ?? []), ...results] } : { results: earlier };
       searchStack[searchType] = { ...search, ...answer, isSearching: false };
     },
-    CLEAR_SEARCH: ({ searchStack }, { searchTypes }: Types) => {
+    CLEAR_SEARCH: ({ searchStack }, { searchTypes }) => {
       for (const type of searchTypes) searchStack[type] = {};
     },
-    INIT_SEARCH: ({ searchStack }, { searchTypes }: Types) => {
+    INIT_SEARCH: ({ searchStack }, { searchTypes }) => {
       for (const type of searchTypes) searchStack[type] = freshSearch;
     },
-    REMOVE_SEARCH: ({ searchStack }, { searchTypes }: Types) => {
+    REMOVE_SEARCH: ({ searchStack }, { searchTypes }) => {
       for (const type of searchTypes) delete searchStack[type];
     },
     INIT_SEARCH_TERMS: setSearchTerms,

@@ -11,26 +11,28 @@ const run = (actions: StoreAction[]) => {
 
 const searchType = 'general';
 
+const found = (ids: string[]) => ids.map(objectID => ({ objectID }));
+
 const searches = {
   'search.searchStack.general': {
     start: (query: string, page = 0): StoreAction => ({ type: 'SEARCH_START', payload: { searchType, query, page } }),
-    answer: (query: string, results: unknown[], page = 0): StoreAction => ({
+    answer: (query: string, ids: string[], page = 0): StoreAction => ({
       type: 'SEARCH',
-      payload: { searchType, query, page, results, resultsHits: results.length },
+      payload: { searchType, query, page, results: found(ids), resultsHits: ids.length },
     }),
   },
   'mentions.searchMentions': {
     start: (query: string, page = 0): StoreAction => ({ type: 'SEARCH_MENTION_START', payload: { query, page } }),
-    answer: (query: string, results: unknown[], page = 0): StoreAction => ({
+    answer: (query: string, ids: string[], page = 0): StoreAction => ({
       type: 'SEARCH_MENTION',
-      payload: { query, page, results, resultsHits: results.length },
+      payload: { query, page, results: found(ids), resultsHits: ids.length },
     }),
   },
   searchAddress: {
     start: (query: string): StoreAction => ({ type: 'SEARCH_ADDRESS_START', payload: { query } }),
-    answer: (query: string, results: unknown[]): StoreAction => ({
+    answer: (query: string, ids: string[]): StoreAction => ({
       type: 'SEARCH_ADDRESS',
-      payload: { query, results },
+      payload: { query, results: found(ids) },
     }),
   },
 };
@@ -57,7 +59,7 @@ it.each([
 ])('%s', (_, { start, answer }, query, expected) => {
   const state = run([start('a'), answer('a', ['x']), start('a', 1), answer(query, ['y'], 1)]);
   const search = start === general.start ? state.search.searchStack.general : state.mentions.searchMentions;
-  expect(search?.results).toEqual(expected);
+  expect(search?.results).toEqual(found(expected));
 });
 
 const ofType = (type: 'INIT_SEARCH' | 'CLEAR_SEARCH' | 'REMOVE_SEARCH'): StoreAction => ({
@@ -101,19 +103,11 @@ it.each<[string, StoreAction[], object]>([
 });
 
 it('follows each upload by its id', () => {
-  const upload = (
-    type: 'UPLOAD_START' | 'UPLOAD_PROGRESS_UPDATE' | 'UPLOAD_CANCEL_SIGNAL',
-    uploadId: string,
-    value?: number,
-  ) => ({
-    type,
-    payload: { uploadId, value },
-  });
-  const actions = [
-    upload('UPLOAD_START', 'a'),
-    upload('UPLOAD_PROGRESS_UPDATE', 'a', 0.5),
-    upload('UPLOAD_PROGRESS_UPDATE', 'b', 0.2),
-    upload('UPLOAD_CANCEL_SIGNAL', 'a'),
+  const actions: StoreAction[] = [
+    { type: 'UPLOAD_START', payload: { uploadId: 'a' } },
+    { type: 'UPLOAD_PROGRESS_UPDATE', payload: { uploadId: 'a', value: 0.5 } },
+    { type: 'UPLOAD_PROGRESS_UPDATE', payload: { uploadId: 'b', value: 0.2 } },
+    { type: 'UPLOAD_CANCEL_SIGNAL', payload: { uploadId: 'a' } },
   ];
   expect(run(actions).uploads).toEqual({ a: { state: 'cancelSignaled', progress: 0.5 }, b: { progress: 0.2 } });
 });

@@ -13,7 +13,7 @@ export type SolutionsState = {
 export const solutionsReducer = createReducer<SolutionsState>(
   { carousels: {} },
   {
-    REMOVE_SOLUTITON_CAROUSEL: ({ carousels }, { type, id }: { type: string; id: string }) => {
+    REMOVE_SOLUTITON_CAROUSEL: ({ carousels }, { type, id }) => {
       delete carousels[id]?.[type];
     },
   },

@@ -2,11 +2,11 @@ import type { ItemEntry } from '@/core/records/common';
 import type { SavedThemeTotal } from '@/core/records/member';
 import { rsvpStatuses } from '@/core/vocabulary/codes';
 
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
-import type { SharedPayloads } from './copies/payloads';
 
 /** Paged lists of mixed entities, some levels deep: by member, theme or neighborhood, and kind. */
 type ItemTree = { [level: string]: ItemTree | InfiniteScrollSlot<ItemEntry> };
@@ -29,7 +29,7 @@ function countSaved({ savedThemes }: ThemesState, tags: readonly string[] = [], 
   for (const theme of savedThemes) if (tags.includes(theme.tag)) theme.total = Math.max(0, theme.total + step);
 }
 
-function onSave(state: ThemesState, payload: SharedPayloads['SAVE']) {
+function onSave(state: ThemesState, payload: ActionPayloads['SAVE']) {
   const { saved, tags, context = {} } = payload;
   countSaved(state, tags, saved ? 1 : -1);
   changes.SAVE(state, payload);
@@ -45,12 +45,12 @@ export const themesReducer = createReducer<ThemesState>(initialState, {
   ...changes,
   SAVE: onSave,
   UNSAVE: onSave,
-  EVENT_SET_RSVP: (state, payload: SharedPayloads['EVENT_SET_RSVP']) => {
+  EVENT_SET_RSVP: (state, payload) => {
     const { rsvpStatus, oldRSVP, tags } = payload;
     countSaved(state, tags, Number(isSavedBy(rsvpStatus)) - Number(isSavedBy(oldRSVP)));
     changes.EVENT_SET_RSVP(state, payload);
   },
-  SET_SAVED_THEMES_TOTALS: (state, { savedThemes }: Pick<ThemesState, 'savedThemes'>) => {
+  SET_SAVED_THEMES_TOTALS: (state, { savedThemes }) => {
     state.savedThemes = savedThemes;
   },
   RESET_ALL_THEME_ITEMS: state => {

@@ -20,8 +20,7 @@ export const uploadsReducer = createReducer<UploadsState>(
   {},
   {
     UPLOAD_START: set({ state: uploadStateTypes.UPLOADING, progress: 0 }),
-    UPLOAD_PROGRESS_UPDATE: (uploads, { uploadId, value }: Upload & { value: number }) =>
-      set({ progress: value })(uploads, { uploadId }),
+    UPLOAD_PROGRESS_UPDATE: (uploads, { uploadId, value }) => set({ progress: value })(uploads, { uploadId }),
     UPLOAD_SUCCESS: set({ state: uploadStateTypes.SUCCEED, progress: 1 }),
     UPLOAD_CANCEL_SIGNAL: set({ state: uploadStateTypes.CANCEL_SIGNALED }),
     UPLOAD_CANCEL: set({ state: uploadStateTypes.CANCELLED }),

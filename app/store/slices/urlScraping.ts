@@ -16,7 +16,7 @@ const clear = () => initialState;
 
 export const urlScrapingReducer = createReducer<UrlScrapingState>(initialState, {
   SCRAPING_START: () => ({ ...initialState, scraping: true }),
-  SCRAPING_SUCCESS: (_state, { data }: { data: LinkRecord }) => ({ scraping: false, success: true, data }),
+  SCRAPING_SUCCESS: (_state, { data }) => ({ scraping: false, success: true, data }),
   SCRAPING_FAILURE: state => {
     state.scraping = false;
     state.success = false;

@@ -3,7 +3,6 @@ import type { MemberRecord } from '@/core/records/member';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
-import type { SharedPayloads } from './copies/payloads';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -27,7 +26,7 @@ export const usersReducer = createReducer<UsersState>(
     RESET_USERS: ({ results }) => {
       if (results) results.data = null;
     },
-    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }: SharedPayloads['UPDATE_FRIEND_STATUS']) =>
+    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
       changeInSlots<MemberRecord>(state, userId, member => {
         member.friendshipStatus = friendshipStatus;
       }),

@@ -1,4 +1,4 @@
-import type { ActionType, StoreAction } from '../actionTypes';
+import type { StoreAction } from '../actionTypes';
 import { makeStore } from '../makeStore';
 import { hasMore } from './infiniteScrollSlots';
 
@@ -7,16 +7,17 @@ const reducerStatePath = 'groups.suggested';
 /** The actions of one page's request. */
 const ask = (page: number, theme = 'food') => {
   const end = page === 1 ? 'TOP' : 'BOTTOM';
-  const query = { params: { page, perPage: 2, theme } };
-  const action = (step: string, payload = {}): StoreAction => ({
-    type: `INFINITY_SCROLL/FETCH_${end}_${step}` as ActionType,
-    payload: { reducerStatePath, query, ...payload },
+  const payload = { reducerStatePath, query: { params: { page, perPage: 2, theme } } };
+  const start: StoreAction = { type: `INFINITY_SCROLL/FETCH_${end}_REQUEST`, payload };
+  const succeed = (data: unknown[], envelope = {}): StoreAction => ({
+    type: `INFINITY_SCROLL/FETCH_${end}_SUCCESS`,
+    payload: { ...payload, data: { data, totalCount: 9, ...envelope } },
   });
-  return {
-    start: action('REQUEST'),
-    succeed: (data: unknown[], envelope = {}) => action('SUCCESS', { data: { data, totalCount: 9, ...envelope } }),
-    fail: action('FAILURE', { err: 'no network' }),
+  const fail: StoreAction = {
+    type: `INFINITY_SCROLL/FETCH_${end}_FAILURE`,
+    payload: { ...payload, err: 'no network' },
   };
+  return { start, succeed, fail };
 };
 
 function run(actions: StoreAction[]) {

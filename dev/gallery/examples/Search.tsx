@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SearchInput } from '@/components/kit/inputs/SearchInput';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
+import type { SearchHit } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
 import { FailedSearch } from '@/search/results/FailedSearch';
 import { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
@@ -13,7 +14,6 @@ import { SearchResultsList } from '@/search/results/SearchResultsList';
 import { SearchHeader } from '@/search/SearchHeader';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { SearchHit } from '@/store/slices/search';
 
 import type { Examples } from '../examples';
 

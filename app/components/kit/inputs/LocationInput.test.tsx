@@ -1,13 +1,14 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import type { Coordinates } from '@/core/records/common';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
 
 import { LocationInput } from './LocationInput';
 
-const destinationLocation = [34.78, 32.08];
+const destinationLocation: Coordinates = [34.78, 32.08];
 
 it('opens the address search around the city of the member’s community', async () => {
   const store = makeStore();

@@ -12,7 +12,7 @@ import { i18n } from '@/i18n/i18n';
 import { closeOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { StockPhotoPicker } from '@/store/slices/general';
+import type { StockPhotoPicker } from '@/store/overlays';
 
 import { selectStockPhoto } from './selectStockPhoto';
 import { StockPhotoGrid } from './StockPhotoGrid';

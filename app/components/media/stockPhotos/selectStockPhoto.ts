@@ -1,8 +1,8 @@
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { mediaTypes } from '@/core/vocabulary/content';
 import { closeOutsourceMediaPickerModal } from '@/store/actions/generalActions';
+import type { StockPhotoPicker } from '@/store/overlays';
 import { apiQuery } from '@/store/requests/apiQuery';
-import type { StockPhotoPicker } from '@/store/slices/general';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 

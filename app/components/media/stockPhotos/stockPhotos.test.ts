@@ -1,8 +1,8 @@
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { closeOutsourceMediaPickerModal, showOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
+import type { StockPhotoPicker } from '@/store/overlays';
 import { publishStore, type AppStore } from '@/store/publishedStore';
-import type { StockPhotoPicker } from '@/store/slices/general';
 
 import { baseOutsourceMediaService } from './baseOutsourceMediaService';
 import { selectStockPhoto } from './selectStockPhoto';

@@ -6,7 +6,7 @@ import { Triangle } from '@/components/kit/layout/Triangle';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-import type { AnnotationBannerContent } from '@/store/slices/general';
+import type { AnnotationBannerContent } from '@/store/overlays';
 
 type Props = AnnotationBannerContent & { closeModal: () => void };
 

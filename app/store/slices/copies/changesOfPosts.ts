@@ -1,21 +1,10 @@
-import type { LinkRecord } from '@/core/records/common';
-import type { MentionRecord, PostRecord } from '@/core/records/post';
+import type { PostRecord } from '@/core/records/post';
 
 import { changesOfEntities, type Reach } from './changesOfEntities';
 import { setMark, thanks } from './marks';
-import type { SharedPayloads } from './payloads';
+import type { ActionPayloads } from '../../actionTypes';
 
-/** The new content of an edited post; what a caller doesn't name stays. */
-export type EditedPost = {
-  id: string;
-  payload?: PostRecord['payload'];
-  link?: LinkRecord | null;
-  mentionsList?: MentionRecord[];
-  tags?: string[];
-  postLocation?: unknown;
-  contextCountryCode?: string[] | null;
-  scheduledDate?: string | null;
-};
+type EditedPost = ActionPayloads['UPDATE_POST'];
 
 function edit(post: PostRecord, edited: EditedPost) {
   const { id, mentionsList, contextCountryCode, scheduledDate, ...content } = edited;
@@ -41,15 +30,15 @@ export function changesOfPosts<State>(reach: Reach<State>) {
 
   return {
     ...changesOfEntities(reach),
-    LIKE_POST: onPost((post, { liked, actor }: SharedPayloads['LIKE_POST']) => setMark(post, thanks, liked, actor)),
+    LIKE_POST: onPost((post, { liked, actor }: ActionPayloads['LIKE_POST']) => setMark(post, thanks, liked, actor)),
     BOOST_UP: onPost(boostBy(10)),
     BOOST_DOWN: onPost(boostBy(-10)),
     UPDATE_POST: onEdit,
     UPDATE_SCHEDULED_POST: onEdit,
-    UPDATE_POST_MEDIA_GALLERY: onPost((post, { mediaGallery }: { postId: string; mediaGallery: unknown[] }) => {
+    UPDATE_POST_MEDIA_GALLERY: onPost((post, { mediaGallery }: ActionPayloads['UPDATE_POST_MEDIA_GALLERY']) => {
       post.mediaGallery = mediaGallery;
     }),
-    UPDATE_FRIENDSHIP_STATUS: onPost((post, { friendshipStatus }: { postId: string; friendshipStatus: number }) => {
+    UPDATE_FRIENDSHIP_STATUS: onPost((post, { friendshipStatus }: ActionPayloads['UPDATE_FRIENDSHIP_STATUS']) => {
       if (post.actor) post.actor.friendshipStatus = friendshipStatus;
     }),
   };
@@ -57,7 +46,7 @@ export function changesOfPosts<State>(reach: Reach<State>) {
 
 /** Left to the post page, which counts a comment as soon as it is written. */
 export const countComments = <State>(reach: Reach<State>) => ({
-  UPDATE_COMMENTS_COUNTER: (state: State, { postId, add }: { postId: string; add: number }) =>
+  UPDATE_COMMENTS_COUNTER: (state: State, { postId, add }: ActionPayloads['UPDATE_COMMENTS_COUNTER']) =>
     reach<PostRecord>(state, postId, post => {
       post.comments = (post.comments ?? 0) + add;
     }),

@@ -1,7 +1,7 @@
 import type { GroupRecord } from '@/core/records/community';
 import { groupRoleTypes } from '@/core/vocabulary/codes';
 
-import type { SharedPayloads } from './payloads';
+import type { ActionPayloads } from '../../actionTypes';
 
 /** A request that waits for approval is not counted yet. */
 const countedRoles: unknown[] = [
@@ -12,7 +12,7 @@ const countedRoles: unknown[] = [
 ];
 
 /** Shows in one copy of a group that the signed-in member has joined or left it. */
-export function setMembership(group: GroupRecord, { member, addMember, patch }: SharedPayloads['GROUP_JOIN_OR_LEAVE']) {
+export function setMembership(group: GroupRecord, { member, addMember, patch }: ActionPayloads['GROUP_JOIN_OR_LEAVE']) {
   const step = Number(addMember) - Number(countedRoles.includes(group.memberType));
   const others = group.lastMembers?.filter(({ id }) => id !== member.id);
   Object.assign(group, patch, { membersCount: Math.max(0, (group.membersCount ?? 0) + step) });

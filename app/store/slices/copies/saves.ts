@@ -1,7 +1,7 @@
 import { entityTypes } from '@/core/vocabulary/content';
 
 import { save, setMark, type Mark } from './marks';
-import type { SharedPayloads } from './payloads';
+import type { ActionPayloads } from '../../actionTypes';
 
 type Copy = Record<string, unknown>;
 
@@ -14,7 +14,7 @@ function markOf(copy: Copy, entityType: string) {
 }
 
 /** Marks one copy of an entity as saved or not, in the way that its kind tells it. */
-export function setSaved(copy: Copy, { entityType, saved, actor }: SharedPayloads['SAVE']) {
+export function setSaved(copy: Copy, { entityType, saved, actor }: ActionPayloads['SAVE']) {
   setMark(copy, markOf(copy, entityType), saved, actor);
   // Some answers name the flag otherwise, and whoever reads it reads both names.
   for (const flag of ['saved', 'isSaved']) if (flag in copy) copy[flag] = saved;
