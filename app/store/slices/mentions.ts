@@ -25,7 +25,8 @@ export const mentionsReducer = createReducer<MentionsState>(initialState, {
   SEARCH_MENTION_START: ({ searchMentions }, { query, page }) => {
     const isSearching = isSpinnerDue(searchMentions, query);
     Object.assign(searchMentions, { query, page, isSearching });
-    if (page === 0) searchMentions.results = [];
+    if (page === 0)
+      Object.assign(searchMentions, { results: [], resultsHits: initialState.searchMentions.resultsHits });
   },
   SEARCH_MENTION: ({ searchMentions }, { results, ...answer }) => {
     // The member has typed on.

@@ -1,18 +1,24 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
-import { withoutFocusRing } from '@/components/kit/inputs/inputStyles';
+import { growingWithText, withoutFocusRing } from '@/components/kit/inputs/inputStyles';
+import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+
+import { boldNames } from './boldNames';
+import { useWriting } from './useWriting';
 
 export type TextAreaHandle = {
   focus: () => void;
   blur: () => void;
-  /** Whether the cursor stands at the end of the text. */
+  /** Whether the member writes at the end of the text. */
   isOnLastLine: () => boolean;
 };
 
-type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onContentSizeChange' | 'style'> & {
+type PlatformProps = Omit<TextInputProps, 'value' | 'selection' | 'onChange' | 'onChangeText' | 'onContentSizeChange'>;
+
+type Props = PlatformProps & {
   ref?: Ref<TextAreaHandle>;
   value: string;
   onChange: (text: string) => void;
@@ -20,11 +26,11 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onCon
   withMentions?: boolean;
   /** Begins without mentions. A field that is given a text with mentions says no. */
   clearMentions?: boolean;
-  /** The field grows with its text from here ... */
+  /** The field is this high at least, and grows with its text ... */
   defaultHeight?: number;
   /** ... to here. */
   maxHeight?: number;
-  /** While the member writes. */
+  /** Told while the member writes. */
   onContentSizeChange?: (size: { height: number; isChangeOnLastLine: boolean }) => void;
   bold?: boolean;
   /** Font size and line height. */
@@ -38,24 +44,30 @@ export function TextArea({
   ref,
   value,
   onChange,
+  withMentions = false,
+  clearMentions = true,
+  autoCorrect = true,
+  defaultHeight,
+  maxHeight,
+  onContentSizeChange,
+  onFocus,
+  onSelectionChange,
   bold = false,
   textSize = 16,
   placeholder,
   backgroundColor = vardumColors.white,
-  withMentions = false,
-  clearMentions = true,
-  defaultHeight,
-  maxHeight,
-  onContentSizeChange,
   style,
-  ...inputProps
+  ...platformProps
 }: Props) {
   const input = useRef<TextInput>(null);
+  const hasHadFocus = useRef(false);
+  const { inputProps, mentions, isNaming, isAtEnd } = useWriting({ value, onChange, withMentions, clearMentions });
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
-    isOnLastLine: () => true,
+    isOnLastLine: isAtEnd,
   }));
+
   return (
     <TextInput
       multiline
@@ -64,13 +76,26 @@ export function TextArea({
       placeholderTextColor={vardumColors.b60}
       selectionColor={vardumColors.green}
       underlineColorAndroid={vardumColors.transparent}
+      {...platformProps}
       {...inputProps}
+      {...(isIOS && mentions.length > 0 && { value: undefined, children: boldNames(value, mentions) })}
       ref={input}
-      value={value}
-      onChangeText={onChange}
+      autoCorrect={autoCorrect && !isNaming}
+      onFocus={event => {
+        hasHadFocus.current = true;
+        onFocus?.(event);
+      }}
+      onSelectionChange={event => {
+        inputProps.onSelectionChange(event);
+        onSelectionChange?.(event);
+      }}
+      onContentSizeChange={({ nativeEvent }) => {
+        const { height } = nativeEvent.contentSize;
+        if (hasHadFocus.current) onContentSizeChange?.({ height, isChangeOnLastLine: isAtEnd() });
+      }}
       style={[
         styles.text,
-        { fontSize: textSize, lineHeight: textSize, backgroundColor },
+        { fontSize: textSize, lineHeight: textSize, backgroundColor, minHeight: defaultHeight, maxHeight },
         bold && styles.bold,
         isRTL(value || placeholder) && styles.rightToLeft,
         style,
@@ -82,6 +107,7 @@ export function TextArea({
 const styles = StyleSheet.create({
   text: {
     ...withoutFocusRing,
+    ...growingWithText,
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     color: vardumColors.black,

@@ -13,9 +13,9 @@ import { replaceTokens, type StoredMentions } from './mentionTokens';
 /** Where a text field can't show a name in bold, brackets tell it from the words around it. */
 const areNamesInBrackets = !isIOS;
 
-type PlacedMention = Mention & { startIndex: number; endIndex: number };
+export type PlacedMention = Mention & { startIndex: number; endIndex: number };
 
-const isPlaced = (mention: Mention): mention is PlacedMention =>
+export const isPlaced = (mention: Mention): mention is PlacedMention =>
   mention.startIndex !== undefined && mention.endIndex !== undefined;
 
 const labelOf = ({ name = '' }: MentionedEntity, isWithBrackets: boolean) => (isWithBrackets ? `[${name}]` : name);
@@ -23,7 +23,7 @@ const labelOf = ({ name = '' }: MentionedEntity, isWithBrackets: boolean) => (is
 /** What has been typed after an "@" at the end of the text. */
 export const getMentionText = (text?: string | null) => /(?:^|\s)@([^@]{1,30})$/.exec(text ?? '')?.[1];
 
-type Selection = { start: number; end: number };
+export type Selection = { start: number; end: number };
 
 export const isCursorOnMention = (selection: Selection, mentions: Mention[]) =>
   mentions
@@ -91,25 +91,43 @@ type TextChange = {
   mentions: Mention[];
 };
 
-/** Keeps the mentions in step with one change of the text. Who changes a part of a name gives the mention up. */
-export function getUpdatedMentionsListAfterTextChange(change: TextChange): {
-  newMentions: Mention[];
-  changedText: string;
-} {
+/** Which part of the old text is gone, and what came in its place. Only the cursor tells two equal letters apart. */
+function findEdit(oldText: string, newText: string, cursor: number) {
+  const end = cursor - (newText.length - oldText.length);
+  let start = 0;
+  while (start < Math.min(cursor, end) && oldText[start] === newText[start]) start += 1;
+  return { start, end, written: newText.slice(start, cursor) };
+}
+
+/**
+ * Keeps the mentions in step with one change of the text. Writing inside a name makes it plain words, and deleting a part
+ * of it deletes all of it.
+ */
+export function getUpdatedMentionsListAfterTextChange(change: TextChange) {
   const { oldText, newText, selectionBeforeChange, selectionAfterChange, mentions } = change;
   if (!oldText || !newText || !selectionBeforeChange || !selectionAfterChange) {
     const err = 'getUpdatedMentionsListAfterTextChange was invoked with null params';
     mentions.forEach(() => Logger.error({ err, params: change }));
-    return { newMentions: [], changedText: newText };
+    return { newMentions: [], changedText: newText, cursorPosition: newText.length };
   }
-  const delta = newText.length - oldText.length;
-  const editEnd = selectionAfterChange.end - delta;
+
+  const { start, end, written } = findEdit(oldText, newText, selectionAfterChange.end);
+  const placed = mentions.filter(isPlaced);
+  const isTouched = ({ startIndex, endIndex }: PlacedMention) => startIndex < end && endIndex > start;
+  const deleted = start < end ? placed.filter(isTouched) : [];
+  const from = Math.min(start, ...deleted.map(({ startIndex }) => startIndex));
+  const to = Math.max(end, ...deleted.map(({ endIndex }) => endIndex));
+  const growth = written.length - (to - from);
   return {
-    newMentions: mentions.filter(isPlaced).flatMap(({ entity, startIndex, endIndex }) => {
-      if (startIndex >= editEnd) return { entity, startIndex: startIndex + delta, endIndex: endIndex + delta };
-      return selectionAfterChange.start < endIndex || editEnd < endIndex ? [] : { entity, startIndex, endIndex };
-    }),
-    changedText: newText,
+    newMentions: placed
+      .filter(mention => !isTouched(mention))
+      .map(({ entity, startIndex, endIndex }) =>
+        startIndex < end
+          ? { entity, startIndex, endIndex }
+          : { entity, startIndex: startIndex + growth, endIndex: endIndex + growth },
+      ),
+    changedText: oldText.slice(0, from) + written + oldText.slice(to),
+    cursorPosition: from + written.length,
   };
 }
 
@@ -121,32 +139,27 @@ export function getUpdatedMentionListAfterMentionAdd({
   text,
   cursorPosition,
   isWithBrackets = areNamesInBrackets,
-}: Addition): { newMentionsList: Mention[]; changedText: string } {
+}: Addition): { newMentionsList: Mention[]; changedText: string; cursorPosition: number } {
   const added = mentions.at(-1);
-  if (!added || isPlaced(added)) return { newMentionsList: mentions, changedText: text };
+  if (!added || isPlaced(added)) return { newMentionsList: mentions, changedText: text, cursorPosition };
 
-  const { entity, isReplyMention } = added;
-  const label = labelOf(entity, isWithBrackets);
-  if (isReplyMention) {
-    const newMentionsList = [{ ...added, startIndex: 1, endIndex: label.length + 1 }];
-    return { newMentionsList, changedText: ` ${label} ` };
-  }
-  const typedFrom = Math.max(0, text.slice(0, cursorPosition).lastIndexOf('@'));
-  // A field that begins with a name would leave no room to write before it.
-  const lead = typedFrom === 0 ? ' ' : '';
-  const startIndex = typedFrom + lead.length;
+  const label = labelOf(added.entity, isWithBrackets);
+  const [before, after] = added.isReplyMention ? ['', ''] : [text.slice(0, cursorPosition), text.slice(cursorPosition)];
+  const kept = before.replace(/@[^@]*$/, '');
+  // A text that begins with a name would leave no room to write before it.
+  const startIndex = kept.length || 1;
   const endIndex = startIndex + label.length;
-  const growth = endIndex + 1 - cursorPosition;
-  const earlier = mentions.slice(0, -1).filter(isPlaced);
-  const isBefore = (mention: PlacedMention) => mention.startIndex < startIndex;
+  const growth = endIndex + 1 - before.length;
+  const earlier = added.isReplyMention ? [] : mentions.filter(isPlaced);
   return {
     newMentionsList: [
-      ...earlier.filter(isBefore),
+      ...earlier.filter(mention => mention.endIndex <= kept.length),
       { ...added, startIndex, endIndex },
       ...earlier
-        .filter(mention => !isBefore(mention))
+        .filter(mention => mention.startIndex >= before.length)
         .map(mention => ({ ...mention, startIndex: mention.startIndex + growth, endIndex: mention.endIndex + growth })),
     ],
-    changedText: `${lead}${text.slice(0, typedFrom)}${label} ${text.slice(cursorPosition)}`,
+    changedText: `${kept || ' '}${label} ${after}`,
+    cursorPosition: endIndex + 1,
   };
 }

@@ -1,4 +1,6 @@
-import { enrichText } from './mentionTokens';
+import { editorMentionsConvertor } from '@/core/text/richText';
+
+import { enrichText, enrichTextWithQuillMentions, removeMentions } from './mentionTokens';
 
 const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
 const mentions = [{ entity: { id, name: 'Tom & <b>Co' } }];
@@ -18,4 +20,18 @@ it.each([
 
 it('links web addresses', () => {
   expect(enrichText({ text: 'See www.site.org' })).toMatch(/^<p>See <a href="http:\/\/www\.site\.org"/);
+});
+
+it('gives the rich-text editor elements of its own, which become tokens again', () => {
+  const text = `<p>Hi @page:${id}, @PAGE:${id} and @user:${id}</p>`;
+  const edited = enrichTextWithQuillMentions({
+    text,
+    mentions: [{ entityType: 'page', entity: { id, name: '"><b>' } }],
+  });
+  expect(edited).toContain('data-value="&quot;&gt;&lt;b&gt;"');
+  expect(editorMentionsConvertor(edited)).toBe(`<p>Hi @page:${id}, @page:${id} and @user:${id}</p>`);
+});
+
+it('leaves mentions out', () => {
+  expect(removeMentions({ text: `Hi @page:${id}!` })).toBe('Hi !');
 });

@@ -1,15 +1,14 @@
 import { expectShape } from '@/core/records/expectShape';
-import type { MentionRecord } from '@/core/records/post';
 import { openTextLink } from '@/shell/session/openTextLink';
 
 import { HtmlText, type HtmlTextProps } from './HtmlText';
-import { enrichText } from '../mentions/mentionTokens';
+import { enrichText, type StoredMentions } from '../mentions/mentionTokens';
 
 type Props = Omit<HtmlTextProps, 'value' | 'onLinkPress'> & {
   /** May hold mention tokens and plain web addresses. */
   text?: string | null;
   /** What the mention tokens stand for. */
-  mentions?: MentionRecord[];
+  mentions?: StoredMentions | null;
   /** In place of following the link; `false` makes links plain text. */
   onLinkPress?: ((target: string) => void) | false;
 };
