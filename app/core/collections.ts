@@ -52,6 +52,7 @@ export { default as shuffle } from 'lodash/shuffle';
 export { default as sortBy } from 'lodash/sortBy';
 export { default as startCase } from 'lodash/startCase';
 export { default as sumBy } from 'lodash/sumBy';
+export { default as throttle } from 'lodash/throttle';
 export { default as trimEnd } from 'lodash/trimEnd';
 export { default as unescape } from 'lodash/unescape';
 export { default as uniq } from 'lodash/uniq';
@@ -64,7 +65,7 @@ export { default as xor } from 'lodash/xor';
 type Keyed = { entityId?: unknown; id?: unknown };
 
 /** What makes an element of a paged list the same one on two pages. */
-const keyOf = (element: unknown): unknown => {
+export const keyOf = (element: unknown): unknown => {
   if (!isObject(element)) return element;
   const { entityId, id }: Keyed = element;
   return entityId || id || element;

@@ -4,9 +4,10 @@ import { publishStore, type AppStore } from '../publishedStore';
 import type { PagedList } from './pagedListActions';
 import { fetchBottom, fetchTop } from './pagedListActions';
 import { apiClient } from '../requests/apiClient';
+import { slotPath } from '../slots/paths';
 
 const list: PagedList = {
-  reducerStatePath: 'groups.suggested',
+  reducerStatePath: slotPath('groups', 'suggested'),
   query: { domain: 'groups', key: 'getSuggested', params: { page: 4, perPage: 2 } },
   normalizedSchema: 'GROUPS',
 };

@@ -1,10 +1,11 @@
-import { get } from '@/core/collections';
+import { isEqual } from '@/core/collections';
 import { apiDefaults } from '@/core/tokens/apiDefaults';
 
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
 import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
 import type { ResponseEnvelope } from '../requests/response';
+import { getSlot, type SlotPath } from '../slots/paths';
 import type { InfiniteScrollSlot } from '../slots/types';
 import type { AppThunk } from '../thunk';
 
@@ -20,47 +21,64 @@ type Source =
   | { query: QueryDescriptor; customFetchAction?: undefined }
   | { query: { params?: object }; customFetchAction: CustomFetchAction };
 
+type ListPath = SlotPath<InfiniteScrollSlot<unknown>>;
+
 export type PagedList = Source & {
-  /** Where the list's slot is kept. */
-  reducerStatePath: string;
+  reducerStatePath: ListPath;
   normalizedSchema?: SchemaKey;
   options?: QueryOptions;
 };
 
-type Page = { page: number; v?: string };
+type Page = Omit<ResponseEnvelope, 'data'> & { data: unknown[] };
 
-const getPageParams = ({ query }: PagedList, page: Page): PageParams => {
+const getPageParams = ({ query }: PagedList, page: Pick<PageParams, 'page' | 'v'>): PageParams => {
   const given: Record<string, unknown> = { ...query.params };
   return { ...given, perPage: Number(given.perPage ?? perPage), ...page };
 };
 
+/** What a list's slot says that it was asked for. */
+export const getFirstPageQuery = (list: PagedList) => ({
+  ...list.query,
+  params: getPageParams(list, { page: startPage }),
+});
+
 /** Gives the page's envelope, with ids in the place of records that have tables of their own. */
 const fetchPage =
-  (list: PagedList, params: PageParams): AppThunk<Promise<ResponseEnvelope<unknown>>> =>
+  (list: PagedList, params: PageParams): AppThunk<Promise<Page>> =>
   async dispatch => {
     const { normalizedSchema, options } = list;
     const answer = list.customFetchAction
       ? await list.customFetchAction({ ...params })
       : await dispatch(apiQuery({ query: Object.assign({}, list.query, { params }), options }));
-    const { data: records = {}, ...envelope } = answer.data ?? {};
+    const { data: records = [], ...envelope } = answer.data ?? {};
     const data =
       list.customFetchAction && options?.responseMutator ? options.responseMutator(records as never) : records;
-    return { ...envelope, data: handleNormalizedData({ data, normalizedSchema, dispatch }) };
+    const elements = handleNormalizedData({ data, normalizedSchema, dispatch });
+    return { ...envelope, data: Array.isArray(elements) ? elements : [] };
   };
 
-/** Loads a list's first page in place of what the list holds. With `resetData` that goes at once. */
+/** Empties a list, whose screen then shows it as loading. */
+export const resetPagedList = (reducerStatePath: ListPath) => ({
+  type: 'INFINITY_SCROLL/RESET' as const,
+  payload: { reducerStatePath },
+});
+
+/**
+ * Loads a list's first page in place of what the list holds. With `resetData` that goes at once. Once the list has been
+ * asked for something else, neither the answer nor its failure counts.
+ */
 export const fetchTop =
   ({ resetData = false, ...list }: PagedList & { resetData?: boolean }): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { reducerStatePath } = list;
-    const params = getPageParams(list, { page: startPage });
-    const query = { ...list.query, params };
-    if (resetData) dispatch({ type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath } });
+    const query = getFirstPageQuery(list);
+    if (resetData) dispatch(resetPagedList(reducerStatePath));
     dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_REQUEST', payload: { reducerStatePath, query } });
     try {
-      const data = await dispatch(fetchPage(list, params));
+      const data = await dispatch(fetchPage(list, query.params));
       dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_SUCCESS', payload: { reducerStatePath, query, data } });
     } catch (err) {
+      if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, query)) return;
       dispatch({ type: 'INFINITY_SCROLL/FETCH_TOP_FAILURE', payload: { reducerStatePath, query, err } });
       throw err;
     }
@@ -71,7 +89,7 @@ export const fetchBottom =
   (list: PagedList): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { reducerStatePath } = list;
-    const slot: InfiniteScrollSlot<unknown> | undefined = get(getState(), reducerStatePath);
+    const slot = getSlot(getState(), reducerStatePath);
     if (!slot?.hasMore || slot.isFetchingBottom) return;
     const params = getPageParams(list, { page: (slot.page ?? startPage) + 1, v: slot.v });
     const query = { ...list.query, params };

@@ -29,7 +29,8 @@ function run(actions: StoreAction[]) {
 const first = ask(1);
 const loaded = [first.start, first.succeed(['a', 'b'], { v: 'v1' })];
 const next = ask(2);
-const again = ask(1, 'kids');
+const again = ask(1);
+const other = ask(1, 'kids');
 const reset: StoreAction = { type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath } };
 
 it.each<[string, StoreAction[], object]>([
@@ -53,10 +54,15 @@ it.each<[string, StoreAction[], object]>([
     [next.start, next.succeed(['c']), again.start, again.fail],
     { data: ['a', 'b', 'c'], page: 2, isFetchingTop: false, fetchingTopErr: 'no network' },
   ],
+  [
+    'forgets what it had once it is asked for something else',
+    [other.start, other.fail],
+    { data: null, hasMore: false, isFetchingTop: false },
+  ],
   ['has no next page while it is empty', [reset], { data: null, hasMore: false }],
   [
     'drops the next page of a list that was asked for anew',
-    [next.start, again.start, next.succeed(['c']), again.succeed(['x'])],
+    [next.start, other.start, next.succeed(['c']), other.succeed(['x'])],
     { data: ['x'], page: 1, isFetchingTop: false, isFetchingBottom: false },
   ],
   [
@@ -64,7 +70,7 @@ it.each<[string, StoreAction[], object]>([
     [again.start, next.start, again.succeed(['x']), next.succeed(['c'])],
     { data: ['x'], page: 1, isFetchingTop: false, isFetchingBottom: false },
   ],
-  ['drops an older first page', [again.start, first.succeed(['old'])], { data: ['a', 'b'], isFetchingTop: true }],
+  ['drops an older first page', [other.start, first.succeed(['old'])], { data: null, isFetchingTop: true }],
 ])('a paged list %s', (_, actions, expected) => {
   expect(run([...loaded, ...actions])).toMatchObject({ suggested: expected });
 });

@@ -16,16 +16,19 @@ type Failed = Asked & { err: unknown };
 export const hasMore = (envelope: Pick<Envelope, 'hasMore' | 'totalCount'>, { page, perPage }: PageParams) =>
   envelope.hasMore ?? (envelope.totalCount ?? 0) > page * perPage;
 
+const emptied = { data: null, hasMore: false };
 const noNextPage = { isFetchingBottom: false, bottomQuery: undefined };
 
 /**
  * Keeps the paged lists. A list takes only the answers it waits for: a new first page ends the waiting for a next page
- * of the old list, and a list that was emptied with the store waits for nothing.
+ * of the old list, and a list that was emptied with the store waits for nothing. Asked for something else, as by
+ * another filter, it forgets what it had.
  */
 export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknown>>({
-  'INFINITY_SCROLL/RESET': () => ({ data: null, hasMore: false }),
+  'INFINITY_SCROLL/RESET': () => emptied,
 
-  'INFINITY_SCROLL/FETCH_TOP_REQUEST': (_slot, { query }: Asked) => ({
+  'INFINITY_SCROLL/FETCH_TOP_REQUEST': ({ topQuery }, { query }: Asked) => ({
+    ...(topQuery !== undefined && !isEqual(topQuery, query) && emptied),
     ...noNextPage,
     isFetchingTop: true,
     topQuery: query,

@@ -2,25 +2,12 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
-import { EmptySearch } from '@/components/shared/EmptySearch';
 import { SelectUsers } from '@/components/shared/users/SelectUsers';
-import { UsersList } from '@/components/shared/users/UsersList';
+import { UsersListItem } from '@/components/shared/users/UsersListItem';
 import { vardumColors } from '@/core/tokens';
+import { slotPath } from '@/store/slots/paths';
 
 import type { Examples } from '../examples';
-
-type ListProps = Partial<ComponentProps<typeof UsersList>>;
-
-const List = (props: ListProps) => (
-  <View style={styles.frame}>
-    <UsersList
-      reducerStatePath="friendships.gallery"
-      apiQuery={{ domain: 'friendships', key: 'recommended' }}
-      externalDataSource={[]}
-      {...props}
-    />
-  </View>
-);
 
 const joinedAt = '2026-03-04T10:00:00Z';
 const contexts = [
@@ -28,21 +15,28 @@ const contexts = [
   { memberType: '2', joinedAt },
   { memberType: '3', joinedAt },
 ];
-const people = (name: string) =>
-  ['7d85f4', '40c9a2', 'ff633d'].map((themeColor, index) => ({
-    id: String(index),
-    name,
-    themeColor,
-    contextData: contexts[index],
-  }));
+type RowsProps = Omit<ComponentProps<typeof UsersListItem>, 'data' | 'index'> & { name: string };
+
+const Rows = ({ name, ...rowOptions }: RowsProps) => (
+  <View style={styles.rows}>
+    {['7d85f4', '40c9a2', 'ff633d'].map((themeColor, index) => (
+      <UsersListItem
+        key={index}
+        data={{ id: String(index), name, themeColor, contextData: contexts[index] }}
+        index={index}
+        {...rowOptions}
+      />
+    ))}
+  </View>
+);
 
 export const examples: Examples = {
-  'UsersList, with a button in each row': ({ name, word }) => (
-    <List externalDataSource={people(name)} renderRightComponent={() => <TextButton>{word}</TextButton>} />
+  'rows of UsersList, with a button in each': ({ name, word }) => (
+    <Rows name={name} renderRightComponent={() => <TextButton>{word}</TextButton>} />
   ),
-  'UsersList, members of a group': ({ name, word }) => (
-    <List
-      externalDataSource={people(name)}
+  'rows of UsersList, members of a group': ({ name, word }) => (
+    <Rows
+      name={name}
       showUserJoinDate
       showBadgeCheck={({ id }) => id === '0'}
       badgeProps={{ name: 'star', color: vardumColors.white, size: 8 }}
@@ -50,11 +44,13 @@ export const examples: Examples = {
       stateComponents={[() => <TextButton secondary>{word}</TextButton>]}
     />
   ),
-  'UsersList, empty': ({ sentence }) => <List ListEmptyComponent={<EmptySearch text={sentence} />} />,
   SelectUsers: ({ title, word }) => (
     <View style={styles.screen}>
       <SelectUsers
-        listProps={{ reducerStatePath: 'friendships.choice', apiQuery: { domain: 'friendships', key: 'recommended' } }}
+        listProps={{
+          reducerStatePath: slotPath('friendships', 'recommended'),
+          apiQuery: { domain: 'friendships', key: 'recommended' },
+        }}
         headerProps={{ title, doneText: word, doneAction: () => {}, mandatorySelect: true }}
       />
     </View>
@@ -62,6 +58,6 @@ export const examples: Examples = {
 };
 
 const styles = StyleSheet.create({
-  frame: { height: 220, marginHorizontal: -15 },
+  rows: { marginHorizontal: -15 },
   screen: { height: 500, marginHorizontal: -15 },
 });

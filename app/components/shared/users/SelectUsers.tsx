@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
@@ -7,8 +7,7 @@ import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { TextInput } from '@/components/kit/inputs/TextInput';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
-import type { QueryDescriptor } from '@/store/requests/apiQuery';
+import { useTexts } from '@/i18n/useTexts';
 
 import { EmptySearch } from '../EmptySearch';
 import { UsersList } from './UsersList';
@@ -19,7 +18,7 @@ import { SimpleHeader } from '../headers/SimpleHeader';
 export type SelectedUsers = ReadonlyMap<string, { user: ListedUser }>;
 
 type Props = {
-  listProps: { reducerStatePath: string; apiQuery: QueryDescriptor };
+  listProps: Pick<ComponentProps<typeof UsersList>, 'reducerStatePath' | 'apiQuery'>;
   headerProps: {
     title?: string;
     doneText?: string;
@@ -36,6 +35,7 @@ const TYPING_PAUSE = 250;
 
 /** The body of a screen on which members are searched for and chosen. */
 export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
+  const { t } = useTexts();
   const { title, doneText, doneAction, mandatorySelect = false } = headerProps;
   const [searchTerm, setSearchTerm] = useState('');
   const [selectedUsers, setSelectedUsers] = useState<SelectedUsers>(new Map());
@@ -63,8 +63,7 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
       <UsersList
         reducerStatePath={reducerStatePath}
         apiQuery={Object.assign({}, apiQuery, { params })}
-        extraData={selectedUsers}
-        ListEmptyComponent={<EmptySearch text={i18n.t('select_users.empty_state')} />}
+        ListEmptyComponent={<EmptySearch text={t('select_users.empty_state')} />}
         renderRightComponent={({ user, index }) =>
           user.userStatusType ? (
             <StatusLabel type={user.userStatusType} />
@@ -87,13 +86,14 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
 type SearchProps = { searchTerm: string; onSearch: (term: string) => void };
 
 function SearchField({ searchTerm, onSearch }: SearchProps) {
+  const { t } = useTexts();
   const [queryField, setQueryField] = useState<string | null>('');
   return (
     <View style={styles.searchRow}>
       <TextInput
         autoCapitalize="none"
         value={queryField}
-        placeholder={i18n.t('select_users.search_input_placeholder')}
+        placeholder={t('select_users.search_input_placeholder')}
         placeholderTextColor={vardumColors.b60}
         onChange={setQueryField}
         onChangeDebounced={term => onSearch(term ?? '')}
@@ -110,11 +110,14 @@ function SearchField({ searchTerm, onSearch }: SearchProps) {
   );
 }
 
-const StatusLabel = ({ type }: { type: number }) => (
-  <View style={styles.status}>
-    <Text color={vardumColors.b60}>{i18n.t(`select_users.user_status_type.${type}`)}</Text>
-  </View>
-);
+function StatusLabel({ type }: { type: number }) {
+  const { t } = useTexts();
+  return (
+    <View style={styles.status}>
+      <Text color={vardumColors.b60}>{t(`select_users.user_status_type.${type}`)}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },

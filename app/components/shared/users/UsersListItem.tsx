@@ -5,12 +5,13 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { translateDate } from '@/core/dates/formats';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { groupRoleTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 export type ListedUser = MemberRecord & {
@@ -38,15 +39,13 @@ export type UserRowOptions = {
   showUserJoinDate?: boolean;
 };
 
-type Props = UserRowOptions & { user: ListedUser; index: number };
-
-export const USER_ROW_HEIGHT = 60;
+type Props = UserRowOptions & ListItemProps<ListedUser>;
 
 const openProfile = ({ id, name, media, themeColor }: ListedUser) =>
   navigationService.navigateToProfile({ entityId: id, data: { name, thumbnail: media?.thumbnail, themeColor } });
 
 export function UsersListItem({
-  user,
+  data: user,
   index,
   stateGetters = [],
   stateComponents = [],
@@ -103,11 +102,12 @@ export function UsersListItem({
 }
 
 function JoinDate({ memberType, joinedAt }: NonNullable<ListedUser['contextData']>) {
+  const { t } = useTexts();
   if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
   const key = memberType === groupRoleTypes.MEMBER ? 'joined' : 'pending';
   return (
     <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60}>
-      {i18n.t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}
+      {t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}
     </Text>
   );
 }
@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     width: '100%',
-    height: USER_ROW_HEIGHT,
+    height: 60,
     paddingVertical: 10,
     paddingHorizontal: 15,
     backgroundColor: vardumColors.white,

@@ -7,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
+import { slotPath } from '@/store/slots/paths';
 
 import { SelectUsers } from './SelectUsers';
 import { UsersList } from './UsersList';
@@ -32,7 +33,7 @@ function draw(props = {}) {
   const store = makeStore();
   const list = (apiQuery: QueryDescriptor) => (
     <Provider store={store}>
-      <UsersList reducerStatePath="friendships.list" apiQuery={apiQuery} {...props} />
+      <UsersList reducerStatePath={slotPath('friendships', 'friends')} apiQuery={apiQuery} {...props} />
     </Provider>
   );
   const { rerender } = render(list(friendsOf('a')));
@@ -77,10 +78,10 @@ it('loads the next page near the end, and keeps its rows while it is refreshed',
 it('gives a row the look of the first state that is true of its user', async () => {
   const navigate = jest.spyOn(navigationService, 'navigateToProfile').mockReturnValue(undefined);
   draw({
-    externalDataSource: people('Ada', 'Ben'),
     stateGetters: [() => false, ({ id }: ListedUser) => id === 'ada', () => false],
     stateComponents: [() => <Text>No</Text>, ({ user }: { user: ListedUser }) => <Text>{user.name} has left</Text>],
   });
+  await answer(0, people('Ada', 'Ben'));
   expect(screen.queryByText('Ada')).toBeNull();
   expect(screen.getByText(/has left/)).toHaveTextContent('Ada has left');
   await userEvent.press(screen.getByText('Ben'));
@@ -98,7 +99,7 @@ describe('choosing members', () => {
     render(
       <Provider store={makeStore()}>
         <SelectUsers
-          listProps={{ reducerStatePath: 'friendships.list', apiQuery: friendsOf('a') }}
+          listProps={{ reducerStatePath: slotPath('friendships', 'friends'), apiQuery: friendsOf('a') }}
           headerProps={{ doneAction, mandatorySelect: true }}
         />
       </Provider>,

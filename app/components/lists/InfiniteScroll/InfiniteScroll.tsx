@@ -1,0 +1,168 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { isObject, keyOf, throttle } from '@/core/collections';
+
+import { ListRow } from './ListRow';
+import { ListTop, renderListScroller } from './ListScroller';
+import type { ExtraRow, InfiniteScrollProps, ListItemProps } from './types';
+import { useFirstPage } from './useFirstPage';
+import { END_THRESHOLD, useNextPages } from './useNextPages';
+import { useOwnSlot } from './useOwnSlot';
+
+type PlatformList = {
+  scrollToIndex: (place: { index: number; animated?: boolean }) => unknown;
+  scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
+};
+
+const isExtraRow = (row: unknown): row is ExtraRow => isObject(row) && 'nonListItem' in row;
+
+const keyByEntry = (entry: unknown, index: number) => {
+  const key = keyOf(entry);
+  return isObject(key) ? String(index) : String(key);
+};
+
+/** Between two calls of a listener to the scrolling. */
+const SCROLL_PAUSE = 50;
+
+/** The list behind all feeds and lists of the server. The store keeps its entries, at a place that the screen names. */
+export function InfiniteScroll<Row extends { data: unknown }>(props: InfiniteScrollProps<Row>): ReactElement;
+export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>>) {
+  const { ref, reducerStatePath, normalizedSchema, options, horizontal = false, numColumns } = props;
+  const { ListItemComponent, listItemProps, addedData, dataMutator, keyExtractor = keyByEntry } = props;
+  const { ListLoadingComponent, ListEmptyComponent, ListErrorComponent } = props;
+  const {
+    disableRefresh = false,
+    disableFetchBottom = false,
+    showRefreshingSpinner = true,
+    onUpdate,
+    onScroll,
+  } = props;
+
+  const source = props.customFetchAction
+    ? { query: props.apiQuery, customFetchAction: props.customFetchAction }
+    : { query: props.apiQuery };
+  const list = { ...source, reducerStatePath, normalizedSchema, options };
+  const slot = useOwnSlot(list);
+  const { data: entries, totalCount, isFetchingTop = false, isFetchingBottom = false, hasMore = false } = slot;
+  const hasEntries = Boolean(entries?.length);
+
+  const { load, hasLoaded, failure } = useFirstPage(list, slot, props);
+  const nextPages = useNextPages(list, slot, !disableFetchBottom);
+  const isOnShow = useIsOnShow();
+
+  const platformList = useRef<PlatformList>(null);
+  const keepPlatformList = (shown: PlatformList | null) => {
+    platformList.current = shown;
+  };
+  useImperativeHandle(ref, () => ({
+    fetchTop: () => load(),
+    fetchBottom: nextPages.onEndReached,
+    scrollToIndex: place => void (hasEntries && platformList.current?.scrollToIndex(place)),
+    scrollToOffset: ({ force = false, ...place }) =>
+      (hasEntries || force) && platformList.current?.scrollToOffset(place),
+  }));
+
+  const tellUpdate = useEffectEvent(() => onUpdate?.(entries));
+  useEffect(() => tellUpdate(), [entries]);
+
+  if (failure && !ListErrorComponent) throw failure.error;
+
+  const refresh = () => void load();
+  const isLoading = !entries || (Boolean(totalCount) && (isFetchingTop || isFetchingBottom));
+  const renderInstead = () => {
+    if (failure && ListErrorComponent) return <ListErrorComponent onRefresh={refresh} />;
+    if (!isLoading) return ListEmptyComponent;
+    return ListLoadingComponent ?? (horizontal ? null : <Spinner size="large" style={styles.loading} />);
+  };
+
+  const loaded = addedData ? [...addedData, ...(entries ?? [])] : (entries ?? []);
+  const top = (
+    <>
+      {horizontal && props.ListHeaderComponent}
+      {props.extraTopComponentIndependent}
+      {entries && props.extraTopComponent}
+    </>
+  );
+  const bottom = (
+    <>
+      {!hasEntries && renderInstead()}
+      {entries && props.extraBottomComponent}
+      {isFetchingBottom && hasMore && !horizontal && (
+        <View style={[styles.nextPage, props.footerStyle]}>
+          <Spinner size="large" style={styles.spinner} />
+        </View>
+      )}
+      {props.ListFooterComponent}
+    </>
+  );
+
+  const tellScroll = onScroll && throttle(onScroll, SCROLL_PAUSE);
+  const common = {
+    data: dataMutator ? dataMutator(loaded) : loaded,
+    keyExtractor: (row: unknown, index: number) => (isExtraRow(row) ? row.id : keyExtractor(row, index)),
+    renderItem: ({ item, index }: { item: unknown; index: number }) =>
+      isExtraRow(item) ? (
+        item.component
+      ) : (
+        // The list gives a row's place to another entry, which must not find the state of the one before.
+        <ListRow
+          key={keyExtractor(item, index)}
+          Component={ListItemComponent}
+          shared={listItemProps}
+          data={item}
+          index={index}
+          hasExtraBottomComponent={Boolean(props.extraBottomComponent)}
+        />
+      ),
+    ListHeaderComponent: top,
+    ListFooterComponent: bottom,
+    ListFooterComponentStyle: !hasEntries && styles.filling,
+    contentContainerStyle: [!hasEntries && styles.filling, props.contentContainerStyle],
+    onEndReached: nextPages.onEndReached,
+    onEndReachedThreshold: END_THRESHOLD,
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      nextPages.onScroll(event.nativeEvent);
+      tellScroll?.(event);
+    },
+    onLayout: props.onLayout,
+    showsVerticalScrollIndicator: false,
+    showsHorizontalScrollIndicator: false,
+    keyboardShouldPersistTaps: 'always' as const,
+    keyboardDismissMode: props.keyboardDismissMode ?? 'on-drag',
+    testID: props.testID,
+  };
+
+  if (horizontal)
+    return <FlatList {...common} horizontal ref={keepPlatformList} ListHeaderComponentStyle={styles.strip} />;
+  return (
+    <ListTop value={{ header: props.ListHeaderComponent, stickyHeader: props.stickyHeader }}>
+      <FlashList
+        {...common}
+        ref={keepPlatformList}
+        renderScrollComponent={renderListScroller}
+        numColumns={numColumns}
+        removeClippedSubviews={false}
+        // New entries show at the top, not above the screen.
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshing={
+          isOnShow && showRefreshingSpinner && hasEntries && isFetchingTop && (!ListLoadingComponent || hasLoaded)
+        }
+        onRefresh={disableRefresh ? undefined : refresh}
+        viewabilityConfig={props.viewabilityConfig}
+        onViewableItemsChanged={props.onViewableItemsChanged}
+      />
+    </ListTop>
+  );
+}
+
+const styles = StyleSheet.create({
+  filling: { flexGrow: 1 },
+  strip: { flexDirection: 'row' },
+  loading: { margin: 0, marginTop: '20%' },
+  nextPage: { paddingVertical: 20 },
+  spinner: { margin: 0 },
+});

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { fetchTop, type PagedList } from '@/store/actions/pagedListActions';
+import { useAppDispatch } from '@/store/hooks';
+import type { InfiniteScrollSlot } from '@/store/slots/types';
+
+/** Whether the list came on the screen with this request, and whether it had been loaded before. */
+export type FirstPageRequest = { isInitialFetch: boolean; hasData: boolean };
+
+export type FirstPageOptions = {
+  /** Whatever asks for the first page empties the list. */
+  resetDataOnFetchTop?: boolean;
+  /** The screen loads the list itself. */
+  disableInitialFetch?: boolean;
+  onTopPrefetchAction?: (request: FirstPageRequest) => void;
+  /** After success. */
+  onTopFetchAction?: (request: FirstPageRequest) => void;
+};
+
+/** Loads a list when it appears, when asked, and when it has been given another query to which it holds no answer. */
+export function useFirstPage(
+  list: PagedList,
+  { data, isFetchingTop = false }: InfiniteScrollSlot<unknown>,
+  { resetDataOnFetchTop, disableInitialFetch = false, onTopPrefetchAction, onTopFetchAction }: FirstPageOptions,
+) {
+  const dispatch = useAppDispatch();
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [failure, setFailure] = useState<{ error: unknown; wanted: string }>();
+
+  const wanted = JSON.stringify([list.reducerStatePath, list.query]);
+  const asked = useRef(wanted);
+
+  const load = (isInitialFetch = false) => {
+    const request = { isInitialFetch, hasData: Boolean(data) };
+    asked.current = wanted;
+    onTopPrefetchAction?.(request);
+    return dispatch(fetchTop({ ...list, resetData: resetDataOnFetchTop })).then(
+      () => {
+        setHasLoaded(true);
+        setFailure(undefined);
+        onTopFetchAction?.(request);
+      },
+      (error: unknown) => setFailure({ error, wanted }),
+    );
+  };
+
+  const loadInitially = useEffectEvent(() => {
+    if (!disableInitialFetch) void load(true);
+  });
+  useEffect(() => loadInitially(), []);
+
+  const isIdleAndEmpty = !data && !isFetchingTop;
+  const loadOther = useEffectEvent(() => {
+    if (isIdleAndEmpty && asked.current !== wanted) void load();
+  });
+  useEffect(() => loadOther(), [isIdleAndEmpty, wanted]);
+
+  // A member who still sees a list needs not hear of a failure.
+  const hasFailed = failure?.wanted === wanted && !isFetchingTop && !data?.length;
+  return { load, hasLoaded, failure: hasFailed ? failure : undefined };
+}

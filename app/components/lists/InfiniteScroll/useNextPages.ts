@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { fetchBottom, type PagedList } from '@/store/actions/pagedListActions';
+import { useAppDispatch } from '@/store/hooks';
+import type { InfiniteScrollSlot } from '@/store/slots/types';
+
+/** In visible lengths before the end of the list. */
+export const END_THRESHOLD = 2;
+
+/** Pages whose entries are all hidden make the list no longer, and would call for the next one without end. */
+const PAGES_WITHOUT_SCROLLING = 5;
+
+const RETRY_PAUSE = 1000;
+
+function isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  return contentSize.height - contentOffset.y <= layoutMeasurement.height * (1 + END_THRESHOLD);
+}
+
+/** Loads further pages as the member comes near the end of the list. */
+export function useNextPages(list: PagedList, { data, hasMore }: InfiniteScrollSlot<unknown>, isEnabled: boolean) {
+  const dispatch = useAppDispatch();
+  const isOnShow = useIsOnShow();
+  const pagesWithoutScrolling = useRef(0);
+  const askedAt = useRef(0);
+
+  const ask = () => {
+    askedAt.current = Date.now();
+    pagesWithoutScrolling.current += 1;
+    void dispatch(fetchBottom(list));
+  };
+
+  const onEndReached = () => {
+    // A covered screen has no height, and so the end of its list always seems near.
+    if (isEnabled && isOnShow && pagesWithoutScrolling.current < PAGES_WITHOUT_SCROLLING) ask();
+  };
+
+  /** The list tells of its end once; after a failure, or pages in vain, it's for the member to ask again. */
+  const onScroll = (event: NativeScrollEvent) => {
+    pagesWithoutScrolling.current = 0;
+    if (isEnabled && isNearEnd(event) && Date.now() - askedAt.current > RETRY_PAUSE) ask();
+  };
+
+  // A list without rows has no end to reach.
+  const goOn = useEffectEvent(onEndReached);
+  useEffect(() => {
+    if (data?.length === 0 && hasMore) goOn();
+  }, [data, hasMore]);
+
+  return { onEndReached, onScroll };
+}
