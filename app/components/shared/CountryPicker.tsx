@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
 import { Switch } from '@/components/kit/inputs/Switch';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { countries, type Country } from '@/core/countries/countries';
@@ -10,7 +11,6 @@ import { canChangeCountryPicker } from '@/core/roles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-
 
 /** What a country search gives back. */
 export type CountryResult = { country: Country };
@@ -59,7 +59,7 @@ function CountryTargeting({
 
   return (
     <View style={[styles.box, style]}>
-      <View style={[styles.row, isRightToLeft && styles.reversed]}>
+      <View style={[turnedRow(isRightToLeft), styles.row]}>
         <View style={styles.texts}>
           <Text size={16} lineHeight={19} color={vardumColors.b60} style={direction}>
             {title}
@@ -92,8 +92,7 @@ function CountryTargeting({
 
 const styles = StyleSheet.create({
   box: { paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 10, width: '100%' },
-  reversed: { flexDirection: 'row-reverse' },
+  row: { justifyContent: 'space-between', gap: 10, width: '100%' },
   texts: { flex: 1, gap: 4 },
   right: { textAlign: 'right' },
   country: { marginTop: 19 },

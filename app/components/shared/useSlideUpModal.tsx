@@ -37,22 +37,29 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const hidden = height + 100;
   const [offset] = useState(() => new Animated.Value(hidden));
   const [sheet, setSheet] = useState<Sheet>();
+  const [isMoving, setIsMoving] = useState(false);
 
-  const slide = (toValue: number, onEnd?: Animated.EndCallback) =>
+  const slide = (toValue: number, onEnd?: () => void) => {
+    setIsMoving(true);
     Animated.timing(offset, {
       toValue,
       duration: DURATION,
       easing: Easing.linear,
       useNativeDriver: hasNativeDriver,
-    }).start(onEnd);
+    }).start(({ finished }) => {
+      // A sheet that is shown meanwhile stops the way down, and stays.
+      if (!finished) return;
+      setIsMoving(false);
+      onEnd?.();
+    });
+  };
 
   const showModal = (next: Sheet) => {
     setSheet(next);
     slide(1);
   };
   const hideModal = () => {
-    // A sheet that is shown meanwhile stops the way down, and stays.
-    slide(hidden, ({ finished }) => finished && setSheet(undefined));
+    slide(hidden, () => setSheet(undefined));
     return true;
   };
   useBackHandler(() => sheet !== undefined && hideModal());
@@ -72,6 +79,8 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
           <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
+          {/* A second tap would hit what nobody has seen yet. */}
+          {isMoving && <View style={StyleSheet.absoluteFill} />}
         </View>
       )}
     </SlideUpModalContext>

@@ -126,9 +126,7 @@ export const examples: Examples = {
       <ToggledChip active isBold color={vardumColors.azure}>
         {word}
       </ToggledChip>
-      <ToggledChip beforeTextComponent={<AwesomeIcon name="users" size={16} style={styles.chipIcon} />}>
-        {title}
-      </ToggledChip>
+      <ToggledChip beforeTextComponent={<AwesomeIcon name="users" size={16} />}>{title}</ToggledChip>
     </View>
   ),
 };
@@ -136,6 +134,5 @@ export const examples: Examples = {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-  chipIcon: { marginRight: 6 },
   slider: { alignItems: 'center' },
 });

@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { AwesomeIcon } from '../icons';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = {
@@ -38,15 +40,14 @@ export function CallToActionArea({
 }: Props) {
   return (
     <Pressable
-      style={[styles.area, !isSecondary && styles.row, { backgroundColor, borderColor }, style]}
+      style={[
+        styles.area,
+        !isSecondary && [turnedRow(isRTL(text)), styles.row],
+        { backgroundColor, borderColor },
+        style,
+      ]}
       onPress={onPress}>
-      <AwesomeIcon
-        name={iconName}
-        weight="solid"
-        size={iconSize}
-        color={iconColor}
-        style={!isSecondary && styles.iconBeforeText}
-      />
+      <AwesomeIcon name={iconName} weight="solid" size={iconSize} color={iconColor} />
       <Text alignLocale medium={mediumWeight} color={textColor} style={[styles.text, textStyle]}>
         {text}
       </Text>
@@ -56,8 +57,7 @@ export function CallToActionArea({
 
 const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
-  row: { flexDirection: 'row' },
-  iconBeforeText: { marginRight: 10 },
+  row: { gap: 10 },
   // A long address has no width of its own in the browser either.
   text: { flexShrink: 1, minWidth: 0 },
 });

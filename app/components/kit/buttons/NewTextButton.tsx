@@ -2,10 +2,12 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import images from '@/core/images';
+import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 
 import { Icon } from '../icons';
 import { Touchable, type TouchableProps } from './Touchable';
+import { turnedRow } from '../layout/TurningRow';
 import { Picture } from '../pictures/Picture';
 import { Text } from '../texts/Text';
 
@@ -85,6 +87,7 @@ export function NewTextButton({
       disabled={disabled || busy}
       style={[
         withShadow && commonStyles.shadow,
+        turnedRow(isRTL(children)),
         styles.body,
         !autoWidth && { width },
         frames[size],
@@ -97,7 +100,7 @@ export function NewTextButton({
       ) : (
         <>
           {iconName !== undefined && (
-            <View style={[styles.beforeLabel, iconWrapperStyle]}>
+            <View style={iconWrapperStyle}>
               <Icon
                 name={iconName}
                 isAwesomeIcon={iconWeight !== undefined}
@@ -109,7 +112,7 @@ export function NewTextButton({
             </View>
           )}
           {emoji && (
-            <View style={[styles.beforeLabel, iconWrapperStyle]}>
+            <View style={iconWrapperStyle}>
               <Picture source={images.emoji[emoji]} style={emojis[emoji]} />
             </View>
           )}
@@ -145,14 +148,12 @@ NewTextButton.sizes = {
 
 const styles = StyleSheet.create({
   body: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
+    gap: 5,
     backgroundColor: vardumColors.white,
     borderWidth: 1,
     borderColor: vardumColors.b90,
   },
   pale: { backgroundColor: vardumColors.paleGreyTwo },
-  beforeLabel: { marginRight: 5 },
   label: { flexShrink: 1 },
 });

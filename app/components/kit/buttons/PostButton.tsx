@@ -1,10 +1,12 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 import { useUser } from '../hooks/useUser';
 import { AwesomeIcon } from '../icons';
+import { turnedRow } from '../layout/TurningRow';
 import { Avatar } from '../pictures/Avatar';
 import { PlaceholderRectangle } from '../states/PlaceholderRectangle';
 import { Text } from '../texts/Text';
@@ -23,10 +25,11 @@ type Props = {
 export function PostButton({ text, isSecondary = false, style, testID = 'postButton', onPress }: Props) {
   const { t } = useTexts();
   const label = t('home.post_button');
+  const direction = turnedRow(isRTL(text || label));
   if (isSecondary) {
     return (
-      <Pressable style={[commonStyles.shadow, styles.secondary, style]} onPress={onPress}>
-        <AwesomeIcon name="plus-circle" weight="solid" size={16} color={vardumColors.white} style={styles.plus} />
+      <Pressable role="button" style={[commonStyles.shadow, direction, styles.secondary, style]} onPress={onPress}>
+        <AwesomeIcon name="plus-circle" weight="solid" size={16} color={vardumColors.white} />
         <Text bold size={15} color={vardumColors.white} testID={testID}>
           {label}
         </Text>
@@ -34,12 +37,19 @@ export function PostButton({ text, isSecondary = false, style, testID = 'postBut
     );
   }
   return (
-    <Pressable style={[commonStyles.shadow, styles.main, style]} onPress={onPress}>
+    <Pressable role="button" style={[commonStyles.shadow, direction, styles.main, style]} onPress={onPress}>
       <OwnAvatar />
-      <Text size={16} lineHeight={18} color={vardumColors.b60} numberOfLines={1} style={styles.text} testID={testID}>
+      <Text
+        alignLocale
+        size={16}
+        lineHeight={18}
+        color={vardumColors.b60}
+        numberOfLines={1}
+        style={styles.text}
+        testID={testID}>
         {text}
       </Text>
-      <Text bold size={15} color={vardumColors.azure} style={styles.label}>
+      <Text bold size={15} color={vardumColors.azure}>
         {label}
       </Text>
     </Pressable>
@@ -49,7 +59,7 @@ export function PostButton({ text, isSecondary = false, style, testID = 'postBut
 /** Stands there until its screen has loaded. */
 export function PostButtonEmptyState() {
   return (
-    <View style={[commonStyles.shadow, styles.main]}>
+    <View style={[commonStyles.shadow, turnedRow(false), styles.main]}>
       <OwnAvatar />
       <PlaceholderRectangle width="45%" borderRadius={18} style={styles.placeholder} />
     </View>
@@ -66,24 +76,19 @@ function OwnAvatar() {
       themeColor={user?.themeColor}
       thumbnail={user?.media?.thumbnail}
       linkable={false}
-      style={styles.avatar}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  main: { flexDirection: 'row', alignItems: 'center', height: 55, marginHorizontal: 10, borderRadius: 15 },
-  avatar: { marginHorizontal: 10 },
-  text: { flex: 1, textAlign: 'left' },
-  label: { marginLeft: 10, marginRight: 15 },
+  main: { gap: 10, height: 55, marginHorizontal: 10, paddingHorizontal: 10, borderRadius: 15 },
+  text: { flex: 1 },
   placeholder: { marginTop: 12 },
   secondary: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'center',
+    gap: 5,
     height: 45,
     borderRadius: 10,
     backgroundColor: vardumColors.green,
   },
-  plus: { marginRight: 5 },
 });

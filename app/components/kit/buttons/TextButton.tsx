@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 
 import { Icon, type AwesomeIconWeight } from '../icons';
 import { getPreset, resolveLook, type TextButtonLook } from './textButtonLooks';
 import { Touchable, type TouchableProps } from './Touchable';
+import { turnedRow } from '../layout/TurningRow';
 import { Spinner } from '../states/Spinner';
 import { Text } from '../texts/Text';
 
@@ -71,7 +73,7 @@ export function TextButton({
   const isOnWhite = secondary || secondaryNewDesign || active;
 
   const body = (
-    <View style={[look.body, customStyle, outer && style, containerStyle]}>
+    <View style={[turnedRow(isRTL(children)), look.body, customStyle, outer && style, containerStyle]}>
       {iconName !== undefined && (
         <Icon
           name={iconName}
@@ -119,7 +121,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', maxWidth: '100%' },
   touch: { flexShrink: 1 },
   grow: { flexGrow: 1 },
-  icon: { marginRight: 7, lineHeight: 20 },
+  icon: { lineHeight: 20 },
   spinner: { top: 0, left: 0 },
   footer: { height: FOOTER_HEIGHT, minHeight: FOOTER_HEIGHT, maxHeight: FOOTER_HEIGHT },
 });

@@ -86,9 +86,8 @@ export function resolveLook(look: TextButtonLook): { body: ViewStyle; label: Tex
   const { background, border, label } = colorsOf(look);
   return {
     body: {
-      flexDirection: 'row',
-      alignItems: 'center',
       justifyContent: 'center',
+      gap: 7,
       overflow: 'hidden',
       borderWidth: 1,
       backgroundColor: background,

@@ -1,8 +1,7 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-
-import { isRTL } from '@/core/text/direction';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Checkbox, type CheckboxChange, type CheckboxProps } from './Checkbox';
+import { TurningRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = Pick<CheckboxProps, 'value' | 'selectedBackgroundColor' | 'renderIcon'> & {
@@ -14,19 +13,17 @@ type Props = Pick<CheckboxProps, 'value' | 'selectedBackgroundColor' | 'renderIc
 };
 
 export function CheckboxWithText({ text, action, checkboxStyle, style, ...checkboxProps }: Props) {
-  const isRightToLeft = isRTL(text);
   return (
-    <View style={[styles.row, isRightToLeft && styles.reversed, style]}>
+    <TurningRow text={text} style={[styles.row, style]}>
       <Checkbox {...checkboxProps} size="small" aria-label={text} onChange={action} style={checkboxStyle} />
       <Text alignLocale size={16} lineHeight={22} style={styles.text} onPress={() => action()}>
         {text}
       </Text>
-    </View>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15, marginBottom: 15 },
-  reversed: { flexDirection: 'row-reverse' },
+  row: { gap: 10, paddingHorizontal: 15, marginBottom: 15 },
   text: { flexShrink: 1, minWidth: 0 },
 });

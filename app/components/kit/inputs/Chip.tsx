@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { isHebrewOrArabic } from '@/core/text/direction';
+import { isHebrewOrArabic, isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = Omit<TouchableProps, 'children'> & {
@@ -37,7 +38,12 @@ export function Chip({
     <Touchable
       activeOpacity={1}
       {...touchableProps}
-      style={[styles.chip, style, active && { backgroundColor: color, borderColor: color }]}>
+      style={[
+        turnedRow(isRTL(children)),
+        styles.chip,
+        style,
+        active && { backgroundColor: color, borderColor: color },
+      ]}>
       {beforeTextComponent}
       <Text
         center
@@ -59,8 +65,7 @@ export function Chip({
 
 const styles = StyleSheet.create({
   chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    gap: 7,
     height: 40,
     maxWidth: '100%',
     marginRight: 10,

@@ -6,6 +6,7 @@ import { vardumColors } from '@/core/tokens';
 
 import { Touchable } from '../buttons/Touchable';
 import { VardumIcon } from '../icons';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props<Option> = {
@@ -68,14 +69,14 @@ export function DropDown<Option extends { id: string | number }>({
               key={option.id}
               role="button"
               tabIndex={isExpanded ? 0 : -1}
-              style={[styles.row, isRTL(text) && styles.reversed]}
+              style={[turnedRow(isRTL(text)), styles.row]}
               onPress={() => select(index)}>
               <Text {...label}>{text}</Text>
             </Pressable>
           );
         })}
         {disabledOptions?.map(({ main, secondary }) => (
-          <View key={main} style={[styles.row, isRTL(main) && styles.reversed]}>
+          <View key={main} style={[turnedRow(isRTL(main)), styles.row]}>
             <Text {...label} color={vardumColors.placeholderGrey} style={styles.main}>
               {main}
             </Text>
@@ -90,7 +91,7 @@ export function DropDown<Option extends { id: string | number }>({
         aria-expanded={isExpanded}
         hitSlop={{ left: 20, right: 20, top: 18, bottom: 18 }}
         onPress={toggle}
-        style={[styles.header, isRTL(shown) && styles.reversed, Boolean(selectedOption) && styles.selectedHeader]}>
+        style={[turnedRow(isRTL(shown)), styles.header, Boolean(selectedOption) && styles.selectedHeader]}>
         <Text {...label} color={selectedOption ? vardumColors.white : vardumColors.placeholderGrey} style={styles.main}>
           {shown}
         </Text>
@@ -120,8 +121,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     paddingHorizontal: 20,
@@ -140,13 +139,10 @@ const styles = StyleSheet.create({
   },
   listWithMargins: { paddingVertical: 12 },
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     height: ROW,
     paddingHorizontal: 20,
   },
-  reversed: { flexDirection: 'row-reverse' },
   main: { flexShrink: 1 },
 });

@@ -6,6 +6,7 @@ import { vardumColors } from '@/core/tokens';
 
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon } from '../icons';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = {
@@ -37,26 +38,22 @@ export function DummyTextInput({
   textStyle,
   testID,
 }: Props) {
-  const isRightToLeft = !forceLTR && isRTL(text || placeholder);
+  const shown = text || placeholder;
+  const isRightToLeft = !forceLTR && isRTL(shown);
   return (
     <Touchable
       activeOpacity={0.5}
       onPress={onPress}
-      style={[styles.row, { minHeight }, isRightToLeft && styles.reversed, style]}>
+      style={[turnedRow(isRightToLeft), styles.row, { minHeight }, style]}>
       <Text
         alignLocale
         testID={testID}
         color={text ? vardumColors.realBlack : themeColor}
         style={[styles.text, { minHeight }, isRightToLeft && styles.right, textStyle]}>
-        {text || placeholder}
+        {shown}
       </Text>
       {withArrowCTA && (
-        <AwesomeIcon
-          name="chevron-right"
-          size={16}
-          color={themeColor}
-          style={isRightToLeft ? styles.arrowToLeft : styles.arrow}
-        />
+        <AwesomeIcon name={isRightToLeft ? 'chevron-left' : 'chevron-right'} size={16} color={themeColor} />
       )}
       {renderIcon?.()}
     </Touchable>
@@ -64,10 +61,7 @@ export function DummyTextInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  reversed: { flexDirection: 'row-reverse' },
+  row: { flexWrap: 'wrap', justifyContent: 'space-between', gap: 5 },
   text: { flex: 1, minWidth: 0 },
   right: { textAlign: 'right' },
-  arrow: { marginLeft: 5 },
-  arrowToLeft: { marginRight: 5, transform: [{ scaleX: -1 }] },
 });

@@ -12,6 +12,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { QueryCancelIcon } from '../buttons/QueryCancelIcon';
 import { Touchable } from '../buttons/Touchable';
 import { useUser } from '../hooks/useUser';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string };
@@ -65,13 +66,12 @@ export function LocationInput({
   };
 
   if (renderInput) return renderInput({ onPress: openSearch, onClear: onClearAddress });
-  const isRightToLeft = isRTL(value || placeholder);
   return (
     <Touchable
       activeOpacity={0.5}
       onPress={openSearch}
       testID="locationInput"
-      style={[styles.row, { height }, isRightToLeft && styles.reversed, style]}>
+      style={[turnedRow(isRTL(value || placeholder)), styles.row, { height }, style]}>
       <Text
         alignLocale
         size={16}
@@ -81,22 +81,13 @@ export function LocationInput({
         style={styles.text}>
         {value || placeholder}
       </Text>
-      {Boolean(value) && (
-        <QueryCancelIcon
-          size={18}
-          onPress={() => onClearAddress?.()}
-          style={[styles.clear, isRightToLeft ? styles.clearOnLeft : styles.clearOnRight]}
-        />
-      )}
+      {Boolean(value) && <QueryCancelIcon size={18} onPress={() => onClearAddress?.()} style={styles.clear} />}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  reversed: { flexDirection: 'row-reverse' },
+  row: { gap: 10 },
   text: { flex: 1 },
   clear: { position: 'relative', right: 0 },
-  clearOnLeft: { marginRight: 10 },
-  clearOnRight: { marginLeft: 10 },
 });

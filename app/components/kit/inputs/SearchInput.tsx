@@ -7,6 +7,7 @@ import { vardumColors } from '@/core/tokens';
 import { QueryCancelIcon } from '../buttons/QueryCancelIcon';
 import { AwesomeIcon } from '../icons';
 import { TextInput } from './TextInput';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'children'> & {
@@ -17,7 +18,7 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'children'> 
 
 /** A search field without a frame, with a magnifier while it is empty. */
 export function SearchInput({ value, onCancel, placeholderText = '', inputStyle, ...inputProps }: Props) {
-  const isRightToLeft = !value && isRTL(placeholderText);
+  const isRightToLeft = isRTL(value || placeholderText);
   return (
     <TextInput
       autoCapitalize="none"
@@ -25,12 +26,12 @@ export function SearchInput({ value, onCancel, placeholderText = '', inputStyle,
       aria-label={placeholderText}
       {...inputProps}
       value={value}
-      inputStyle={[styles.field, inputStyle, isRightToLeft && styles.right]}>
+      inputStyle={[isRightToLeft ? styles.fieldFromRight : styles.field, inputStyle]}>
       {value ? (
-        <QueryCancelIcon onPress={onCancel} style={styles.cancel} />
+        <QueryCancelIcon onPress={onCancel} style={[styles.cancel, isRightToLeft && styles.cancelOnLeft]} />
       ) : (
         // A press on it reaches the field below.
-        <View pointerEvents="none" style={[styles.placeholder, isRightToLeft && styles.reversed]}>
+        <View pointerEvents="none" style={[turnedRow(isRightToLeft), styles.placeholder]}>
           <AwesomeIcon name="search" size={14} color={vardumColors.b60} />
           <Text numberOfLines={1} color={vardumColors.b60} style={[styles.text, isRightToLeft && styles.right]}>
             {placeholderText}
@@ -43,16 +44,15 @@ export function SearchInput({ value, onCancel, placeholderText = '', inputStyle,
 
 const styles = StyleSheet.create({
   field: { paddingRight: 32 },
+  fieldFromRight: { paddingLeft: 32 },
   cancel: { top: 0, bottom: 0, justifyContent: 'center' },
+  cancelOnLeft: { left: 8, right: 'auto' },
   placeholder: {
     position: 'absolute',
     inset: 0,
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 8,
     paddingHorizontal: 12,
   },
-  reversed: { flexDirection: 'row-reverse' },
   text: { flex: 1 },
   right: { textAlign: 'right' },
 });

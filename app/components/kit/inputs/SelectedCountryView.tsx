@@ -5,6 +5,7 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon } from '../icons';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = {
@@ -28,8 +29,8 @@ export function SelectedCountryView({
 }: Props) {
   const { t } = useTexts();
   return (
-    <View style={[styles.row, isRtlText && styles.reversed, style]}>
-      <View style={[styles.country, isRtlText && styles.reversed]}>
+    <View style={[turnedRow(isRtlText), styles.row, style]}>
+      <View style={[turnedRow(isRtlText), styles.country]}>
         <AwesomeIcon name="location-circle" weight="solid" size={16} color={vardumColors.b30} />
         <Text size={16} color={vardumColors.b30} numberOfLines={1} style={styles.name}>
           {selectedLabel}
@@ -48,8 +49,6 @@ export function SelectedCountryView({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     height: 40,
@@ -59,7 +58,6 @@ const styles = StyleSheet.create({
     borderColor: vardumColors.b90,
     backgroundColor: vardumColors.paleGreyTwo,
   },
-  reversed: { flexDirection: 'row-reverse' },
-  country: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 10 },
+  country: { flexShrink: 1, gap: 10 },
   name: { flexShrink: 1 },
 });

@@ -4,6 +4,7 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { Switch, type SwitchProps } from './Switch';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = Pick<SwitchProps, 'active' | 'onChange' | 'onPress' | 'activeColor'> & {
@@ -27,10 +28,11 @@ export function SwitchWithText({
   contentStyle,
   ...switchProps
 }: Props) {
-  const isRightToLeft = !forceLTR && isRTL(header || subHeader);
+  const label = header || subHeader;
+  const isRightToLeft = !forceLTR && isRTL(label);
   const direction = isRightToLeft && styles.right;
   return (
-    <View style={[styles.row, isRightToLeft && styles.reversed, style]}>
+    <View style={[turnedRow(isRightToLeft), styles.row, style]}>
       <View style={[styles.texts, contentStyle]}>
         {Boolean(header) && (
           <Text size={16} lineHeight={19} color={textColor} style={direction}>
@@ -43,21 +45,18 @@ export function SwitchWithText({
           </Text>
         )}
       </View>
-      <Switch {...switchProps} forceRTL={isRightToLeft} aria-label={header || subHeader} />
+      <Switch {...switchProps} forceRTL={isRightToLeft} aria-label={label} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     width: '100%',
     paddingVertical: 15,
   },
-  reversed: { flexDirection: 'row-reverse' },
   texts: { flex: 1, gap: 4 },
   right: { textAlign: 'right' },
 });

@@ -1,12 +1,13 @@
 import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
-import { isHebrewOrArabic } from '@/core/text/direction';
+import { isHebrewOrArabic, isRTL } from '@/core/text/direction';
 import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon, Icon } from '../icons';
+import { turnedRow } from './TurningRow';
 import { Text, type TextProps } from '../texts/Text';
 
 type Props = {
@@ -43,18 +44,22 @@ export function BreadCrumbs({
   const color = uiColorDefinitions[type];
   const definition: UiDefinition | undefined = uiDefinitions[type];
   const pressMain = mainAction ?? (action && (() => action()));
+  const isRightToLeft = isRTL(mainTag);
+  const arrow = { color, isRightToLeft };
   const mainSize = isHebrewOrArabic(mainTag) ? { size: 14, lineHeight: 17 } : { size: 13, lineHeight: 15 };
   return (
-    <View style={styles.row}>
-      {definition && <TypeIcon definition={definition} color={color} />}
-      <Crumb {...mainSize} medium={mediumText} color={color} style={style} onPress={pressMain}>
-        {mainTag}
-      </Crumb>
-      {isArrowShown && <Arrow size={10} color={color} />}
+    <View style={[turnedRow(isRightToLeft), styles.row]}>
+      <View style={[turnedRow(isRightToLeft), styles.type]}>
+        {definition && <TypeIcon definition={definition} color={color} />}
+        <Crumb {...mainSize} medium={mediumText} color={color} style={style} onPress={pressMain}>
+          {mainTag}
+        </Crumb>
+      </View>
+      {isArrowShown && <Arrow size={10} {...arrow} />}
       {tags.map((tag, index) => (
         // Where room is short, the last ones give way first.
-        <View key={tag} style={[styles.step, { flexShrink: 100 ** (index + 1) }]}>
-          {index > 0 && <Arrow size={11} color={color} />}
+        <View key={tag} style={[turnedRow(isRightToLeft), styles.step, { flexShrink: 100 ** (index + 1) }]}>
+          {index > 0 && <Arrow size={11} {...arrow} />}
           <Crumb size={13} lineHeight={15} medium={mediumText} color={color} onPress={action && (() => action(tag))}>
             {t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
           </Crumb>
@@ -73,13 +78,15 @@ function TypeIcon({ definition, color }: { definition: UiDefinition; color?: str
       weight="solid"
       size={breadcrumbIconSize}
       color={color}
-      style={[styles.icon, { lineHeight: breadcrumbLineHeight }]}
+      style={{ lineHeight: breadcrumbLineHeight }}
     />
   );
 }
 
-const Arrow = (look: { size: number; color?: string }) => (
-  <AwesomeIcon name="chevron-right" weight="solid" {...look} style={styles.arrow} />
+type ArrowProps = { size: number; color?: string; isRightToLeft: boolean };
+
+const Arrow = ({ isRightToLeft, ...look }: ArrowProps) => (
+  <AwesomeIcon name={isRightToLeft ? 'chevron-left' : 'chevron-right'} weight="solid" {...look} style={styles.arrow} />
 );
 
 type CrumbProps = Omit<TextProps, 'onPress'> & { onPress?: () => void };
@@ -95,10 +102,10 @@ function Crumb({ onPress, style, ...textProps }: CrumbProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
-  icon: { marginRight: 5 },
+  row: { maxWidth: '100%' },
+  type: { flexShrink: 1, gap: 5 },
   arrow: { marginHorizontal: 3, lineHeight: 15 },
-  step: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  step: { overflow: 'hidden' },
   touch: { flexShrink: 1 },
   text: { flexShrink: 1, textAlign: 'left' },
 });

@@ -1,11 +1,15 @@
 import { Fragment, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { analytics } from '@/telemetry/analytics';
 
+import { turnedRow } from './TurningRow';
 import { pressWithSpace } from '../buttons/pressWithSpace';
 import { Touchable } from '../buttons/Touchable';
+import { useActiveInSight } from '../hooks/useActiveInSight';
 import { Text } from '../texts/Text';
 
 export type SubHeaderTab = {
@@ -46,6 +50,8 @@ export function SubHeader({
   screenName,
   style,
 }: Props) {
+  const direction = turnedRow(isRTL(tabs[0]?.name));
+  const inSight = useActiveInSight(activeTab);
   const choose = (value: string) => {
     if (enableAnalytics) analytics.viewEvents.tabView({ screenName, origin: screenName, subTab: value }).dispatch();
     onTabChange(value);
@@ -62,29 +68,32 @@ export function SubHeader({
         isActive={tab.value === activeTab}
         underlineColor={activeUnderlineColor}
         counterColor={counterColor}
-        style={fullWidth ? styles.share : styles.ownWidth}
+        style={[direction, styles.tab, fullWidth ? styles.share : styles.ownWidth]}
+        onLayout={inSight.measure(tab.value)}
         onPress={() => choose(tab.value)}
       />
     </Fragment>
   ));
   return (
-    <View style={[styles.strip, style]}>
+    <View style={[direction, styles.strip, style]}>
       <View style={styles.line} />
       {fullWidth ? (
-        <View role="tablist" style={styles.tabs}>
+        <View role="tablist" style={[direction, styles.tabs]}>
           {row}
         </View>
       ) : (
         <ScrollView
+          {...inSight.row}
           horizontal
           role="tablist"
           showsHorizontalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
-          style={styles.scroll}>
+          style={styles.scroll}
+          contentContainerStyle={direction}>
           {row}
         </ScrollView>
       )}
-      {Boolean(action) && <View style={styles.action}>{action}</View>}
+      {Boolean(action) && <View style={[direction, styles.action]}>{action}</View>}
     </View>
   );
 }
@@ -94,21 +103,22 @@ type TabProps = {
   isActive: boolean;
   underlineColor: string;
   counterColor: string;
-  style: ViewStyle;
+  style: StyleProp<ViewStyle>;
+  onLayout: (event: LayoutChangeEvent) => void;
   onPress: () => void;
 };
 
-function Tab({ tab, isActive, underlineColor, counterColor, style, onPress }: TabProps) {
+function Tab({ tab, isActive, underlineColor, counterColor, onPress, ...frame }: TabProps) {
   const { name, counter, showRedDotIndicator, testID } = tab;
   return (
     <Touchable
+      {...frame}
       {...pressWithSpace(onPress)}
       role="tab"
       aria-selected={isActive}
       activeOpacity={1}
       testID={testID}
-      onPress={onPress}
-      style={[styles.tab, style]}>
+      onPress={onPress}>
       <Text
         size={16}
         lineHeight={19}
@@ -120,7 +130,7 @@ function Tab({ tab, isActive, underlineColor, counterColor, style, onPress }: Ta
       {Boolean(counter) && (
         <View style={[styles.counter, { backgroundColor: counterColor }]}>
           <Text bold size={12} lineHeight={14} color={vardumColors.white}>
-            {counter}
+            {numberWithCommas(counter)}
           </Text>
         </View>
       )}
@@ -133,32 +143,31 @@ function Tab({ tab, isActive, underlineColor, counterColor, style, onPress }: Ta
 const LINE = 3;
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', alignItems: 'center', height: 53, backgroundColor: vardumColors.white },
+  strip: { height: 53, backgroundColor: vardumColors.white },
   line: { position: 'absolute', left: 0, right: 0, bottom: 0, height: LINE, backgroundColor: vardumColors.b90 },
-  tabs: { flex: 1, flexDirection: 'row', height: '100%' },
+  tabs: { flex: 1, height: '100%' },
   scroll: { flexGrow: 0, height: '100%' },
   separator: { justifyContent: 'center', width: 1, height: '100%', paddingBottom: LINE },
   separatorLine: { height: 20, backgroundColor: vardumColors.b90 },
-  tab: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: '100%' },
+  tab: { justifyContent: 'center', gap: 7, height: '100%' },
   share: { flex: 1, paddingHorizontal: 5 },
   ownWidth: { marginHorizontal: 15 },
   name: { flexShrink: 1, marginBottom: LINE },
-  counter: { marginLeft: 7, marginBottom: LINE, paddingHorizontal: 7, paddingVertical: 3, borderRadius: 10 },
+  counter: { marginBottom: LINE, paddingHorizontal: 7, paddingVertical: 3, borderRadius: 10 },
   underline: { position: 'absolute', left: 0, right: 0, bottom: 0, height: LINE },
   redDot: {
     width: 6,
     height: 6,
-    marginLeft: 10,
+    marginHorizontal: 3,
     marginTop: -15,
     borderRadius: 3,
     backgroundColor: vardumColors.red,
   },
   action: {
     flexGrow: 1,
-    alignItems: 'flex-end',
-    justifyContent: 'center',
+    justifyContent: 'flex-end',
     height: '100%',
-    paddingRight: 15,
+    paddingHorizontal: 15,
     paddingBottom: 4,
   },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import { isRTL } from '@/core/text/direction';
 
@@ -10,10 +10,13 @@ type Props = ViewProps & {
 
 /** A row that turns with its text. What stands in it keeps its distance by `gap`, which turns too. */
 export const TurningRow = ({ text, forceLTR = false, style, ...view }: Props) => (
-  <View {...view} style={[styles.row, !forceLTR && isRTL(text) && styles.turned, style]} />
+  <View {...view} style={[turnedRow(!forceLTR && isRTL(text)), style]} />
 );
 
+/** The same for a row that is a button, or whose direction also decides other things. */
+export const turnedRow = (isRightToLeft: boolean): ViewStyle => (isRightToLeft ? styles.fromRight : styles.fromLeft);
+
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  turned: { flexDirection: 'row-reverse' },
+  fromLeft: { flexDirection: 'row', alignItems: 'center' },
+  fromRight: { flexDirection: 'row-reverse', alignItems: 'center' },
 });

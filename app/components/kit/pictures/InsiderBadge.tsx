@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { showCommunityRoleModal } from '@/store/actions/generalActions';
@@ -10,6 +11,7 @@ import { communityRoles } from './communityRoles';
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon } from '../icons';
 import { dropShadow } from '../layout/dropShadow';
+import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 type Props = {
@@ -59,6 +61,7 @@ export function InsiderBadge({
   const dispatch = useAppDispatch();
   const role = communityRoles[type];
   const text = role?.getText(t, { tag, rolePrefix }) ?? '';
+  const direction = turnedRow(isRTL(text));
   const explanation = preventPress ? undefined : role?.explanation;
 
   const explain = () => {
@@ -72,7 +75,7 @@ export function InsiderBadge({
   const icon = role && <AwesomeIcon name={role.icon} weight="solid" size={iconSize} color={iconColor} />;
   if (inline) {
     return (
-      <Touchable {...touch} style={[styles.inline, style]}>
+      <Touchable {...touch} style={[direction, styles.inline, style]}>
         <View style={[styles.disc, inColor, role && { borderColor: role.color }, iconStyle]}>{icon}</View>
         <Text
           size={size}
@@ -91,7 +94,9 @@ export function InsiderBadge({
   const lastBreak = breakText && !secondLine ? text.lastIndexOf(' ') : -1;
   const lines = lastBreak < 0 ? [text] : [text.slice(0, lastBreak), text.slice(lastBreak + 1)];
   return (
-    <Touchable {...touch} style={[styles.bar, isOnRight ? styles.roundedLeft : styles.roundedRight, inColor, style]}>
+    <Touchable
+      {...touch}
+      style={[direction, styles.bar, isOnRight ? styles.roundedLeft : styles.roundedRight, inColor, style]}>
       <View style={[styles.icon, iconStyle]}>{icon}</View>
       <View style={styles.texts}>
         {lines.map(line => (
@@ -117,8 +122,7 @@ export function InsiderBadge({
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
+    gap: 7,
     alignSelf: 'flex-start',
     maxWidth: '100%',
     minHeight: 30,
@@ -127,16 +131,15 @@ const styles = StyleSheet.create({
   },
   roundedRight: { borderTopRightRadius: 15, borderBottomRightRadius: 15 },
   roundedLeft: { borderTopLeftRadius: 15, borderBottomLeftRadius: 15 },
-  icon: { bottom: 1, marginRight: 7 },
+  icon: { bottom: 1 },
   texts: { flexShrink: 1 },
-  inline: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  inline: { gap: 5, maxWidth: '100%' },
   disc: {
     top: 1,
     alignItems: 'center',
     justifyContent: 'center',
     width: 15,
     height: 15,
-    marginRight: 5,
     borderWidth: 1,
     borderRadius: 10,
   },

@@ -3,8 +3,8 @@ import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { openActionSheet } from '@/store/actions/generalActions';
-import type { ActionSheetDefinition } from '@/store/actionSheet';
 import { makeStore } from '@/store/makeStore';
+import { apiCommands } from '@/store/requests/apiCommands';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { ActionSheetManager } from './ActionSheetManager';
@@ -15,7 +15,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-function open(definition: ActionSheetDefinition) {
+function open(definition: Parameters<typeof openActionSheet>[0]) {
   const store = makeStore();
   render(
     <Provider store={store}>
@@ -50,7 +50,7 @@ it('lets a row put another sheet in its place', () => {
 
 it('tells of the cancel row, but not of the back button', () => {
   const whenCancelled: boolean[] = [];
-  const cancellable = (): ActionSheetDefinition => ({
+  const cancellable = () => ({
     options: [],
     hasCancelButton: true,
     onCancel: () => whenCancelled.push(isOpen()),
@@ -86,12 +86,21 @@ it('offers a way out of a sheet without rows, and reports it', () => {
   expect(isOpen()).toBe(false);
 });
 
-it.each([
-  [['עריכה', 'מחיקה'], 'rtl'],
-  [['עריכה', 'Delete'], undefined],
-  [['עריכה', ''], undefined],
-])('lays %j out %s', (labels, direction) => {
-  open({ options: labels.map(text => ({ id: text, text })) });
-  const mirrored = screen.root.findAll(({ props }) => props.style?.direction === 'rtl');
-  expect(mirrored.length > 0 ? 'rtl' : undefined).toBe(direction);
+it('gives a function what sends the commands of its rows', () => {
+  const join = jest.spyOn(apiCommands.groups, 'join').mockReturnValue(new Promise(() => {}));
+  const group = { groupId: 'g1' };
+  open(({ apiCommand }) => ({
+    options: [{ id: 'join', text: 'Join', action: () => void apiCommand('groups.join', group) }],
+  }));
+  fireEvent.press(screen.getByText('Join'));
+  expect(join).toHaveBeenCalledWith(group);
+});
+
+it.each<[string[], 'row' | 'row-reverse']>([
+  [['עריכה', 'מחיקה'], 'row-reverse'],
+  [['עריכה', 'Delete'], 'row'],
+  [['עריכה', ''], 'row'],
+])('lays %j out in a %s', (labels, flexDirection) => {
+  open({ options: labels.map(text => ({ id: text, text, testID: `row-${text}` })) });
+  expect(screen.getByTestId('row-עריכה')).toHaveStyle({ flexDirection });
 });

@@ -2,7 +2,7 @@ import { Fragment, useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { isRTL } from '@/core/text/direction';
-import { commonStyles, vardumColors } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { closeActionSheet } from '@/store/actions/generalActions';
 import type { ActionSheetDefinition, ActionSheetOption } from '@/store/actionSheet';
@@ -11,6 +11,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { ModalWindow } from './ModalWindow';
 import { Touchable } from '../buttons/Touchable';
+import { turnedRow } from '../layout/TurningRow';
 import { ShareTypeIcon } from '../pictures/ShareTypeIcon';
 import { Text } from '../texts/Text';
 
@@ -66,23 +67,21 @@ function ActionSheet({ definition, onClose }: ActionSheetProps) {
             <View style={styles.separator} />
           </>
         )}
-        <View style={isMirrored && commonStyles.directionRTL}>
-          {options.map((option, index) => (
-            <Fragment key={option.id}>
-              {index > 0 && <View style={styles.separator} />}
-              <Row option={option} onPress={() => choose(option)} />
-            </Fragment>
-          ))}
-        </View>
+        {options.map((option, index) => (
+          <Fragment key={option.id}>
+            {index > 0 && <View style={styles.separator} />}
+            <Row option={option} isMirrored={isMirrored} onPress={() => choose(option)} />
+          </Fragment>
+        ))}
       </ScrollView>
       {(sheet.hasCancelButton || !hasOptions) && <Row option={{ text: t('action_sheets.cancel') }} onPress={cancel} />}
     </View>
   );
 }
 
-type RowProps = { option: Omit<ActionSheetOption, 'id'>; onPress?: () => void };
+type RowProps = { option: Omit<ActionSheetOption, 'id'>; isMirrored?: boolean; onPress?: () => void };
 
-function Row({ option, onPress }: RowProps) {
+function Row({ option, isMirrored = false, onPress }: RowProps) {
   const { text, textStyle, testID, color = vardumColors.black, iconName, awesomeIconName } = option;
   const name = iconName ?? awesomeIconName;
   const isAwesomeIcon = iconName === undefined;
@@ -97,7 +96,7 @@ function Row({ option, onPress }: RowProps) {
           iconSize={option.iconSize ?? option.awesomeIconSize ?? 19}
           color={color}
           iconStyle={option.iconStyle}
-          style={[isAwesomeIcon ? styles.awesomeIcon : styles.icon, option.iconWrapperStyle]}
+          style={option.iconWrapperStyle}
           tabIndex={-1}
           onPress={onPress}
         />
@@ -107,12 +106,17 @@ function Row({ option, onPress }: RowProps) {
         size={16}
         lineHeight={30}
         testID="actionSheetItemText"
-        style={[styles.label, hasIcon && styles.besideIcon, textStyle, option.color !== undefined && { color }]}>
+        style={[
+          styles.label,
+          hasIcon && (isMirrored ? styles.right : styles.left),
+          textStyle,
+          option.color !== undefined && { color },
+        ]}>
         {text}
       </Text>
     </>
   );
-  const style = [styles.item, !hasIcon && styles.centred];
+  const style = [turnedRow(isMirrored), styles.item, !hasIcon && styles.centred, isAwesomeIcon && styles.wideGap];
   return (
     <View style={styles.row}>
       {onPress ? (
@@ -136,12 +140,12 @@ const styles = StyleSheet.create({
   },
   list: { flexGrow: 0, marginBottom: 20, borderRadius: 10, backgroundColor: vardumColors.white },
   row: { borderRadius: 10, backgroundColor: vardumColors.white },
-  item: { flexDirection: 'row', alignItems: 'center', minHeight: 60, paddingVertical: 8, paddingHorizontal: 20 },
+  item: { gap: 20, minHeight: 60, paddingVertical: 8, paddingHorizontal: 20 },
+  wideGap: { gap: 23 },
   centred: { justifyContent: 'center' },
-  icon: { marginEnd: 20 },
-  awesomeIcon: { marginEnd: 23 },
   label: { flexShrink: 1, minWidth: 0 },
-  besideIcon: { textAlign: 'auto' },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   header: { fontSize: 14, color: vardumColors.buttonGrey },
   separator: { height: 1, backgroundColor: vardumColors.disabledGrey },
 });

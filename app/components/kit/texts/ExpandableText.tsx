@@ -16,6 +16,8 @@ import { rightToLeft, Text } from './Text';
 
 export type ExpandableTextProps = {
   children?: ReactNode;
+  /** The children are no text but what stands below one another, such as lists and pictures. */
+  hasBlocks?: boolean;
   /** Shown while collapsed. */
   numberOfLines?: number;
   /** That of the text: it tells how high `numberOfLines` lines are. */

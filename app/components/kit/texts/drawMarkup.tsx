@@ -67,7 +67,7 @@ function Piece({ element, looks }: { element: MarkupElement; looks: MarkupLooks 
   return (
     <Text
       style={[baseFontStyle, ownLooks[tag], tagsStyles?.[tag], classesStyles?.[element.class ?? '']]}
-      onPress={href && onLinkPress ? () => onLinkPress(href) : undefined}>
+      {...(href && onLinkPress && { role: 'link', onPress: () => onLinkPress(href) })}>
       {drawMarkup(children, { ...looks, baseFontStyle: undefined })}
     </Text>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {
@@ -37,7 +38,7 @@ export function ChoiceRow({
       aria-label={label}
       activeOpacity={0.5}
       onPress={onPress}
-      style={[styles.row, { minHeight }, isRightToLeft && styles.reversed, style]}>
+      style={[turnedRow(isRightToLeft), styles.row, { minHeight }, style]}>
       {children}
       <AwesomeIcon
         name={isRightToLeft ? 'chevron-left' : 'chevron-right'}
@@ -51,8 +52,6 @@ export function ChoiceRow({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     width: '100%',
@@ -60,5 +59,4 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
-  reversed: { flexDirection: 'row-reverse' },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Chip } from '@/components/kit/inputs/Chip';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 
 type Props = {
   values: readonly string[];
@@ -26,7 +27,7 @@ export const ChosenChips = ({
   renderAfterText,
   style,
 }: Props) => (
-  <View style={[styles.chips, isRightToLeft && styles.reversed, style]}>
+  <View style={[turnedRow(isRightToLeft), styles.chips, style]}>
     {values.map(value => (
       <Chip
         key={value}
@@ -45,7 +46,6 @@ export const ChosenChips = ({
 );
 
 const styles = StyleSheet.create({
-  chips: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 7, rowGap: 10 },
-  reversed: { flexDirection: 'row-reverse' },
+  chips: { flexShrink: 1, flexWrap: 'wrap', columnGap: 7, rowGap: 10 },
   chip: { height: 34, marginRight: 0, paddingHorizontal: 15, borderWidth: 0, borderRadius: 19 },
 });

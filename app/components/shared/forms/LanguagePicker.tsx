@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 14,
     height: 14,
-    marginLeft: 7,
     borderRadius: 7,
     backgroundColor: vardumColors.white,
   },

@@ -83,8 +83,8 @@ export function TagPicker({
     setTags(selectedTags);
   }
 
-  const isRightToLeft = !forceLTR && isRTL(placeholder);
   const label = placeholder ?? t('category_picker.placeholder');
+  const isRightToLeft = !forceLTR && isRTL(label);
   const open = () => {
     keyboard.dismiss();
     if (isWithFilter) {

@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyl
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { commonStyles, uiConstants, vardumColors, type ColorName } from '@/core/tokens';
 import { boardTypeColors, entityTypes } from '@/core/vocabulary/content';
@@ -159,12 +160,12 @@ function LeftSide({
 function Title({ title, titleOnPress, subTitle, counter, titleColor = vardumColors.b30 }: MiddleProps) {
   const texts = (
     <>
-      <View style={styles.titleRow}>
+      <TurningRow text={title} style={styles.titleRow}>
         <Text center medium size={16} numberOfLines={1} color={titleColor} role="heading" style={styles.title}>
           {title}
         </Text>
         <View>{counter}</View>
-      </View>
+      </TurningRow>
       {Boolean(subTitle) && (
         <Text center size={12} lineHeight={15} numberOfLines={1} color={vardumColors.b60}>
           {subTitle}
@@ -246,7 +247,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center' },
   search: { flex: 1, flexDirection: 'row' },
   titleButton: { alignItems: 'center', maxWidth: '100%' },
-  titleRow: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  titleRow: { maxWidth: '100%' },
   title: { flexShrink: 1 },
   rightSide: { maxWidth: '40%' },
   right: { alignItems: 'flex-end', minWidth: 30 },

@@ -7,6 +7,7 @@ import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { TextInput } from '@/components/kit/inputs/TextInput';
 import { dropShadow } from '@/components/kit/layout/dropShadow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -61,8 +62,8 @@ export function HeaderSearchInput({
 
   const isRightToLeft = !isOnboarding && isRTL(value || t('home.search_placeholder'));
   const fieldStyle = [
+    turnedRow(isRightToLeft),
     styles.field,
-    isRightToLeft && styles.reversed,
     isOnboarding ? styles.underlined : [styles.frame, isFocused && { borderColor: mainColor }],
   ];
   const searchIcon = isSearchIcon && <AwesomeIcon name="search" weight="solid" size={16} color={mainColor} />;
@@ -136,15 +137,12 @@ const styles = StyleSheet.create({
   place: { flex: 1 },
   glow: { position: 'absolute', inset: 0, borderRadius: 10 },
   field: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 8,
     height: 39,
     borderRadius: 10,
     backgroundColor: vardumColors.white,
   },
   frame: { paddingHorizontal: 10, borderWidth: 1, borderColor: vardumColors.b70 },
-  reversed: { flexDirection: 'row-reverse' },
   underlined: { borderRadius: 0, borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
   text: { flex: 1 },
   left: { textAlign: 'left' },

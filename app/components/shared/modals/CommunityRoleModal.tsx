@@ -5,11 +5,13 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUserNationalityGroup } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { dropShadow } from '@/components/kit/layout/dropShadow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import type { NationalityGroupRecord } from '@/core/records/member';
+import { isRTL } from '@/core/text/direction';
 import { isWebAddress } from '@/core/text/urls';
 import { castShadow, vardumColors } from '@/core/tokens';
 import { communityRoleTypes, filterTypes, type CommunityRoleType } from '@/core/vocabulary/codes';
@@ -96,7 +98,7 @@ function RoleCard({ role, formAddress, onClose }: CardProps) {
       <Text center size={16} lineHeight={22} color={vardumColors.b30}>
         {text('description')}
       </Text>
-      <Touchable onPress={learnMore} style={styles.learnMore}>
+      <Touchable onPress={learnMore} style={[turnedRow(isRTL(text('go_to_lobby'))), styles.learnMore]}>
         <Text bold center size={16} lineHeight={22} color={color} style={styles.learnMoreText}>
           {text('go_to_lobby')}
         </Text>
@@ -145,7 +147,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 10,
   },
   title: { marginTop: 10 },
-  learnMore: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 7 },
+  learnMore: { justifyContent: 'center', gap: 7 },
   learnMoreText: { flexShrink: 1 },
   line: { height: 1, marginVertical: 10, backgroundColor: vardumColors.b95 },
   apply: { height: 50, marginTop: 10, borderRadius: 10 },

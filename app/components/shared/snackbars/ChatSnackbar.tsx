@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
@@ -20,6 +21,7 @@ type Props = SnackbarProps & {
 /** Tells that a message is sent; a press opens the conversation. */
 export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...frameProps }: Props) {
   const { t } = useTexts();
+  const title = t('chat.interaction_sent_snackbar.title');
   const openChat = () => {
     hideCurrentSnackbar();
     if (!user) return;
@@ -32,12 +34,12 @@ export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...framePro
   };
   return (
     <BaseHeaderSnackbar {...frameProps} hideCloseButton onPress={openChat} style={styles.bar}>
-      <View style={styles.title}>
+      <TurningRow text={title} style={styles.title}>
         <AwesomeIcon name="comment-check" weight="solid" size={16} color={vardumColors.white} />
         <Text bold center size={18} lineHeight={20} letterSpacing={0.2} color={vardumColors.white}>
-          {t('chat.interaction_sent_snackbar.title')}
+          {title}
         </Text>
-      </View>
+      </TurningRow>
       <Text center size={15} lineHeight={28} letterSpacing={0.2} color={vardumColors.white}>
         {t('chat.interaction_sent_snackbar.subTitle')}
       </Text>
@@ -47,5 +49,5 @@ export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...framePro
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: vardumColors.green },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: { justifyContent: 'center', gap: 8 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -10,23 +11,24 @@ import type { SnackbarProps } from './types';
 
 export function SettingsUpdatedSnackbar({ isVisible, hideCurrentSnackbar }: SnackbarProps) {
   const { t } = useTexts();
+  const text = t('profile.settings.settings_updated_snackbar');
   return (
     <BaseHeaderSnackbar isVisible={isVisible} hideCloseButton onPress={hideCurrentSnackbar} style={styles.bar}>
-      <View style={styles.row}>
+      <TurningRow text={text} style={styles.row}>
         <View style={styles.circle}>
           <AwesomeIcon name="check" weight="solid" size={13} color={vardumColors.green} />
         </View>
         <Text bold center size={16} lineHeight={20} letterSpacing={0.2} color={vardumColors.white} style={styles.text}>
-          {t('profile.settings.settings_updated_snackbar')}
+          {text}
         </Text>
-      </View>
+      </TurningRow>
     </BaseHeaderSnackbar>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: vardumColors.green },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  row: { justifyContent: 'center', gap: 8 },
   circle: {
     width: 18,
     height: 18,

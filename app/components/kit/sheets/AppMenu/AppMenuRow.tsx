@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import images from '@/core/images';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { Touchable } from '../../buttons/Touchable';
 import { AwesomeIcon } from '../../icons';
+import { turnedRow } from '../../layout/TurningRow';
 import { Picture } from '../../pictures/Picture';
 import { Text } from '../../texts/Text';
 
@@ -33,7 +35,7 @@ export function AppMenuRow({
     <Touchable
       onPress={onPress}
       testID={testId}
-      style={[styles.row, withBottomBorder && styles.withBottomBorder, { marginBottom }]}>
+      style={[turnedRow(isRTL(text)), styles.row, withBottomBorder && styles.withBottomBorder, { marginBottom }]}>
       <View style={styles.icon}>
         {iconName !== undefined && <AwesomeIcon name={iconName} weight="solid" size={20} color={vardumColors.b30} />}
         {iconName === undefined && postType && (
@@ -48,9 +50,9 @@ export function AppMenuRow({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { gap: 15 },
   withBottomBorder: { paddingBottom: 25, borderBottomWidth: 1, borderBottomColor: vardumColors.veryLightPink },
-  icon: { width: 45, height: 25, marginRight: 15, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 45, height: 25, alignItems: 'center', justifyContent: 'center' },
   picture: { width: 25, height: 25 },
   label: { flexShrink: 1 },
 });

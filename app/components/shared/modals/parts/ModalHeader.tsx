@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { HeaderActionButton } from '@/components/kit/buttons/HeaderActionButton';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
@@ -23,7 +24,7 @@ export function ModalHeader({
   okButtonDisabled = false,
 }: Props) {
   return (
-    <View style={styles.header}>
+    <TurningRow text={headerText} style={styles.header}>
       <Text
         bold
         size={20}
@@ -44,14 +45,12 @@ export function ModalHeader({
           </HeaderActionButton>
         </View>
       )}
-    </View>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
   header: {
-    flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
     height: 70,
