@@ -10,6 +10,7 @@ import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
+import { sendLastWish } from './sendLastWish';
 
 type EventId = { eventId: string };
 
@@ -95,9 +96,17 @@ type Answer = EventId & {
 };
 
 /** The signed-in member's answer to an invitation. */
-export const setRSVP =
-  ({ eventId, eventName, rsvpStatus, oldRSVP, tags, originType }: Answer): AppThunk<Promise<void>> =>
-  async dispatch => {
+export const setRSVP = ({
+  eventId,
+  eventName,
+  rsvpStatus,
+  tags,
+  originType,
+  ...answer
+}: Answer): AppThunk<Promise<void>> =>
+  sendLastWish(`answer to ${eventId}`, rsvpStatus, async (dispatch, getState) => {
+    // An answer given meanwhile is the one before this.
+    const oldRSVP = getState().events.byId[eventId]?.userRSVP ?? answer.oldRSVP;
     const { data } = await dispatch(apiCommand('events.setRSVP', { eventId, rsvpStatus }));
     const { rsvpCounts = {}, invitees } = data.data;
     const payload: ActionPayloads['EVENT_SET_RSVP'] = { eventId, rsvpStatus, oldRSVP, rsvpCounts, invitees, tags };
@@ -111,7 +120,7 @@ export const setRSVP =
         originType,
       })
       .dispatch();
-  };
+  });
 
 type Invitation = EventId & { inviteesIds: string[]; invitees: ActorRecord[] };
 

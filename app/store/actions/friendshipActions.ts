@@ -14,6 +14,7 @@ import { SignedOutError } from '../session';
 import type { AppThunk } from '../thunk';
 import { showFriendRequestLimitModal } from './generalActions';
 import { updateFriendshipStatus } from './postActions';
+import { sendLastWish } from './sendLastWish';
 
 /** The server's code for a member who has sent too many friend requests. */
 const LIMIT_REACHED = 19;
@@ -34,6 +35,8 @@ const setStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS']): StoreAction
   payload,
 });
 
+const friendshipWith = (userId: string) => `friendship with ${userId}`;
+
 type Other = { userId: string; name?: string; postId?: string };
 
 /** Shows the new status at once, also on the post from which the member acts. A failure is only logged. */
@@ -44,14 +47,16 @@ const respond =
     dispatch(setStatus({ userId, friendshipStatus }));
     dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
     if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
-    try {
+    const send = async () => {
       await dispatch(apiCommand(command, { toId: userId }));
+      const isApproved = friendshipStatus === friendshipStatusType.FRIENDS;
+      analytics.actionEvents.friendRequestResponse({ requestorId: userId, requestorName: name, isApproved }).dispatch();
+    };
+    try {
+      await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send));
     } catch (err) {
       Logger.error({ errType: 'optimisticRendering', action, err });
-      return;
     }
-    const isApproved = friendshipStatus === friendshipStatusType.FRIENDS;
-    analytics.actionEvents.friendRequestResponse({ requestorId: userId, requestorName: name, isApproved }).dispatch();
   };
 
 export const approveFriendRequest = respond(
@@ -99,7 +104,7 @@ export const inviteFriendRequest =
     const friendshipStatus = friendshipStatusType.REQUEST_SENT;
     dispatch(setStatus({ userId, friendshipStatus }));
     if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
-    try {
+    const send = async () => {
       const response = await dispatch(apiCommand('friendships.invite', { toIds: [userId] }));
       if (isInviteFriendRequestGotError(response)) {
         dispatch(refuse(userId));
@@ -115,6 +120,9 @@ export const inviteFriendRequest =
         })
         .dispatch();
       return response;
+    };
+    try {
+      return await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send));
     } catch (err) {
       if (err instanceof SignedOutError) return undefined;
       if (isAxiosError(err) && isInviteFriendRequestGotError(err.response)) dispatch(refuse(userId));

@@ -15,6 +15,7 @@ import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
 import { watchMember } from '../session';
 import type { AppThunk } from '../thunk';
+import { sendLastWish } from './sendLastWish';
 
 type GroupId = { groupId: string };
 
@@ -109,10 +110,12 @@ const describe = ({ groupId, groupName, totalMembers, privacyType, originType }:
 
 type JoinOrLeave = ActionPayloads['GROUP_JOIN_OR_LEAVE'];
 
+const setMembership = ({ groupId }: Membership, isMember: boolean, send: AppThunk<Promise<void>>) =>
+  sendLastWish(`membership of ${groupId}`, isMember, send);
+
 /** A private group may have the member wait for approval. */
-export const joinGroup =
-  (membership: Membership): AppThunk<Promise<void>> =>
-  async dispatch => {
+export const joinGroup = (membership: Membership): AppThunk<Promise<void>> =>
+  setMembership(membership, true, async dispatch => {
     const { groupId, user } = membership;
     const { data } = await dispatch(apiCommand('groups.join', { groupId }));
     analytics.actionEvents.joinedGroup(describe(membership)).dispatch();
@@ -125,19 +128,18 @@ export const joinGroup =
       patch: { pendingCount, memberType },
     };
     dispatch({ type: 'GROUP_JOIN_OR_LEAVE', payload });
-  };
+  });
 
 /** Also withdraws a request to join. */
-export const leaveGroup =
-  (membership: Membership): AppThunk<Promise<void>> =>
-  async dispatch => {
+export const leaveGroup = (membership: Membership): AppThunk<Promise<void>> =>
+  setMembership(membership, false, async dispatch => {
     const { groupId, user: member } = membership;
     const { data } = await dispatch(apiCommand('groups.leave', { groupId }));
     analytics.actionEvents.unJoinedGroup(describe(membership)).dispatch();
     const patch = { pendingCount: data.data.pendingCount, memberType: groupRoleTypes.NOT_MEMBER };
     const payload: JoinOrLeave = { groupId, member, addMember: false, patch };
     dispatch({ type: 'GROUP_JOIN_OR_LEAVE', payload });
-  };
+  });
 
 const changeCounts = (groupId: string, { membersCount, pendingCount }: CommandAnswer<'groups.removeMembers'>) =>
   changeGroup(groupId, { membersCount, pendingCount });

@@ -7,6 +7,7 @@ import { apiQuery, type QueryAnswer } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
 import type { AppThunk } from '../thunk';
+import { sendLastWish } from './sendLastWish';
 
 type PageId = { pageId: string };
 
@@ -74,15 +75,19 @@ export const editImages =
 
 type Follow = PageId & { pageName?: string; themes?: readonly string[]; originType?: string };
 
-export const followPage =
-  ({ pageId, pageName, themes, originType }: Follow): AppThunk<Promise<ApiResponse>> =>
-  async (dispatch, getState) => {
+export const followPage = ({
+  pageId,
+  pageName,
+  themes,
+  originType,
+}: Follow): AppThunk<Promise<ApiResponse | undefined>> =>
+  sendLastWish(`following ${pageId}`, true, async (dispatch, getState) => {
     const userIds = [getMemberId(getState())];
     const response = await dispatch(apiCommand('pages.addFollowers', { pageId, userIds }));
     analytics.actionEvents.followPage({ pageId, pageName, themes, originType }).dispatch();
     dispatch(setFollowed({ pageId, followed: true }));
     return response;
-  };
+  });
 
 export const followPages =
   ({ pageIds, originType }: { pageIds: readonly string[]; originType?: string }): AppThunk<Promise<void>> =>
@@ -94,14 +99,13 @@ export const followPages =
     }
   };
 
-export const unfollowPage =
-  ({ pageId }: PageId): AppThunk<Promise<ApiResponse>> =>
-  async dispatch => {
+export const unfollowPage = ({ pageId }: PageId): AppThunk<Promise<ApiResponse | undefined>> =>
+  sendLastWish(`following ${pageId}`, false, async dispatch => {
     const response = await dispatch(apiCommand('pages.unfollow', { pageId }));
     analytics.actionEvents.unFollowPage().dispatch();
     dispatch(setFollowed({ pageId, followed: false }));
     return response;
-  };
+  });
 
 /** Has others follow the page. */
 export const addFollowersToPage =

@@ -8,6 +8,7 @@ import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import { apiCommand } from '../requests/apiCommand';
 import type { AppThunk } from '../thunk';
+import { sendLastWish } from './sendLastWish';
 
 type Thanks = {
   postId: string;
@@ -30,23 +31,25 @@ export const likePost =
   async dispatch => {
     const payload: ActionPayloads['LIKE_POST'] = { postId, liked: !liked, actor };
     dispatch({ type: 'LIKE_POST', payload });
-    try {
+    const send = async () => {
       await dispatch(apiCommand(liked ? 'posts.unlike' : 'posts.like', { postId }));
+      const { thanksAction, unThanksAction } = analytics.actionEvents;
+      const buildEvent = liked ? unThanksAction : thanksAction;
+      buildEvent({
+        ...placement,
+        actorId: actor.id,
+        actorName: actor.name,
+        screenCollection: originType,
+        entityId: postId,
+        creatorId: creator?.id,
+        creatorName: creator?.name,
+      }).dispatch();
+    };
+    try {
+      await dispatch(sendLastWish(`thanks for ${postId}`, !liked, send));
     } catch (err) {
       Logger.error({ errType: 'optimisticRendering', action: 'likePost', err });
-      return;
     }
-    const { thanksAction, unThanksAction } = analytics.actionEvents;
-    const buildEvent = liked ? unThanksAction : thanksAction;
-    buildEvent({
-      ...placement,
-      actorId: actor.id,
-      actorName: actor.name,
-      screenCollection: originType,
-      entityId: postId,
-      creatorId: creator?.id,
-      creatorName: creator?.name,
-    }).dispatch();
   };
 
 /** Leaves every feed of this member. */

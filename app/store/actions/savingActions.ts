@@ -9,6 +9,7 @@ import { apiCommand } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
 import type { AppThunk } from '../thunk';
 import { setFollowed } from './pageActions';
+import { sendLastWish } from './sendLastWish';
 
 type SavePayload = ActionPayloads['SAVE'];
 
@@ -57,10 +58,12 @@ function describeContext({ entityId, entityType, entity }: NonNullable<Saved['co
   };
 }
 
+const setSaved = ({ entityId }: Saved, themes: readonly string[], send: AppThunk<Promise<void>>) =>
+  sendLastWish(`themes of ${entityId}`, themes.join(), send);
+
 /** Saves an entity of any kind; every loaded copy changes once the server has agreed. */
-export const saveToThemes =
-  (saving: SavedToThemes): AppThunk<Promise<void>> =>
-  async dispatch => {
+export const saveToThemes = (saving: SavedToThemes): AppThunk<Promise<void>> =>
+  setSaved(saving, saving.themes, async dispatch => {
     const { themes, entityId, entityType, actor, parentId, context = {} } = saving;
     const contextEntity = { contextEntityId: context.entityId, contextEntityType: context.entityType };
     await dispatch(apiCommand('themes.save', { tags: themes, entityId, entityType, ...contextEntity }));
@@ -87,12 +90,11 @@ export const saveToThemes =
         ...describeContext(context),
       })
       .dispatch();
-  };
+  });
 
 /** Takes an entity out of all the member's themes. */
-export const unsave =
-  (saved: Saved & { postType?: string }): AppThunk<Promise<void>> =>
-  async dispatch => {
+export const unsave = (saved: Saved & { postType?: string }): AppThunk<Promise<void>> =>
+  setSaved(saved, [], async dispatch => {
     const { entityId, entityType, actor, parentId, context, postType } = saved;
     const { data } = await dispatch(apiCommand('themes.unsave', { entityId, entityType }));
     const { removedTags: tags } = data.data;
@@ -101,7 +103,7 @@ export const unsave =
     analytics.actionEvents
       .unSaveAction({ ...describe(saved), entityId, entityType, entitySubType: postType })
       .dispatch();
-  };
+  });
 
 /** The kinds of entity that there are under some themes. */
 export const getEntityTypesByTheme =

@@ -1,5 +1,13 @@
+import { makeAnsweringStore } from '../answeringStore';
 import { makeStore } from '../makeStore';
 import { endSession } from '../session';
+import type { AppDispatch } from '../thunk';
+import { setRSVP } from './eventActions';
+import { declineFriendRequest, inviteFriendRequest } from './friendshipActions';
+import { joinGroup } from './groupActions';
+import { followPage } from './pageActions';
+import { likePost } from './postActions';
+import { saveToThemes } from './savingActions';
 import { sendLastWish } from './sendLastWish';
 
 /** A store to wish in, and the server's side: what has arrived, and the answers to give. */
@@ -10,7 +18,7 @@ function meet() {
   const answers: { accept: () => void; refuse: () => void }[] = [];
   const wish = (value: boolean) =>
     store.dispatch(
-      sendLastWish('thanks for p', value, () => {
+      sendLastWish('anything', value, () => {
         arrived.push(value);
         return new Promise<string>((resolve, reject) =>
           answers.push({ accept: () => resolve(`${value}`), refuse: () => reject(new Error('500')) }),
@@ -81,4 +89,23 @@ test('who has signed out wishes nothing any more, and keeps nobody waiting', asy
   void wish(true);
   await settle();
   expect(arrived).toEqual([true, true, true]);
+});
+
+const me = { id: 'me', name: 'Me' };
+
+test.each<[string, (dispatch: AppDispatch) => Promise<unknown>]>([
+  ['posts.like', dispatch => dispatch(likePost({ postId: 'p', actor: me }))],
+  ['groups.join', dispatch => dispatch(joinGroup({ groupId: 'g', user: me }))],
+  ['pages.addFollowers', dispatch => dispatch(followPage({ pageId: 'p' }))],
+  ['events.setRSVP', dispatch => dispatch(setRSVP({ eventId: 'e', rsvpStatus: 3 }))],
+  [
+    'themes.save',
+    dispatch => dispatch(saveToThemes({ entityId: 'p', entityType: 'page', themes: ['food'], actor: me })),
+  ],
+  ['friendships.invite', dispatch => dispatch(inviteFriendRequest({ userId: 'ann' }))],
+  ['friendships.unfriend', dispatch => dispatch(declineFriendRequest({ userId: 'ann' }))],
+])('two quick presses send %s once', async (command, press) => {
+  const { store, requests } = makeAnsweringStore({ auth: { user: me } }, { [command]: { data: {} } });
+  await Promise.all([press(store.dispatch), press(store.dispatch)]);
+  expect(requests.map(([name]) => name)).toEqual([command]);
 });

@@ -20,7 +20,10 @@ export const sendLastWish =
   async (dispatch, getState) => {
     const last = wishes.get(about);
     const before = last?.hasSignedOut() ? undefined : last;
-    if (before?.value === value) return undefined;
+    if (before && before.value === value) {
+      await before.over;
+      return undefined;
+    }
 
     const hasSignedOut = watchMember(getState);
     const takeTurn = async (): Promise<Outcome<Result>> => {
