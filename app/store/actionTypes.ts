@@ -1,3 +1,4 @@
+import type { CommentRecord, CommentThread, MentionRecord } from '@/core/records/comment';
 import type { ActorRecord, LinkRecord, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
@@ -7,6 +8,7 @@ import type {
   ListRecord,
   PageRecord,
   ReviewRecord,
+  SentList,
 } from '@/core/records/community';
 import type {
   CommunityRecord,
@@ -20,15 +22,9 @@ import type {
   UserPresetRecord,
   UserRecord,
 } from '@/core/records/member';
-import type {
-  ActivationRecord,
-  CommentRecord,
-  CommentThread,
-  MentionRecord,
-  PostRecord,
-  StoryRecord,
-} from '@/core/records/post';
+import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import type { AddressHit, AddressSearch, Mention, SearchHit } from '@/core/records/search';
+import type { StoryRecord } from '@/core/records/story';
 import type { CommunityRoleType, InviteesListType, SearchType } from '@/core/vocabulary/codes';
 import type { AnnotationType, ChatStatus, ChatTabType, SnackbarType } from '@/core/vocabulary/interactions';
 import type { ChatClient } from '@/platform/hostedChat/types';
@@ -55,7 +51,7 @@ type EditedPost = {
   link?: LinkRecord | null;
   mentionsList?: MentionRecord[];
   tags?: string[];
-  postLocation?: unknown;
+  postLocation?: string | null;
   contextCountryCode?: string[] | null;
   scheduledDate?: string | null;
 };
@@ -73,9 +69,6 @@ type Saving = {
   /** What the entity was reached through, such as the post that shares it. */
   context?: { entityId?: string; entityType?: string; entity?: Pick<PostRecord, 'actor' | 'payload'> };
 };
-
-/** A list as the server sends it, with its first items. */
-type SentList = ListRecord & { items?: ListItemRecord[] };
 
 type ListTotals = Pick<ListRecord, 'totalContributors' | 'totalItems' | 'filteredTotals'>;
 

@@ -16,7 +16,26 @@ export type MediaRecord = InferOutput<typeof mediaScheme> & {
 };
 
 /** The short form of whoever acts: a member or a page. */
-export type ActorRecord = InferOutput<typeof actorScheme> & { id: string };
+export type ActorRecord = InferOutput<typeof actorScheme> & {
+  id: string;
+  /** An entity type. */
+  type?: string;
+  media?: { thumbnail?: string; profile?: string };
+};
+
+/** What somebody allows the viewer to send. */
+export type PrivacyPermissions = { friendRequests?: unknown; chatRequests?: unknown };
+
+/** Who has written something, as its header shows them. */
+export type AuthorRecord = ActorRecord & {
+  roles?: string[];
+  rolePrefix?: string;
+  /** Of a page. */
+  tags?: string[];
+  /** A code of `friendshipStatusType`: how the viewer stands with the member. */
+  friendshipStatus?: number;
+  privacyPermissions?: PrivacyPermissions;
+};
 
 export type AddressRecord = InferOutput<typeof locationScheme>;
 

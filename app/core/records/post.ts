@@ -1,22 +1,105 @@
-import type { InferOutput } from 'valibot';
-
-import type { ActorRecord, ItemEntry, LinkRecord, MediaRecord } from './common';
-import type { mentionsSchema } from './schemes';
-
-export type MentionRecord = InferOutput<typeof mentionsSchema>[number];
+import type { MentionRecord } from './comment';
+import type { ActorRecord, AddressRecord, AuthorRecord, LinkRecord, MediaRecord } from './common';
+import type { EventRecord, GroupRecord, ListRecord, PageRecord } from './community';
+import type { DealData } from './deal';
+import type { MemberRecord } from './member';
 
 /** The group, page or member in which a post stands. */
 export type PostContext = {
   id?: string;
   type?: string;
   name?: string;
-  payload?: { groupType?: string };
-  entity?: Record<string, unknown>;
+  payload?: { groupType?: string; privacyType?: string };
+  entity?: { id?: string; name?: string };
 };
 
+/** What a passive post tells of: a new list item, a member who joined. The post is shown as if it were that itself. */
+type PresentedEntity = {
+  id?: string;
+  name?: string;
+  title?: string;
+  description?: string;
+  media?: MediaRecord | MediaRecord[];
+  creator?: ActorRecord;
+  isSaved?: boolean;
+  saves?: number;
+  savers?: ActorRecord[];
+  comments?: number;
+};
+
+/** The fields that one type of post has and others don't. */
+export type TemplateData = DealData & {
+  // Job
+  company?: string;
+  workFromHome?: boolean;
+  // Real estate
+  size?: string;
+  rooms?: number;
+  startDate?: string | null;
+  endDate?: string | null;
+  // Recommendation
+  reviewId?: string;
+  rating?: number;
+  placeName?: string;
+  // Introduction, and the new members of a time
+  introText?: string;
+  minBetweenDate?: string;
+  maxBetweenDate?: string;
+  // The answer to an activation
+  activationId?: string;
+  activationType?: string;
+  activationSubType?: string;
+  /** A share that tells of something new, not of what somebody has found. */
+  entityCreation?: boolean;
+  // Passive post
+  entityType?: string;
+  entityId?: string;
+  entity?: PresentedEntity;
+};
+
+export type PostPayload = {
+  postType?: string;
+  postSubType?: string;
+  title?: string | null;
+  text?: string | null;
+  tags?: string[];
+  mediaGallery?: MediaRecord[];
+  /** `mediaGallery` may hold the first ones only. */
+  totalMediaItems?: number;
+  location?: AddressRecord | null;
+  pageId?: string;
+  page?: PageRecord;
+  /** False once the author has closed it; true when absent. */
+  active?: boolean;
+  url?: string;
+  phoneNumber?: string;
+  templateData?: TemplateData;
+};
+
+type Shared<Kind extends string, Entity> = {
+  entityType: Kind;
+  entityId: string;
+  /** Missing when the viewer may no longer see it. */
+  entity?: Entity | null;
+  /** Among the highlights of the group in which the post stands. */
+  highlighted?: boolean;
+};
+
+/** What a post shares. Posts and pages come inside a record of their own. */
+export type SharedEntity =
+  | Shared<'post', { post: PostRecord }>
+  | Shared<'page', { page: PageRecord; follows?: ActorRecord[] }>
+  | Shared<'group', GroupRecord>
+  | Shared<'event', EventRecord>
+  // The items are paged: the record tells only whether there are any.
+  | Shared<'list', ListRecord & { items?: object }>;
+
+/** Every entry of a feed: a post, or an activation or suggested block, told apart by `eventType`. */
 export type PostRecord = {
   id: string;
-  actor?: ActorRecord & Record<string, unknown>;
+  /** A value of `feedEventTypes`. */
+  eventType?: string;
+  actor?: AuthorRecord;
   context?: PostContext;
   eventTime?: string;
   createdAt?: string;
@@ -34,6 +117,7 @@ export type PostRecord = {
   comments?: number;
   views?: number;
   shares?: number;
+  score?: number;
   tags?: string[];
   mentions?: MentionRecord[];
   link?: LinkRecord | null;
@@ -48,61 +132,47 @@ export type PostRecord = {
   /** The countries whose members see it. */
   contextCountryCode?: string[];
   communityId?: string;
+  communityItem?: boolean;
+  /** The neighborhoods in which its place lies. */
+  inHood?: { neighborhoodId: string }[];
+  /** By name. */
+  postLocation?: string | null;
+  mapUrl?: string;
+  urlSlug?: string | null;
   /** Another id under which lists name the same post. */
   mergedId?: string;
-  sharedEntity?: Partial<ItemEntry> & { highlighted?: boolean };
-  payload?: {
-    postType?: string;
-    postSubType?: string;
-    text?: string;
-    templateData?: {
-      isVardumExclusive?: boolean;
-      /** What the post presents as if it were itself. */
-      entity?: { id?: string; savers?: ActorRecord[]; [field: string]: unknown };
-      [field: string]: unknown;
-    };
-    mediaGallery?: MediaRecord[];
-    [field: string]: unknown;
-  };
-  [field: string]: unknown;
+  sharedEntity?: SharedEntity;
+  /** What its author shows on a connected photo service. */
+  mediaGallery?: MediaRecord[];
+  /** Of the answer to an activation. */
+  numOfSimilarPosts?: number;
+  /** Of the post that greets them. */
+  newUsers?: { data?: MemberRecord[]; totalCount?: number };
+  payload?: PostPayload;
 };
 
+/** A question or proposal that members answer with a post. */
 export type ActivationRecord = {
   id: string;
   activationType?: string;
+  activationSubType?: string;
+  /** What the answer's editor offers: values of `editorFeaturesTypes`. */
+  editorFeatures?: string[];
+  /** Answers go to the whole nationality group. */
+  isNational?: boolean;
+  fields?: {
+    header?: string;
+    body?: string;
+    cta?: string;
+    /** The title of the answer. */
+    resultHeader?: string;
+    listId?: string;
+    media?: MediaRecord;
+  };
+  numOfSimilarAnswers?: number;
+  type?: string;
   /** The higher, the earlier it stands on a profile. */
   profileAppearanceRank?: number;
   /** The member's answer. */
   post?: PostRecord;
-  [field: string]: unknown;
-};
-
-type CommentFields = {
-  id: string;
-  actor?: ActorRecord;
-  text?: string;
-  media?: MediaRecord | null;
-  eventTime?: string;
-  mentions?: MentionRecord[];
-  liked?: boolean;
-  likes?: number;
-  /** Values of `userPermissions`. */
-  hasPermissions?: string[];
-  /** Being sent: the id is a passing one. */
-  posting?: boolean;
-  [field: string]: unknown;
-};
-
-/** `comments` are the ids of its replies. */
-export type CommentRecord = CommentFields & { comments?: string[] };
-
-/** A comment as the server sends it, its replies inside. */
-export type CommentThread = CommentFields & { comments?: CommentFields[] };
-
-export type StoryRecord = {
-  id: string;
-  rank?: number;
-  active?: boolean;
-  media?: MediaRecord;
-  [field: string]: unknown;
 };

@@ -1,4 +1,5 @@
 import type { Coordinates } from './common';
+import type { TemplateData } from './post';
 
 /** One record of the search index, as the index stores it. Which fields it has depends on its kind. */
 export type SearchHit = {
@@ -13,12 +14,27 @@ export type SearchHit = {
   themeColor?: string;
   tags?: string[];
   subTags?: string[];
+  communityId?: string;
+  cityName?: string;
+  /** A member's place by name; where a job is, and at which company. */
+  location?: string | { company?: string; fullAddress?: string };
+  roles?: string[];
+  membersCount?: number;
+  followers?: number;
   numOfItems?: number;
   /** In milliseconds; below 0 for what has no time. */
   startTime?: number;
+  // Of posts
+  postType?: string;
+  postSubType?: string;
+  createdAt?: string | number;
+  actor?: { name?: string; thumbnail?: string };
+  description?: string;
+  templateData?: TemplateData;
   /** What the search has matched, added by the index. */
   _highlightResult?: { subTags?: { matchedWords?: string[] }[] };
-  [field: string]: unknown;
+  /** Of neighborhoods. */
+  _geoloc?: { lat: number; lng: number };
 };
 
 /** Whom or what a mention names. A hit of the search has its id as `objectID`. */
@@ -48,7 +64,6 @@ export type AddressHit = {
   description?: string;
   /** Of a place. */
   place_id?: string;
-  [field: string]: unknown;
 };
 
 /** An address search: what the places service is asked with, and its last answer. */

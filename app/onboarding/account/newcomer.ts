@@ -6,7 +6,7 @@ import type { CommandParams } from '@/store/requests/apiCommand';
 
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 
-type NewcomerCountry = JourneyCountry & { alpha2?: string };
+type NewcomerCountry = JourneyCountry & { alpha2?: string; isGDPR?: boolean };
 
 /** What the wizard knows of who has no account yet; each of its screens hands it on. */
 export type Newcomer = {

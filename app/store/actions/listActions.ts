@@ -1,5 +1,5 @@
 import type { ActorRecord } from '@/core/records/common';
-import type { ListItemRecord, ListRecord } from '@/core/records/community';
+import type { ListItemRecord, ListRecord, SentList } from '@/core/records/community';
 import { activationTypes, entityTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 
@@ -86,7 +86,7 @@ type ListRequest = ListId & {
 
 /** The items stay out of the store: there they come page by page. */
 export const getList =
-  (params: ListRequest): AppThunk<Promise<ListRecord>> =>
+  (params: ListRequest): AppThunk<Promise<SentList>> =>
   async dispatch => {
     const { data } = await dispatch(apiQuery({ query: { domain: 'lists', key: 'getList', params } }));
     const { items, ...list } = data.data;

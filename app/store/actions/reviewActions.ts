@@ -1,5 +1,5 @@
+import type { CommentThread } from '@/core/records/comment';
 import type { ReviewRecord } from '@/core/records/community';
-import type { CommentThread } from '@/core/records/post';
 
 import type { StoreAction } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';

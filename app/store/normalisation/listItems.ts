@@ -1,7 +1,7 @@
-import { isObject } from '@/core/collections';
 import type { ActorRecord } from '@/core/records/common';
 import type { ListItemRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
+import { entityTypes } from '@/core/vocabulary/content';
 
 type Vote = { item: ListItemRecord; voted: boolean; voter: ActorRecord };
 
@@ -17,9 +17,10 @@ export const getUpdatedVotesForItem = ({ item, voted, voter }: Vote): ListItemRe
 };
 
 /** A post that shares a list carries its first items; from here on the rest is loaded page by page. */
-export function appendInfiniteScrollPropsToPostWithItems({ post, data }: { post: PostRecord; data: ListItemRecord[] }) {
-  const shared = post.sharedEntity?.entity;
-  const list: { totalItems?: number } = isObject(shared) ? shared : {};
-  const items = { data, hasMore: data.length < (list.totalItems ?? 0), page: 1, loading: false, loaded: true };
-  return { ...post, sharedEntity: { ...post.sharedEntity, entity: { ...list, items } } };
+export function appendInfiniteScrollPropsToPostWithItems({ post, data }: { post: PostRecord; data: unknown[] }) {
+  const { sharedEntity } = post;
+  if (sharedEntity?.entityType !== entityTypes.LIST || !sharedEntity.entity) return post;
+  const { totalItems = 0 } = sharedEntity.entity;
+  const items = { data, hasMore: data.length < totalItems, page: 1, loading: false, loaded: true };
+  return { ...post, sharedEntity: { ...sharedEntity, entity: { ...sharedEntity.entity, items } } };
 }

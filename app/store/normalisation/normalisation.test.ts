@@ -90,9 +90,10 @@ describe("a list's items", () => {
   });
 
   it('become the first page of the list that a post shares', () => {
-    const post = share('p1', 'list', 'l1', { ...list, totalItems: 3 });
+    const sharing = { entityType: 'list', entityId: 'l1', entity: { ...list, totalItems: 3 } } as const;
+    const post = { id: 'p1', sharedEntity: sharing };
     const { sharedEntity } = appendInfiniteScrollPropsToPostWithItems({ post, data: [{ id: 'i1' }] });
-    expect(sharedEntity.entity).toMatchObject({
+    expect(sharedEntity?.entity).toMatchObject({
       name: 'Parks',
       items: { data: [{ id: 'i1' }], hasMore: true, page: 1 },
     });

@@ -1,3 +1,4 @@
+import type { CommentRecord, CommentThread } from '@/core/records/comment';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
@@ -6,6 +7,7 @@ import type {
   ListItemThread,
   ListRecord,
   PageRecord,
+  SentList,
 } from '@/core/records/community';
 import type {
   CommunityRecord,
@@ -20,7 +22,8 @@ import type {
   UserRecord,
 } from '@/core/records/member';
 import type { NotificationRecord } from '@/core/records/notification';
-import type { ActivationRecord, CommentRecord, CommentThread, PostRecord, StoryRecord } from '@/core/records/post';
+import type { ActivationRecord, PostRecord } from '@/core/records/post';
+import type { StoryRecord } from '@/core/records/story';
 import type { ChatStatus } from '@/core/vocabulary/interactions';
 
 /** The member who signs in; the token stands beside it in the envelope. */
@@ -126,7 +129,7 @@ export type QueryAnswers = {
   'groups.getManagedAndRecent': GroupRecord[];
   'groups.getMembered': GroupRecord[];
   'groups.getSuggested': GroupRecord[];
-  'lists.getList': ListRecord;
+  'lists.getList': SentList;
   'lists.getListItem': ListItemThread;
   'lists.getListItems': ListItemRecord[];
   'lists.getLists': ListRecord[];

@@ -85,7 +85,11 @@ describe('a post that shares a list', () => {
     { id: 'i1', totalVotes: 2, voters: [ann] },
     { id: 'i2', totalVotes: 1 },
   ];
-  const shared = { entityType: 'list', entityId: 'list', entity: { id: 'list', totalItems: 3, totalVotes: 3, items } };
+  const shared = {
+    entityType: 'list' as const,
+    entityId: 'list',
+    entity: { id: 'list', name: 'Parks', totalItems: 3, totalVotes: 3, items },
+  };
 
   it('shows its first items as the first page, and the votes for them', () => {
     const store = makeStore();

@@ -1,5 +1,5 @@
 import { without } from '@/core/collections';
-import type { CommentRecord, CommentThread } from '@/core/records/post';
+import type { CommentRecord, CommentThread } from '@/core/records/comment';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { CommentContext, ActionPayloads } from '../actionTypes';

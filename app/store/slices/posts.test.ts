@@ -1,8 +1,10 @@
 import { get } from '@/core/collections';
+import type { PostRecord, SharedEntity } from '@/core/records/post';
 
 import type { StoreAction } from '../actionTypes';
 import { getEntity } from '../entityTable';
 import { makeStore } from '../makeStore';
+import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { AppStore } from '../publishedStore';
 
 const ann = { id: 'ann', name: 'Ann' };
@@ -11,28 +13,20 @@ const me = { id: 'me', name: 'Me' };
 const thanked = { id: 'thanked', actor: ann, likes: 1, likers: [ann], contextCountryCode: ['US'] };
 const event = { id: 'event', name: 'Picnic', userRSVP: 0 };
 const page = { id: 'page', name: 'Bakery', totalFollowed: 3 };
-const sharing = (id: string, entityType: string, entity: object, entityId = entityType) => ({
-  id,
-  likes: 5,
-  sharedEntity: { entityType, entityId, entity },
-});
+const sharing = (id: string, sharedEntity: SharedEntity): PostRecord => ({ id, likes: 5, sharedEntity });
 const whole = [
   thanked,
-  sharing('sharesPost', 'post', { post: thanked }, 'thanked'),
-  sharing('sharesEvent', 'event', event),
-  sharing('sharesEventToo', 'event', event),
-  sharing('sharesPage', 'page', { page }),
+  sharing('sharesPost', { entityType: 'post', entityId: 'thanked', entity: { post: thanked } }),
+  sharing('sharesEvent', { entityType: 'event', entityId: 'event', entity: event }),
+  sharing('sharesEventToo', { entityType: 'event', entityId: 'event', entity: event }),
+  sharing('sharesPage', { entityType: 'page', entityId: 'page', entity: { page } }),
   { id: 'other', likes: 7 },
 ];
-
-const withReference = sharing('sharesPost', 'post', { id: { post: 'thanked' }, schema: 'post' }, 'thanked');
 
 /** Every post stands in the table, on a board that holds whole records, and on its own page. */
 function loadPosts() {
   const store = makeStore();
-  const inTable = whole.map(post => (post.id === 'sharesPost' ? { ...post, ...withReference } : post));
-  const posts = Object.fromEntries(inTable.map(post => [post.id, post]));
-  store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { posts } } });
+  handleNormalizedData({ data: whole, normalizedSchema: 'FEED', dispatch: store.dispatch });
   const query = {};
   const payload = { reducerStatePath: 'results', query, options: {}, data: whole };
   store.dispatch({ type: 'API_QUERY_REQUEST', payload });
@@ -168,7 +162,7 @@ describe('the table of posts', () => {
     ['the post itself', 'post', 'p', { highlighted: true }],
     ['what it shares', 'event', 'event', { highlighted: true, sharedEntity: { highlighted: true } }],
   ])('marks a highlight of %s, once', (_, entityType, entityId, expected) => {
-    const store = load({ ...sharing('p', 'event', event) });
+    const store = load(sharing('p', { entityType: 'event', entityId: 'event', entity: event }));
     const payload = { groupId: 'g', entityType, entityId };
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });

@@ -32,7 +32,7 @@ const searches = {
     start: (query: string): StoreAction => ({ type: 'SEARCH_ADDRESS_START', payload: { query } }),
     answer: (query: string, ids: string[]): StoreAction => ({
       type: 'SEARCH_ADDRESS',
-      payload: { query, results: found(ids) },
+      payload: { query, results: ids.map(id => ({ id })) },
     }),
   },
 };

@@ -1,4 +1,4 @@
-import type { StoryRecord } from '@/core/records/post';
+import type { StoryRecord } from '@/core/records/story';
 
 import { createReducer } from '../createReducer';
 import { removeFirst } from './copies/listEdits';

@@ -1,5 +1,3 @@
-import type { ListItemRecord } from '@/core/records/community';
-import type { PostRecord } from '@/core/records/post';
 import { isAppAdmin } from '@/core/roles';
 import { listItemPermissions, listPermissions, userPermissions } from '@/core/vocabulary/codes';
 import { entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
@@ -104,7 +102,7 @@ function describeNewMembers(scope: Scope, { communityId }: Post) {
   return { data: latest.map(member => describeMember(member, scope.viewer)), totalCount: latest.length };
 }
 
-export function describePost(scope: Scope, post: Post): PostRecord {
+export function describePost(scope: Scope, post: Post): object {
   const { viewer, world } = scope;
   const reference = { entityType: entityTypes.POST, entityId: post.id };
   const savers = getSavers(world, reference);
@@ -181,7 +179,7 @@ export function describePost(scope: Scope, post: Post): PostRecord {
 const findPostAbout = ({ world }: Scope, pageId: string, postType: string) =>
   [...world.posts.values()].find(post => post.pageId === pageId && post.postType === postType && post.active);
 
-export function describeListItem(scope: Scope, item: ListItem, idx = 0): ListItemRecord {
+export function describeListItem(scope: Scope, item: ListItem, idx = 0): object {
   const { viewer, world } = scope;
   const page = world.pages.get(item.pageId ?? '');
   const reference = { entityType: entityTypes.LIST_ITEM, entityId: item.id };
