@@ -57,6 +57,7 @@ export function ExpandableText({ showFullText = false, showExpand = true, ...pro
 
 function ClampedText({
   children,
+  hasBlocks = false,
   numberOfLines = 0,
   lineHeight = 0,
   ctaText,
@@ -91,14 +92,24 @@ function ClampedText({
             onLayout={({ nativeEvent }) =>
               setMeasured({ children, overflows: nativeEvent.layout.height > lineHeight * numberOfLines })
             }>
-            <Text style={lookOfText}>{dropTestIdFromChildren(children)}</Text>
+            {hasBlocks ? children : <Text style={lookOfText}>{dropTestIdFromChildren(children)}</Text>}
           </View>
         </View>
       )}
       <View style={style}>
-        <Text numberOfLines={isExpanded ? 0 : numberOfLines} style={lookOfText} selectable={selectable} testID={testID}>
-          {children}
-        </Text>
+        {hasBlocks ? (
+          <View style={!isExpanded && { maxHeight: lineHeight * numberOfLines, overflow: 'hidden' }} testID={testID}>
+            {children}
+          </View>
+        ) : (
+          <Text
+            numberOfLines={isExpanded ? 0 : numberOfLines}
+            style={lookOfText}
+            selectable={selectable}
+            testID={testID}>
+            {children}
+          </Text>
+        )}
         {overflows && !isExpanded && (
           <Text
             style={[
