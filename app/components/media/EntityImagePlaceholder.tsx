@@ -7,8 +7,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { VardumIcon } from '@/components/kit/icons';
 import type { PictureProps } from '@/components/kit/pictures/Picture';
+import { StarBadge } from '@/components/kit/pictures/StarBadge';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 
@@ -48,13 +48,7 @@ export function EntityImagePlaceholder({
   return (
     <View style={[styles.box, containerStyle]}>
       <Image source={pictures[postType || entityType]} resizeMode={resizeMode} style={boxes[size]} />
-      {showBadge && (
-        <View style={styles.rim}>
-          <View style={styles.disc}>
-            <VardumIcon name="star" size={16} color={vardumColors.white} />
-          </View>
-        </View>
-      )}
+      {showBadge && <StarBadge style={styles.badge} />}
     </View>
   );
 }
@@ -69,20 +63,5 @@ const styles = StyleSheet.create({
     height: '100%',
     backgroundColor: vardumColors.white,
   },
-  rim: {
-    position: 'absolute',
-    top: 8,
-    left: 8,
-    padding: 2,
-    borderRadius: 12,
-    backgroundColor: vardumColors.white,
-  },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    backgroundColor: vardumColors.pinkishRed,
-  },
+  badge: { top: 8, left: 8 },
 });
