@@ -7,7 +7,6 @@ import { makeAnsweringStore } from '../answeringStore';
 const me = { id: 'me', name: 'Me' };
 
 describe('an answer to an event', () => {
-  const event = { id: 'e', name: 'Picnic', userRSVP: 0, invitees: [] };
   const answer = { rsvpCounts: { yes: 4 }, invitees: [me] };
 
   it.each([
@@ -16,6 +15,7 @@ describe('an answer to an event', () => {
     ['yes after maybe', 1, 3, 2, []],
     ['no after yes', 2, 1, 1, []],
   ])('%s', async (_, rsvpStatus, oldRSVP, savedUnderFood, suggested) => {
+    const event = { id: 'e', name: 'Picnic', userRSVP: oldRSVP, invitees: [] };
     const whole = { entityId: 'e', entityType: 'event', entity: event };
     const loaded = {
       events: { byId: { e: event }, suggestedEvents: { data: ['e'] } },
