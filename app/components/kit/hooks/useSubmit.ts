@@ -10,7 +10,7 @@ const showAlert = () => ErrorModal.showAlert();
  * `onFailure` stands in for the general alert.
  */
 export function useSubmit<Arguments extends unknown[]>(
-  send: (...args: Arguments) => Promise<unknown>,
+  send: (...args: Arguments) => unknown,
   onFailure: (error: unknown) => void = showAlert,
 ) {
   const [isBusy, setIsBusy] = useState(false);
@@ -20,9 +20,12 @@ export function useSubmit<Arguments extends unknown[]>(
   const submit = async (...args: Arguments) => {
     if (isSending.current) return;
     isSending.current = true;
-    setIsBusy(true);
     try {
-      await send(...args);
+      const answer = send(...args);
+      if (answer instanceof Promise) {
+        setIsBusy(true);
+        await answer;
+      }
     } catch (error) {
       if (!(error instanceof SignedOutError)) onFailure(error);
     }

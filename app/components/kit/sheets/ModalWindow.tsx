@@ -9,6 +9,8 @@ type Props = {
   isOpen: boolean;
   /** Off where the content comes and goes with an animation of its own. */
   fades?: boolean;
+  /** How long the content takes to stand in its place, in milliseconds. */
+  arrival?: number;
   /** Android's back button, or Escape. Without it they do nothing. */
   onBack?: () => void;
   /** The window is on the screen. */
@@ -35,6 +37,16 @@ function useTurn(isWaiting: boolean) {
   return hasTurn;
 }
 
+/** A second tap would hit what nobody has seen yet: until the content has arrived, this lies over it. */
+function Cover({ duration }: { duration: number }) {
+  const [isThere, setIsThere] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(false), duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  return isThere && <View style={StyleSheet.absoluteFill} />;
+}
+
 type ContentProps = { isOpen: boolean; children: ReactNode };
 
 /** What the window showed last stays while it fades away. */
@@ -46,7 +58,7 @@ const Content = memo(
 );
 
 /** A window over the whole app. Touches, focus and screen readers stay inside it. */
-export function ModalWindow({ isOpen, fades = true, onBack = ignore, onShow, children }: Props) {
+export function ModalWindow({ isOpen, fades = true, arrival = 300, onBack = ignore, onShow, children }: Props) {
   const [innerTurns] = useState(createWindowTurns);
   const hasTurn = useTurn(isIOS && isOpen);
   return (
@@ -61,6 +73,7 @@ export function ModalWindow({ isOpen, fades = true, onBack = ignore, onShow, chi
       <TurnsContext value={innerTurns}>
         <View style={[styles.content, !isOpen && styles.closing]}>
           <Content isOpen={isOpen}>{children}</Content>
+          {isOpen && <Cover duration={arrival} />}
         </View>
       </TurnsContext>
     </Modal>

@@ -115,6 +115,7 @@ function ClampedText({
             style={[
               styles.more,
               isRightToLeft ? styles.moreOnLeft : styles.moreOnRight,
+              hasBlocks && styles.moreAcross,
               fadeEdge(ctaTextStyle, isRightToLeft),
               ctaTextStyle,
             ]}>
@@ -153,6 +154,8 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
     color: vardumColors.placeholderGrey,
   },
-  moreOnLeft: { left: 0 },
-  moreOnRight: { right: 0 },
+  moreOnLeft: { left: 0, textAlign: 'left' },
+  moreOnRight: { right: 0, textAlign: 'right' },
+  /** Blocks are cut in the middle of a line. */
+  moreAcross: { left: 0, right: 0 },
 });

@@ -1,10 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUserNationalityGroup } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { dropShadow } from '@/components/kit/layout/dropShadow';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
@@ -13,7 +11,7 @@ import images from '@/core/images';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { isWebAddress } from '@/core/text/urls';
-import { castShadow, vardumColors } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 import { communityRoleTypes, filterTypes, type CommunityRoleType } from '@/core/vocabulary/codes';
 import { rolesApplyOriginTypes } from '@/core/vocabulary/interactions';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
@@ -22,6 +20,8 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { closeCommunityRoleModal } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
+
+import { DialogButton, DialogCard } from './parts/DialogCard';
 
 const { EXPERT, INSIDER } = communityRoleTypes;
 
@@ -90,7 +90,7 @@ function RoleCard({ role, formAddress, onClose }: CardProps) {
     navigationService.navigate(screenNames.WebView, { url: formAddress });
   };
   return (
-    <View style={styles.card}>
+    <DialogCard style={styles.card}>
       <Image source={images.communityRoles[role].background} style={styles.picture} />
       <Text bold center size={24} lineHeight={24} color={vardumColors.b30} role="heading" style={styles.title}>
         {text('title')}
@@ -111,31 +111,17 @@ function RoleCard({ role, formAddress, onClose }: CardProps) {
       <Text center size={16} lineHeight={22} color={vardumColors.b70}>
         {text('request')}
       </Text>
-      <NewTextButton
-        withShadow
-        size={NewTextButton.sizes.big60Wrapper}
-        customColor={color}
-        onPress={apply}
-        style={[styles.apply, dropShadow(color, { offsetY: 5, radius: 5 })]}
-        textStyle={styles.applyText}>
+      <DialogButton color={color} onPress={apply}>
         {text('apply')}
-      </NewTextButton>
-    </View>
+      </DialogButton>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'center', paddingHorizontal: 10, backgroundColor: vardumColors.paleBlack },
   outside: { ...StyleSheet.absoluteFill, outlineWidth: 0 },
-  card: {
-    gap: 10,
-    paddingTop: 90,
-    paddingHorizontal: 20,
-    paddingBottom: 20,
-    borderRadius: 10,
-    backgroundColor: vardumColors.white,
-    ...castShadow(vardumColors.modalShadow, 10, 20),
-  },
+  card: { paddingTop: 90 },
   picture: {
     position: 'absolute',
     top: 0,
@@ -150,6 +136,4 @@ const styles = StyleSheet.create({
   learnMore: { justifyContent: 'center', gap: 7 },
   learnMoreText: { flexShrink: 1 },
   line: { height: 1, marginVertical: 10, backgroundColor: vardumColors.b95 },
-  apply: { height: 50, marginTop: 10, borderRadius: 10 },
-  applyText: { fontSize: 16, fontWeight: 'bold', color: vardumColors.white },
 });

@@ -6,7 +6,7 @@ import { GenericConfirmationModal, type GenericConfirmationModalProps } from './
 
 type Props = Omit<GenericConfirmationModalProps, 'children' | 'onConfirm'> & {
   bodyText?: string;
-  onDelete?: () => void;
+  onDelete?: () => unknown;
 };
 
 /** Asks before something is deleted. */

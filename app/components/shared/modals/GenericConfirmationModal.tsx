@@ -2,10 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
 import { DialogWindow } from './DialogWindow';
+import { DialogCard } from './parts/DialogCard';
 
 export type GenericConfirmationModalProps = {
   show?: boolean;
@@ -15,7 +18,8 @@ export type GenericConfirmationModalProps = {
   children?: ReactNode;
   confirmText?: string;
   cancelText?: string;
-  onConfirm?: () => void;
+  /** Its promise keeps the dialog busy; a failure is told. */
+  onConfirm?: () => unknown;
   onCancel?: () => void;
   confirmTextColor?: string;
   cancelTextColor?: string;
@@ -36,10 +40,11 @@ export function GenericConfirmationModal({
   cancelTextColor = vardumColors.placeholderGrey,
   wrapperStyle,
 }: GenericConfirmationModalProps) {
+  const { submit, isBusy } = useSubmit(() => onConfirm?.());
   const label = { center: true, size: 16, lineHeight: 30, numberOfLines: 1 };
   return (
     <DialogWindow show={show}>
-      <View style={[styles.card, wrapperStyle]}>
+      <DialogCard style={[styles.card, wrapperStyle]}>
         <View style={styles.content}>
           {headerText ? (
             <Text medium center size={22} lineHeight={30} color={vardumColors.black} role="heading">
@@ -51,27 +56,37 @@ export function GenericConfirmationModal({
           {children}
         </View>
         <View style={styles.buttons}>
-          <Touchable activeOpacity={1} onPress={onCancel} style={styles.button}>
+          <Touchable activeOpacity={1} disabled={isBusy} onPress={onCancel} style={styles.button}>
             <Text {...label} color={cancelTextColor}>
               {cancelText}
             </Text>
           </Touchable>
           <View style={styles.separator} />
-          <Touchable activeOpacity={1} onPress={onConfirm} testID="modalConfirmBtn" style={styles.button}>
-            <Text {...label} medium color={confirmTextColor}>
-              {confirmText}
-            </Text>
+          <Touchable
+            activeOpacity={1}
+            disabled={isBusy}
+            onPress={() => void submit()}
+            testID="modalConfirmBtn"
+            style={styles.button}>
+            {isBusy ? (
+              <Spinner color={confirmTextColor} style={styles.busy} />
+            ) : (
+              <Text {...label} medium color={confirmTextColor}>
+                {confirmText}
+              </Text>
+            )}
           </Touchable>
         </View>
-      </View>
+      </DialogCard>
     </DialogWindow>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 10, backgroundColor: vardumColors.white },
+  card: { gap: 0, padding: 0 },
   content: { gap: 10, paddingHorizontal: 20, paddingVertical: 25 },
   buttons: { flexDirection: 'row', height: 61, borderTopWidth: 1, borderTopColor: vardumColors.disabledGrey },
   button: { flex: 1, justifyContent: 'center', paddingHorizontal: 10 },
+  busy: { margin: 0 },
   separator: { width: 1, backgroundColor: vardumColors.disabledGrey },
 });

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
-import { castShadow, uiConstants, vardumColors } from '@/core/tokens';
+import { uiConstants } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 import { DialogWindow } from './DialogWindow';
+import { DialogCard } from './parts/DialogCard';
 
 type Props = {
   show?: boolean;
@@ -32,7 +33,9 @@ export function GenericHalfScreenModal({
   const { t } = useTexts();
   return (
     <DialogWindow show={show} style={modalStyle}>
-      <View style={[styles.card, { height, minHeight }, minHeight !== undefined && styles.row]}>{children}</View>
+      <DialogCard style={[styles.card, { height, minHeight }, minHeight !== undefined && styles.row]}>
+        {children}
+      </DialogCard>
       {showCloseBtn && (
         <IconButton
           name="close"
@@ -48,11 +51,7 @@ export function GenericHalfScreenModal({
 }
 
 const styles = StyleSheet.create({
-  card: {
-    borderRadius: 10,
-    backgroundColor: vardumColors.white,
-    ...castShadow(vardumColors.modalShadow, 10, 20),
-  },
+  card: { gap: 0, padding: 0 },
   row: { flexDirection: 'row', alignSelf: 'flex-start' },
   close: {
     position: 'absolute',

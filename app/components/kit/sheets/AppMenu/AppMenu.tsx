@@ -17,6 +17,8 @@ import { useUser } from '../../hooks/useUser';
 import { hasNativeDriver } from '../../layout/nativeDriver';
 import { ModalWindow } from '../ModalWindow';
 
+const ARRIVAL = 400;
+
 /** The menu may have gone while it slid away, and toggling it would bring it back. */
 const hideAppMenu = (): AppThunk => (dispatch, getState) => {
   if (getState().general.isAppMenuShown) dispatch(toggleAppMenu());
@@ -35,7 +37,7 @@ export function AppMenu() {
 
   const open = () => {
     isClosing.current = false;
-    const slide = { toValue: 0, duration: 400, easing: Easing.out(Easing.quad), useNativeDriver: hasNativeDriver };
+    const slide = { toValue: 0, duration: ARRIVAL, easing: Easing.out(Easing.quad), useNativeDriver: hasNativeDriver };
     Animated.timing(offset, slide).start(({ finished }) => {
       if (finished) analytics.viewEvents.screenView({ screenName: 'AppMenu', origin: 'Home' }).dispatch();
     });
@@ -54,7 +56,7 @@ export function AppMenu() {
     close(() => navigationService.navigateToProfile({ entityId: user?.id, fromAppMenu: true }, { tabReset: true }));
 
   return (
-    <ModalWindow isOpen={isShown} fades={false} onShow={open} onBack={() => close()}>
+    <ModalWindow isOpen={isShown} fades={false} arrival={ARRIVAL} onShow={open} onBack={() => close()}>
       <View style={styles.backdrop}>
         <Animated.View style={[styles.sheet, { transform: [{ translateY: offset }] }]}>
           <AppMenuHeader user={user} onPressProfile={openProfile} onPressClose={() => close()} />
