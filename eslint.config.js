@@ -3,7 +3,11 @@ const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
 const textLookUp = "CallExpression[callee.object.name='i18n'][callee.property.name=/^[tp]$/]";
+const oneImage = 'Screens show pictures with "@/components/media/Image".';
 const component = '/^([A-Z]|use[A-Z])/';
+
+/** What the type checker finds too, and sooner. */
+const knownToTypes = ['default', 'export', 'named', 'namespace', 'no-named-as-default-member', 'no-unresolved'];
 
 module.exports = defineConfig([
   { ignores: ['**/*.json', 'dist/**', 'android/**', 'ios/**'] },
@@ -12,6 +16,7 @@ module.exports = defineConfig([
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
+      ...Object.fromEntries(knownToTypes.map(rule => [`import/${rule}`, 'off'])),
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -46,8 +51,24 @@ module.exports = defineConfig([
   },
   {
     // These still keep the language in which they were first drawn. Take a folder out once it uses "useTexts".
-    files: ['app/onboarding/**', 'app/search/**', 'app/components/media/**', 'app/components/shared/users/**'],
+    files: ['app/onboarding/Welcome/**', 'app/components/media/**', 'app/components/shared/users/**'],
     rules: { 'no-restricted-syntax': 'off' },
+  },
+  {
+    files: ['app/**/*.tsx'],
+    // The kit stands below "Image". The other folders still have to change.
+    ignores: ['app/components/{kit,media}/**', 'app/{onboarding,search}/**', 'app/components/shared/entity/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            { name: 'react-native', importNames: ['Image', 'ImageBackground'], message: oneImage },
+            { name: '@/components/kit/pictures/Picture', message: oneImage },
+          ],
+        },
+      ],
+    },
   },
   { files: ['app/core/collections.ts'], rules: { '@typescript-eslint/no-restricted-imports': 'off' } },
 ]);

@@ -5,6 +5,7 @@ import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
 import { getCountryImageByName } from '@/core/countries/countries';
 import { findImage } from '@/core/images';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import type { FoundCountry } from './countrySearch';
@@ -39,7 +40,11 @@ export function CountryRow({ country, name, query, note, onPress, testID, ...che
         {...checkboxProps}
       />
       {Boolean(note) && (
-        <Touchable tabIndex={-1} activeOpacity={0.5} onPress={onPress} style={styles.note}>
+        <Touchable
+          tabIndex={-1}
+          activeOpacity={0.5}
+          onPress={onPress}
+          style={[styles.note, isRTL(note) ? styles.besideRightFlag : styles.besideLeftFlag]}>
           <Text alignLocale size={13} lineHeight={18} color={vardumColors.b60}>
             {note}
           </Text>
@@ -62,9 +67,10 @@ const styles = StyleSheet.create({
   flag: { width: FLAG, height: FLAG, borderRadius: FLAG / 2, borderWidth: 1, borderColor: vardumColors.b95 },
   note: {
     marginHorizontal: 10,
-    paddingLeft: FLAG + 10,
     paddingBottom: 8,
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
+  besideLeftFlag: { paddingLeft: FLAG + 10 },
+  besideRightFlag: { paddingRight: FLAG + 10 },
 });

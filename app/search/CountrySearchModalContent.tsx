@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { getUserUpperLevelCountries } from '@/store/selectors/member';
 
 import { SearchCountry, type SearchCountryProps } from './SearchCountry';
@@ -11,13 +11,14 @@ type Props = Pick<SearchCountryProps, 'onSelectResult'> & { onClose: () => void 
 
 /** The sheet in which a member chooses among the countries that their nationality group comes from. */
 export function CountrySearchModalContent({ onSelectResult, onClose }: Props) {
+  const { t } = useTexts();
   const user = useUser();
   return (
     // A touch on the sheet must not reach what lies behind it, which would close it.
     <View style={styles.sheet} onStartShouldSetResponder={() => true}>
       <SearchCountry
         isOnboarding
-        closeButtonPlaceholder={i18n.t('header.cancel_button')}
+        closeButtonPlaceholder={t('header.cancel_button')}
         customCountryMapping={() => getUserUpperLevelCountries({ user })}
         onClose={onClose}
         onSelectResult={result => {

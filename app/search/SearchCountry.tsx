@@ -11,6 +11,7 @@ import { countries, type Country } from '@/core/countries/countries';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
+import { useTexts, type Texts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { CountryRow } from './CountryRow';
@@ -36,13 +37,11 @@ export type SearchCountryProps = {
 
 const ROW_HEIGHT = 50;
 
-const readLanguage = () => (i18n.languageInitials[i18n.getLocale()] ?? 'en').toLowerCase();
-
 /** A country's note stands in the catalog under one of its names, such as "usa_note". */
-const findNote = ({ name, synonyms }: Country) =>
+const findNote = ({ t }: Texts, { name, synonyms }: Country) =>
   [name, ...synonyms]
     .map(each => each.toLowerCase().replaceAll(' ', '_'))
-    .map(key => i18n.t(`onboarding.set_user_nationality.country_selector.${key}_note`, { defaultValue: '' }))
+    .map(key => t(`onboarding.set_user_nationality.country_selector.${key}_note`, { defaultValue: '' }))
     .findLast(Boolean);
 
 /** Finds a country by any of its names. */
@@ -59,12 +58,14 @@ export const SearchCountry = memo(function SearchCountry({
   searchPlaceholder,
   closeButtonPlaceholder,
 }: SearchCountryProps) {
+  const texts = useTexts();
+  const { t, locale } = texts;
   const [initialCountries] = useState(() => customCountryMapping?.(countries) ?? countries);
-  const [language] = useState(readLanguage);
   const [query, setQuery] = useState('');
   const { isKeyboardShown, keyboardHeight } = useKeyboard();
   const found = getFilteredResults(initialCountries, query);
 
+  const language = (i18n.languageInitials[locale] ?? 'en').toLowerCase();
   const translate = ({ name, translations }: Country) => translations[language] || name;
 
   const choose = (country: FoundCountry, adjustedName: string) => {
@@ -80,7 +81,7 @@ export const SearchCountry = memo(function SearchCountry({
 
   const renderTitle = (key: string) => (
     <Text alignLocale bold size={16} color={mainColor} style={styles.title}>
-      {i18n.t(`onboarding.search_country.${key}`)}
+      {t(`onboarding.search_country.${key}`)}
     </Text>
   );
 
@@ -107,7 +108,7 @@ export const SearchCountry = memo(function SearchCountry({
           country={country}
           name={name}
           query={query}
-          note={shouldRenderNote?.(country) ? findNote(country) : undefined}
+          note={shouldRenderNote?.(country) ? findNote(texts, country) : undefined}
           onPress={() => choose(country, name)}
           withActiveCheckbox={withActiveCheckbox}
           isActive={selectedCountry?.countryCode === country.countryCode}
@@ -154,10 +155,7 @@ export const SearchCountry = memo(function SearchCountry({
           )
         }
         ListEmptyComponent={
-          <EmptySearch
-            text={i18n.t('onboarding.search_country.no_country', { searchTerm: query })}
-            style={styles.empty}
-          />
+          <EmptySearch text={t('onboarding.search_country.no_country', { searchTerm: query })} style={styles.empty} />
         }
         ListFooterComponent={found.length > 1 ? <View style={isKeyboardShown ? styles.gap : styles.end} /> : null}
       />

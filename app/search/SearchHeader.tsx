@@ -4,7 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { searchTypes } from '@/core/vocabulary/codes';
 import { boardTypeColors } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
@@ -32,6 +32,7 @@ export function SearchHeader({
   ...inputProps
 }: Props) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const isGeneral = searchMode && !searchAddressMode;
   const storedQuery = useAppSelector(({ search }) => (isGeneral && search.searchStack.general?.query) || '');
   const [text, setText] = useState(storedQuery);
@@ -69,7 +70,7 @@ export function SearchHeader({
   return (
     <HeaderSearchInput
       mainColor={boardType && boardTypeColors[boardType]}
-      {...(boardType && { searchPlaceholder: i18n.t(`search.empty_states.${boardType}.placeholder`) })}
+      {...(boardType && { searchPlaceholder: t(`search.empty_states.${boardType}.placeholder`) })}
       {...inputProps}
       searchMode={searchMode}
       value={text}

@@ -8,13 +8,14 @@ import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { finishedOnBoarding } from '@/shell/session/onboarding';
 import { pushService } from '@/shell/session/pushService';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
 import { SubmitButton, Wrapper } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 import { videoAssets } from '../kit/videoAssets';
 import { useNoWayBack } from '../wizard/useWizardStep';
 
@@ -24,6 +25,7 @@ const LONGEST_WAIT = 15_000;
 /** The last step on an iPhone, where the app has to ask before it may notify. */
 export function AllowNotifications() {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { height } = useWindowDimensions();
   const user = useUser();
   const isAnswered = useRef(false);
@@ -47,21 +49,21 @@ export function AllowNotifications() {
       <HeaderStatusBar barStyle="dark-content" />
       <ScrollView contentContainerStyle={[styles.content, { paddingTop: isSmall ? 50 : 120 }]}>
         <Video source={videoAssets.welcome.notification} muted repeat volume={0} style={styles.video} />
-        <Text center bolder size={28} lineHeight={36} color={vardumColors.b30} style={styles.title}>
-          {i18n.t('onboarding.allow_notifications.title')}
-        </Text>
+        <StepTitle center style={styles.title}>
+          {t('onboarding.allow_notifications.title')}
+        </StepTitle>
         <Text center size={16} lineHeight={22} color={vardumColors.b60}>
-          {i18n.t('onboarding.allow_notifications.description')}
+          {t('onboarding.allow_notifications.description')}
         </Text>
         <SubmitButton
-          label={i18n.t('onboarding.allow_notifications.approve_button')}
+          label={t('onboarding.allow_notifications.approve_button')}
           busy={isRegistering}
           onPress={() => answer(true)}
           wrapperStyle={styles.approve}
         />
         <Touchable onPress={() => answer(false)} style={styles.decline} testID="disallowNotificationsButton">
           <Text center size={13} color={vardumColors.b60}>
-            {i18n.t('onboarding.allow_notifications.decline_button')}
+            {t('onboarding.allow_notifications.decline_button')}
           </Text>
         </Touchable>
       </ScrollView>

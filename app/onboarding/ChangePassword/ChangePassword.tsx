@@ -1,14 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ApiCommandTextButton } from '@/components/kit/buttons/ApiCommandTextButton';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
-import { Text } from '@/components/kit/texts/Text';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle, FormInputReport } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
-import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -20,14 +17,16 @@ import { AccountForm } from '../account/AccountForm';
 import { FormTop } from '../account/FormTop';
 import { oneAtATime } from '../account/oneAtATime';
 import { getErrorCode, showFailure } from '../account/showAuthError';
+import { SubmitButton } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 
 const MIN_CHARS = 8;
-
-const t = (name: string) => i18n.t(`change_password.${name}`);
 
 /** Sets a new password: with the old one, or with the token of the link in a mail. */
 export function ChangePassword({ navigation, route }: ScreenProps<{ token?: string }>) {
   const dispatch = useAppDispatch();
+  const texts = useTexts();
+  const t = (name: string) => texts.t(`change_password.${name}`);
   const [token] = useState(route.params.token || undefined);
   const [oldPassword, changeOldPassword] = useFormField({ value: '', isValid: true });
   const [newPassword, changeNewPassword] = useFormField();
@@ -65,11 +64,8 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
         keyboard.dismiss();
         navigationService.goBack();
       }}>
-      <FormTop>
-        <Text center medium size={16} lineHeight={30} color={vardumColors.realBlack} style={styles.header}>
-          {t('header')}
-        </Text>
-      </FormTop>
+      <FormTop />
+      <StepTitle>{t('header')}</StepTitle>
       <View style={styles.fields}>
         {token === undefined && (
           <PasswordInput
@@ -112,22 +108,18 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
           testID="confirmNewPasswordInput"
         />
       </View>
-      <ApiCommandTextButton
+      <SubmitButton
         {...keepFocus}
-        command="auth.changePassword"
-        size="big50Height"
+        label={t('save_button')}
         busy={isSaving}
         disabled={isBlocked}
         onPress={() => void save()}
-        testID="savePasswordButton">
-        {t('save_button')}
-      </ApiCommandTextButton>
+        testID="savePasswordButton"
+      />
     </AccountForm>
   );
 }
 
 const styles = StyleSheet.create({
-  // On the line of the back button.
-  header: { marginBottom: 5 },
-  fields: { marginHorizontal: 5, marginBottom: 30 },
+  fields: { marginBottom: 30 },
 });

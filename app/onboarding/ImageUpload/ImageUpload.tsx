@@ -9,7 +9,7 @@ import { Header } from '@/components/shared/headers/Header';
 import { vardumColors } from '@/core/tokens';
 import { getFilePathFromLocalUri } from '@/core/values';
 import { uploadStateTypes } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -49,6 +49,7 @@ export function ImageUpload({
   onDone,
 }: ImageUploadProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const [uploadId] = useState(createUploadId);
   const running = useAppSelector(({ uploads }) => uploads[uploadId]);
   const isUploading = running?.state === uploadStateTypes.UPLOADING;
@@ -99,12 +100,12 @@ export function ImageUpload({
       {withHeader && (
         <Header
           hasBackButton
-          title={i18n.t('image_upload.header')}
+          title={t('image_upload.header')}
           backAction={cancel}
           rightComponent={
             <Touchable onPress={cancel}>
               <Text size={16} color={vardumColors.azure}>
-                {i18n.t('image_upload.cancel_button')}
+                {t('image_upload.cancel_button')}
               </Text>
             </Touchable>
           }

@@ -5,7 +5,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = {
   /** From 0 to 1. */
@@ -15,19 +15,22 @@ type Props = {
 };
 
 /** How far an upload has come, over the top of the picture. */
-export const UploadProgress = ({ progress, onCancel }: Props) => (
-  <View style={styles.row}>
-    <Text medium size={13}>
-      {i18n.t('image_upload.uploading')}
-    </Text>
-    <ProgressBar progress={progress} style={styles.bar} />
-    {onCancel && (
-      <Touchable onPress={onCancel} aria-label={i18n.t('image_upload.cancel_button')} testID="cancelUpload">
-        <AwesomeIcon name="times-circle" weight="solid" size={20} color={vardumColors.azure} />
-      </Touchable>
-    )}
-  </View>
-);
+export function UploadProgress({ progress, onCancel }: Props) {
+  const { t } = useTexts();
+  return (
+    <View style={styles.row}>
+      <Text medium size={13}>
+        {t('image_upload.uploading')}
+      </Text>
+      <ProgressBar progress={progress} style={styles.bar} />
+      {onCancel && (
+        <Touchable onPress={onCancel} aria-label={t('image_upload.cancel_button')} testID="cancelUpload">
+          <AwesomeIcon name="times-circle" weight="solid" size={20} color={vardumColors.azure} />
+        </Touchable>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

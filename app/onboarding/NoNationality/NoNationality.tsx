@@ -19,7 +19,7 @@ import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
 import { getCommunityTranslationByOriginAndDestination } from '@/i18n/communityNames';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -57,6 +57,7 @@ const isEmail = (text?: string): text is string => Boolean(text) && formValidato
 export function NoNationality({ navigation, route: { params } }: ScreenProps<Params>) {
   const { originCountry = {}, destinationCountry = {}, suggestedNationalities = [] } = params;
   const dispatch = useAppDispatch();
+  const { t, locale } = useTexts();
   const { width } = useWindowDimensions();
   const { isKeyboardShown } = useKeyboard();
   const user = useUser();
@@ -130,7 +131,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
     });
   };
 
-  const text = (key: string) => i18n.t(`onboarding.no_nationality.${key}`);
+  const text = (key: string) => t(`onboarding.no_nationality.${key}`);
   const title = text(`${scene}.title`);
   const isRightToLeft = isRTL(title);
   const hasLongNames = `${originCountry.name ?? ''}${destinationCountry.name ?? ''}`.length > LONGEST_LARGE_NAMES;
@@ -185,7 +186,11 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
         <Text alignLocale {...titleLook}>
           {scene === 'form' && (
             <Text {...titleLook} color={vardumColors.green}>
-              {getCommunityTranslationByOriginAndDestination({ originCountry, destinationCountry })}
+              {getCommunityTranslationByOriginAndDestination({
+                originCountry,
+                destinationCountry,
+                forcedLocale: locale,
+              })}
               {'\n'}
             </Text>
           )}

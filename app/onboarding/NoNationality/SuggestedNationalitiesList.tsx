@@ -7,6 +7,7 @@ import type { NationalityGroupRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { getTranslatedOriginNativesName } from '@/i18n/communityNames';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = {
   data: readonly NationalityGroupRecord[];
@@ -16,6 +17,7 @@ type Props = {
 
 /** The groups that a newcomer without a community of their own may join instead; one can be chosen. */
 export function SuggestedNationalitiesList({ data, selectedId, onSelectedSuggested }: Props) {
+  const { t } = useTexts();
   const renderGroup = (group: NationalityGroupRecord) => {
     const { id, originNativesName = '', defaultLanguage } = group;
     const originCountry = getCountryByCode(group.originNumericCountryCodes?.[0]);
@@ -39,7 +41,7 @@ export function SuggestedNationalitiesList({ data, selectedId, onSelectedSuggest
           lineHeight={22}
           numberOfLines={1}
           color={isSelected ? vardumColors.white : vardumColors.b30}>
-          {i18n.t('common.X_in_Y', {
+          {t('common.X_in_Y', {
             origin: getTranslatedOriginNativesName({ originNativesName, language: defaultLanguage }),
             destination,
             linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination }),

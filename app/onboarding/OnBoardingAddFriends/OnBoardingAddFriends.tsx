@@ -8,7 +8,7 @@ import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,6 +20,7 @@ import { Logger } from '@/telemetry/log/Logger';
 import { SubmitButton, Wrapper } from '../kit';
 import { SuggestedMember } from './SuggestedMember';
 import { SuggestionsPlaceholder } from './SuggestionsPlaceholder';
+import { StepTitle } from '../kit/StepTitle';
 import { endWizard } from '../wizard/endWizard';
 import { getDisplayedUsersCount } from '../wizard/getDisplayedUsersCount';
 import { useResumedStep } from '../wizard/useWizardStep';
@@ -35,6 +36,7 @@ const getSuggestions = () =>
 /** People of the community whom the new member may know. */
 export function OnBoardingAddFriends({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const user = useUser();
   const { data: suggestions, loading: isLoading, err } = useAppSelector(state => state.friendships.recommended);
   // In the order in which they were chosen.
@@ -81,18 +83,15 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
     );
   }, [dispatch, attempt]);
 
-  const header = i18n.t('onboarding.add_friends.page_header');
   const groupSize = user?.nationalityGroup?.totals?.users ?? 0;
   const hasFailed = !isLoading && !suggestions && err !== undefined;
   return (
     <Wrapper backgroundColor={vardumColors.paleGreyTwo}>
       <HeaderStatusBar barStyle="dark-content" />
       <View style={styles.header}>
-        <Text alignLocale bolder size={28} lineHeight={36} color={vardumColors.b30}>
-          {header}
-        </Text>
+        <StepTitle>{t('onboarding.add_friends.page_header')}</StepTitle>
         <Text alignLocale size={15} lineHeight={21} color={vardumColors.b60}>
-          {i18n.t('onboarding.add_friends.title')}
+          {t('onboarding.add_friends.title')}
         </Text>
       </View>
       <FlatList
@@ -111,7 +110,7 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
           suggestions ? (
             <Touchable onPress={submit} style={styles.more}>
               <Text center bold color={vardumColors.green}>
-                {i18n.t('onboarding.add_friends.more_users_link', { count: getDisplayedUsersCount(groupSize) })}
+                {t('onboarding.add_friends.more_users_link', { count: getDisplayedUsersCount(groupSize) })}
               </Text>
             </Touchable>
           ) : null
@@ -121,7 +120,7 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
       />
       <SubmitButton
         withTopGradient
-        label={i18n.t('onboarding.add_friends.submit_button')}
+        label={t('onboarding.add_friends.submit_button')}
         busy={isSubmitting}
         onPress={submit}
         wrapperStyle={styles.button}

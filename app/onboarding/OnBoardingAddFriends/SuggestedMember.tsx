@@ -13,8 +13,8 @@ import { getUserCurrentlyLiveIn } from '@/core/text/homePlace';
 import { vardumColors } from '@/core/tokens';
 import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
-import { i18n } from '@/i18n/i18n';
 import { getYearsAgo } from '@/i18n/timesSince';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = {
   member: MemberRecord;
@@ -27,6 +27,7 @@ const { REQUEST_SENT, REJECTED } = friendshipStatusType;
 /** Somebody whom a newcomer may know, to be asked for friendship or not. */
 export function SuggestedMember({ member, isChosen, toggle }: Props) {
   const ownUser = useUser();
+  const { t, p } = useTexts();
   const { name, media, themeColor, roles, numOfMutualFriends = 0, journey, friendshipStatus } = member;
   const role = getTopUserRole(roles);
   const isInvited = isChosen || friendshipStatus === REQUEST_SENT || friendshipStatus === REJECTED;
@@ -37,9 +38,9 @@ export function SuggestedMember({ member, isChosen, toggle }: Props) {
     { icon: 'map-marker-alt', text: place },
     {
       icon: 'user-friends',
-      text: numOfMutualFriends > 0 && i18n.p(numOfMutualFriends, 'user_entity_component.mutual_friends'),
+      text: numOfMutualFriends > 0 && p(numOfMutualFriends, 'user_entity_component.mutual_friends'),
     },
-    { icon: 'plane', text: arrivalDate && i18n.t('user_entity_component.arrival_date', { arrivalDate }) },
+    { icon: 'plane', text: arrivalDate && t('user_entity_component.arrival_date', { arrivalDate }) },
   ].filter(({ text }) => text);
 
   return (

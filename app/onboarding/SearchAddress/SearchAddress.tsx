@@ -8,7 +8,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import type { AddressHit } from '@/core/records/search';
 import { uiConstants } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { FailedSearch } from '@/search/results/FailedSearch';
 import { ITEM_HEIGHT, SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
 import { clearSearchAddress } from '@/store/actions/searchAddressActions';
@@ -44,6 +44,7 @@ export function SearchAddress({
   onDone,
 }: SearchAddressProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { isNeighborhoods, query, results, isSearching } = useAppSelector(state => state.searchAddress);
   const isAddressChosen = useRef(false);
 
@@ -71,9 +72,9 @@ export function SearchAddress({
   const renderState = () => {
     if (isSearching) return <Spinner />;
     if (!results) return <FailedSearch />;
-    if (query) return <EmptySearch text={i18n.t('search_address.not_found', { query })} />;
+    if (query) return <EmptySearch text={t('search_address.not_found', { query })} />;
     const subject = isNeighborhoods ? 'neighborhood' : 'address';
-    return <EmptySearch text={placeholderText ?? i18n.t(`search_address.search_${subject}_placeholder`)} />;
+    return <EmptySearch text={placeholderText ?? t(`search_address.search_${subject}_placeholder`)} />;
   };
 
   const rows = results?.length ? results : defaultValues;

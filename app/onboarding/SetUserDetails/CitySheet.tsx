@@ -4,7 +4,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
 import type { AddressHit } from '@/core/records/search';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { SearchHeader } from '@/search/SearchHeader';
 
 import { SearchAddress } from '../SearchAddress';
@@ -17,29 +17,32 @@ type Props = {
 };
 
 /** Where the member looks for their city. */
-export const CitySheet = ({ topCities, onCityChosen, onClose }: Props) => (
-  // A touch on the sheet must not reach what lies behind it, which would close it.
-  <View style={styles.sheet} onStartShouldSetResponder={() => true}>
-    <SearchAddress
-      defaultValues={topCities}
-      onAddressChosen={onCityChosen}
-      renderIcon={drawPin}
-      keyboardVerticalOffset={uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 20 + PADDING_TOP}
-      renderHeaderComponent={() => (
-        <View style={styles.header}>
-          <SearchHeader
-            isOnboarding
-            searchMode
-            searchAddressMode
-            isSearchIcon={false}
-            searchPlaceholder={i18n.t('onboarding.set_user_details.destination_city_field.search_input_placeholder')}
-            onPressClose={onClose}
-          />
-        </View>
-      )}
-    />
-  </View>
-);
+export function CitySheet({ topCities, onCityChosen, onClose }: Props) {
+  const { t } = useTexts();
+  return (
+    // A touch on the sheet must not reach what lies behind it, which would close it.
+    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+      <SearchAddress
+        defaultValues={topCities}
+        onAddressChosen={onCityChosen}
+        renderIcon={drawPin}
+        keyboardVerticalOffset={uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 20 + PADDING_TOP}
+        renderHeaderComponent={() => (
+          <View style={styles.header}>
+            <SearchHeader
+              isOnboarding
+              searchMode
+              searchAddressMode
+              isSearchIcon={false}
+              searchPlaceholder={t('onboarding.set_user_details.destination_city_field.search_input_placeholder')}
+              onPressClose={onClose}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
 
 export const drawPin = () => <AwesomeIcon name="map-marker-alt" size={20} color={vardumColors.green} />;
 

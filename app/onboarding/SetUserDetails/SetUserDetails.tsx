@@ -12,7 +12,7 @@ import { misc } from '@/core/storage/storedItems';
 import { getFirstName } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
@@ -40,6 +40,7 @@ async function getTopCities() {
 /** The new member shows their face and names their city, and is then with its community. */
 export function SetUserDetails({ route }: ScreenProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { showModal, hideModal } = useSlideUpModal();
   const user = useUser();
   const form = useRef<ScrollView>(null);
@@ -115,7 +116,7 @@ export function SetUserDetails({ route }: ScreenProps) {
         </Text>
         {!isShortDevice && (
           <Text center size={16} lineHeight={22} color={vardumColors.b60}>
-            {i18n.t('onboarding.set_user_details.sub_title')}
+            {t('onboarding.set_user_details.sub_title')}
           </Text>
         )}
         <View style={styles.city}>
@@ -123,8 +124,8 @@ export function SetUserDetails({ route }: ScreenProps) {
           <OnboardingInputField
             isDummy
             labelSize="small"
-            label={destinationCity && i18n.t(`${field}.label`)}
-            placeholderText={i18n.t(`${field}.placeholder`)}
+            label={destinationCity && t(`${field}.label`)}
+            placeholderText={t(`${field}.placeholder`)}
             value={destinationCity?.name}
             renderIconHandled
             renderIcon={({ isValid }) =>

@@ -6,11 +6,12 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { genderType } from '@/core/vocabulary/codes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = { gender: number; side: number; isChosen: boolean; onPress: () => void };
 
 export function GenderTile({ gender, side, isChosen, onPress }: Props) {
+  const { t } = useTexts();
   const color = isChosen ? vardumColors.white : vardumColors.b30;
   return (
     <Touchable
@@ -23,7 +24,7 @@ export function GenderTile({ gender, side, isChosen, onPress }: Props) {
       testID={`signupSetGender-${gender}`}>
       <AwesomeIcon name={gender === genderType.MALE ? 'mars' : 'venus'} size={50} color={color} />
       <Text size={16} color={color}>
-        {i18n.t(`profile.gender.${gender}`)}
+        {t(`profile.gender.${gender}`)}
       </Text>
     </Touchable>
   );

@@ -9,7 +9,7 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { genderType } from '@/core/vocabulary/codes';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppDispatch } from '@/store/hooks';
@@ -19,6 +19,7 @@ import { Logger } from '@/telemetry/log/Logger';
 import { HeaderMedia, SubmitButton, Wrapper } from '../kit';
 import { GenderTile } from './GenderTile';
 import { saveGender } from './saveGender';
+import { StepTitle } from '../kit/StepTitle';
 import { videoAssets } from '../kit/videoAssets';
 import { useResumedStep } from '../wizard/useWizardStep';
 
@@ -48,6 +49,7 @@ function useEntrance() {
 
 export function SetUserGender({ navigation, route }: ScreenProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { width } = useWindowDimensions();
   const user = useUser();
   const [selectedGender, setSelectedGender] = useState<number>();
@@ -90,11 +92,11 @@ export function SetUserGender({ navigation, route }: ScreenProps) {
         )}
         <Animated.View
           style={[styles.choice, { opacity: entrance.choice, transform: [{ translateY: entrance.choiceY }] }]}>
-          <Text center bolder size={32} lineHeight={40} color={vardumColors.b30} numberOfLines={2}>
-            {i18n.t('onboarding.set_user_gender.title')} {getFirstName(user?.name)}
-          </Text>
+          <StepTitle center numberOfLines={2}>
+            {t('onboarding.set_user_gender.title')} {getFirstName(user?.name)}
+          </StepTitle>
           <Text center size={22} lineHeight={28} color={showError ? vardumColors.red : vardumColors.b30}>
-            {i18n.t('onboarding.set_user_gender.header')}
+            {t('onboarding.set_user_gender.header')}
           </Text>
           <View role="radiogroup" style={styles.tiles}>
             {offered.map(gender => (

@@ -5,12 +5,14 @@ import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = { onSelectLanguage: (id: string) => void; onClose: () => void };
 
 /** The languages that the interface speaks. */
 export function LanguageSelectorList({ onSelectLanguage, onClose }: Props) {
   const { height } = useWindowDimensions();
+  const { t } = useTexts();
   return (
     <View style={styles.sheet}>
       <ScrollView style={{ maxHeight: height - 150 }} contentContainerStyle={styles.languages}>
@@ -31,7 +33,7 @@ export function LanguageSelectorList({ onSelectLanguage, onClose }: Props) {
       </ScrollView>
       <Touchable hitSlop={0} activeOpacity={0.5} onPress={onClose} style={styles.close}>
         <Text size={22} lineHeight={28} color={vardumColors.green}>
-          {i18n.t('common.buttons.close')}
+          {t('common.buttons.close')}
         </Text>
       </Touchable>
     </View>

@@ -1,6 +1,7 @@
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { getTranslatedOriginNativesName } from '@/i18n/communityNames';
 import { i18n } from '@/i18n/i18n';
+import { useTexts, type Texts } from '@/i18n/useTexts';
 
 import { ChoicePrompt } from './ChoicePrompt';
 import type { Way } from './matchNationality';
@@ -11,33 +12,39 @@ type Props = Way & {
 };
 
 /** "Israelis in United States (Hebrew)" */
-function describeGroup({ originNativesName = '', destinationCountryName, defaultLanguage }: NationalityGroupRecord) {
-  const nationality = i18n.t('common.X_in_Y', {
+function describeGroup(
+  { t }: Texts,
+  { originNativesName = '', destinationCountryName, defaultLanguage }: NationalityGroupRecord,
+) {
+  const nationality = t('common.X_in_Y', {
     origin: getTranslatedOriginNativesName({ originNativesName }),
     destination: i18n.getTranslatedCountryName({ countryName: destinationCountryName }) || destinationCountryName,
     linkWord: i18n.getLinkWordPlaceholder({ linkTo: destinationCountryName }),
   });
-  const language = i18n.t(`shared.languages.${defaultLanguage}`);
-  return i18n.t('onboarding.set_user_nationality.multiple_nationalities.button', { nationality, language });
+  const language = t(`shared.languages.${defaultLanguage}`);
+  return t('onboarding.set_user_nationality.multiple_nationalities.button', { nationality, language });
 }
 
 /** Several groups gather the same people; the member chooses one. */
-export const MultipleNationalitiesModal = ({
+export function MultipleNationalitiesModal({
   originCountry,
   destinationCountry,
   matchedNationalities,
   onSelectNationality,
-}: Props) => (
-  <ChoicePrompt
-    {...{ originCountry, destinationCountry }}
-    question={i18n.t('onboarding.set_user_nationality.multiple_nationalities.question', {
-      count: matchedNationalities.length,
-    })}
-    answers={matchedNationalities.map((group, index) => ({
-      text: describeGroup(group),
-      look: 'outlined' as const,
-      onPress: () => onSelectNationality(group),
-      testID: `matchedNationality${index}`,
-    }))}
-  />
-);
+}: Props) {
+  const texts = useTexts();
+  return (
+    <ChoicePrompt
+      {...{ originCountry, destinationCountry }}
+      question={texts.t('onboarding.set_user_nationality.multiple_nationalities.question', {
+        count: matchedNationalities.length,
+      })}
+      answers={matchedNationalities.map((group, index) => ({
+        text: describeGroup(texts, group),
+        look: 'outlined' as const,
+        onPress: () => onSelectNationality(group),
+        testID: `matchedNationality${index}`,
+      }))}
+    />
+  );
+}

@@ -8,7 +8,7 @@ import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { SearchCountry } from '@/search/SearchCountry';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -23,6 +23,7 @@ import { useNationalityChoices, type CountryParams } from './useNationalityChoic
 import { useSubmission } from './useSubmission';
 import { useSuggestedCountries } from './useSuggestedCountries';
 import type { OnboardingInputFieldHandle } from '../kit/OnboardingInputField';
+import { StepTitle } from '../kit/StepTitle';
 import { WelcomeAuthButtons } from '../kit/WelcomeAuthButtons';
 import { useNoWayBack } from '../wizard/useWizardStep';
 
@@ -42,11 +43,12 @@ const LANGUAGES = 'lang';
 /** The first step: where the newcomer comes from and lives, which leads to the people of the same way. */
 export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
   const { height } = useWindowDimensions();
+  const { t, locale } = useTexts();
   const user = useUser();
   const { showModal, hideModal, visibleModal } = useSlideUpModal();
   const suggested = useSuggestedCountries();
   const choices = useNationalityChoices(route.params);
-  const { countries, way, isSameCountry, locale } = choices;
+  const { countries, way, isSameCountry } = choices;
   const { submit, isSubmitting } = useSubmission(choices);
   const [showErrors, setShowErrors] = useState(false);
   const inputs = useRef<Partial<Record<CountryField, OnboardingInputFieldHandle | null>>>({});
@@ -104,21 +106,14 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
         <View style={isTall ? styles.belowBar : styles.belowLanguage}>
           {isTall && <HeaderMedia imageSource={images.onboarding.set_nationality_bg} imageStyle={styles.picture} />}
         </View>
-        {/* The texts are drawn anew in each language. */}
-        <View key={locale} style={styles.form}>
-          <Text
-            alignLocale
-            bolder
-            size={32}
-            lineHeight={40}
-            color={vardumColors.b30}
-            style={{ marginBottom: isRoomy ? 64 : 32 }}>
-            {i18n.t('onboarding.set_user_nationality.title')}
-          </Text>
+        <View style={styles.form}>
+          <StepTitle style={{ marginBottom: isRoomy ? 64 : 32 }}>
+            {t('onboarding.set_user_nationality.title')}
+          </StepTitle>
           <View style={[styles.fields, { minHeight: isRoomy ? 200 : 180 }]}>
             {fields.map(({ name, texts, tooltip, testID }) => {
               const country = countries[name];
-              const translate = (key: string) => i18n.t(`onboarding.set_user_nationality.${texts}.${key}`);
+              const translate = (key: string) => t(`onboarding.set_user_nationality.${texts}.${key}`);
               return (
                 <OnboardingInputField
                   key={name}
@@ -145,7 +140,7 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
             })}
             {isSameCountry && (
               <Text alignLocale role="alert" size={14} lineHeight={20} color={vardumColors.red}>
-                {i18n.t('onboarding.set_user_nationality.validations.same_country')}
+                {t('onboarding.set_user_nationality.validations.same_country')}
               </Text>
             )}
           </View>

@@ -79,10 +79,10 @@ it.each([
   ['English to who may choose a group', 'en', { matches: [group, group] }],
   ['as before to who has no group', 'fr', { suggestions: [group] }],
 ])('speaks %s', async (_case, locale, found) => {
-  const { result, choose, answer } = start({ destinationCountry: { countryCode: codes.germany } });
+  const { choose, answer } = start({ destinationCountry: { countryCode: codes.germany } });
   await choose('originCountry', codes.japan);
   await answer(0, found);
-  expect([i18n.getLocale(), result.current.locale]).toEqual([locale, locale]);
+  expect(i18n.getLocale()).toBe(locale);
 });
 
 it('keeps the language of who goes on, or has chosen one', async () => {

@@ -92,8 +92,6 @@ export function useNationalityChoices(params: CountryParams) {
     match,
     isSameCountry,
     linkData,
-    /** Texts that are on show have to be drawn anew when it changes. */
-    locale,
     adaptLanguage,
     choose(field: CountryField, country: FoundCountry) {
       setChosen(current => ({ ...current, [field]: country }));

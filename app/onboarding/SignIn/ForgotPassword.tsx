@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Picture } from '@/components/kit/pictures/Picture';
@@ -9,10 +8,9 @@ import { Text } from '@/components/kit/texts/Text';
 import type { FormField } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
-import { transparentize } from '@/core/text/colors';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -23,6 +21,8 @@ import { AccountForm } from '../account/AccountForm';
 import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
 import { getErrorCode, showFailure } from '../account/showAuthError';
+import { SubmitButton } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 
 /** Nobody learns here which addresses have an account, so a refused one counts as sent. */
 const REFUSED_ADDRESS = 6;
@@ -30,6 +30,7 @@ const REFUSED_ADDRESS = 6;
 /** Sends a mail whose link sets a new password. */
 export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ email?: FormField }>) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const [email, changeEmail] = useFormField(params.email);
   const [isSending, setIsSending] = useState(false);
@@ -58,11 +59,9 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
       <FormTop height={uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 47 + PICTURE.height} isFolded={isKeyboardShown}>
         <Picture source={images.forgotPassword.forgot} resizeMode="contain" style={styles.picture} />
       </FormTop>
-      <Text alignLocale bold size={32} lineHeight={35} color={vardumColors.b30}>
-        {i18n.t('onboarding.reset_password.page_header')}
-      </Text>
+      <StepTitle>{t('onboarding.reset_password.page_header')}</StepTitle>
       <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30} style={styles.explanation}>
-        {i18n.t('onboarding.reset_password.explanation')}
+        {t('onboarding.reset_password.explanation')}
       </Text>
       <EmailInput
         {...email}
@@ -73,16 +72,14 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
         style={styles.field}
         testID="forgotPasswordEmailInput"
       />
-      <TextButton
+      <SubmitButton
         {...keepFocus}
-        size="big50Height"
+        label={t('onboarding.reset_password.button')}
         busy={isSending}
         disabled={!email.isValid}
-        disabledBGColor={transparentize(vardumColors.green, 40)}
         onPress={() => void send()}
-        testID="forgotPasswordSubmitButton">
-        {i18n.t('onboarding.reset_password.button')}
-      </TextButton>
+        testID="forgotPasswordSubmitButton"
+      />
     </AccountForm>
   );
 }

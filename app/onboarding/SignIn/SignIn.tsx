@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TextButton } from '@/components/kit/buttons/TextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { AwesomeIcon } from '@/components/kit/icons';
@@ -16,7 +15,7 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -31,7 +30,8 @@ import { FormTop } from '../account/FormTop';
 import { hasAccount } from '../account/hasAccount';
 import { MethodButton } from '../account/MethodButton';
 import { pickNewcomer, type Newcomer } from '../account/newcomer';
-import { HeaderMedia } from '../kit';
+import { HeaderMedia, SubmitButton } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 import { videoAssets } from '../kit/videoAssets';
 
 /** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
@@ -45,6 +45,7 @@ export function SignIn({ route: { params } }: ScreenProps<Params>) {
 /** First the address alone, then its password; or the account of another service. */
 function SignInForm({ email: knownAddress = '', ...params }: Params) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { width } = useWindowDimensions();
   const { isKeyboardShown } = useKeyboard();
   const { busyWith, signInWithEmail, signInWithFacebook, signInWithApple } = useSignIn();
@@ -91,8 +92,8 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
 
   const goBack = () => (isKeyboardShown ? keyboard.dismiss() : navigationService.goBack());
 
-  const protectedInfo = i18n.t('onboarding.sign_in.protected_info');
-  const forgotten = i18n.t('onboarding.sign_in.password_recovery_button');
+  const protectedInfo = t('onboarding.sign_in.protected_info');
+  const forgotten = t('onboarding.sign_in.password_recovery_button');
   return (
     <AccountForm onBack={goBack}>
       <FormTop height={isShortDevice ? (isEmailExists ? 110 : 160) : width / VIDEO_RATIO + 30} isFolded={isTyping}>
@@ -104,9 +105,7 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
           />
         )}
       </FormTop>
-      <Text alignLocale bold size={32} lineHeight={35} color={vardumColors.b30}>
-        {i18n.t('onboarding.sign_in.page_header')}
-      </Text>
+      <StepTitle>{t('onboarding.sign_in.page_header')}</StepTitle>
       <View>
         <EmailInput
           {...email}
@@ -143,10 +142,9 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
       {isTyping ? (
         <View style={styles.action}>
           {isAddressUnknown && !isEmailExists && <CreateAccountLine onPress={createAccount} />}
-          <TextButton
+          <SubmitButton
             {...keepFocus}
-            size="big50Height"
-            disabledBGColor={transparentize(vardumColors.green, 40)}
+            label={t(`onboarding.sign_in.${isEmailExists ? 'submit_button' : 'email_verification_button'}`)}
             {...(isEmailExists
               ? { busy: busyWith === 'email', disabled: !isComplete, onPress: signIn, testID: 'loginBtn' }
               : {
@@ -154,20 +152,19 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
                   disabled: !email.isValid,
                   onPress: () => void checkAddress(),
                   testID: 'emailVerificationSubmitButton',
-                })}>
-            {i18n.t(`onboarding.sign_in.${isEmailExists ? 'submit_button' : 'email_verification_button'}`)}
-          </TextButton>
+                })}
+          />
         </View>
       ) : (
         <>
           <View style={styles.methods}>
             <Text center size={14} lineHeight={20} color={vardumColors.b60}>
-              {i18n.t('onboarding.sign_in.methods_separator')}
+              {t('onboarding.sign_in.methods_separator')}
             </Text>
             {!shouldAvoidFBSDK && (
               <MethodButton
                 method="facebook"
-                label={i18n.t('onboarding.sign_in.facebook_button')}
+                label={t('onboarding.sign_in.facebook_button')}
                 busy={busyWith === 'facebook'}
                 onPress={signInWithFacebook}
               />
@@ -175,7 +172,7 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
             {isAppleAuthSupported() && (
               <MethodButton
                 method="apple"
-                label={i18n.t('onboarding.sign_in.apple_button')}
+                label={t('onboarding.sign_in.apple_button')}
                 busy={busyWith === 'apple'}
                 onPress={signInWithApple}
               />

@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/kit/texts/Text';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormField, FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
-import { isRTL } from '@/core/text/direction';
 import { formValidators } from '@/core/text/formValidators';
-import { vardumColors } from '@/core/tokens';
 import { authErrors } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -30,6 +28,7 @@ import { oneAtATime } from '../account/oneAtATime';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { getErrorCode, showAuthError } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 
 type Params = Newcomer & {
   email?: FormField;
@@ -48,6 +47,7 @@ export function SignUp({ navigation, route: { params } }: ScreenProps<Params>) {
 /** First the address alone; when it is free, the rest. */
 function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean }) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const newcomer = pickNewcomer(params);
   const { originCountry, destinationCountry } = newcomer;
 
@@ -152,17 +152,14 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
     if (!(await oneAtATime(signUp))) setIsSubmitting(false);
   };
 
-  const header = i18n.t('onboarding.sign_up.page_header');
-  const isRightToLeft = isRTL(header);
+  const header = t('onboarding.sign_up.page_header');
   return (
     <AccountForm>
       <FormTop />
-      <View style={[styles.row, isRightToLeft && styles.reversed]}>
-        <Text bold size={32} lineHeight={35} color={vardumColors.b30}>
-          {header}
-        </Text>
+      <TurningRow text={header} style={styles.row}>
+        <StepTitle>{header}</StepTitle>
         {originCountry && destinationCountry && <CountriesIcons size={30} {...{ originCountry, destinationCountry }} />}
-      </View>
+      </TurningRow>
       <View>
         <EmailInput
           ref={emailInput}
@@ -187,7 +184,7 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
               onSubmitEditing={() => firstNameInput.current?.focus()}
               testID="signupPasswordInput"
             />
-            <View style={[styles.names, isRightToLeft && styles.reversed]}>
+            <TurningRow text={header} style={styles.names}>
               <NameInput
                 ref={firstNameInput}
                 name="first"
@@ -209,12 +206,12 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
                 testID="signupLastNameInput"
                 style={styles.name}
               />
-            </View>
+            </TurningRow>
           </>
         )}
       </View>
       <SubmitButton
-        label={i18n.t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
+        label={t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
         isDisabled={!isAllowed}
         busy={isVerifyingEmail || isSubmitting}
         onPress={() => (isEmailVerified ? void submit() : goOn())}
@@ -226,9 +223,8 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 10 },
-  reversed: { flexDirection: 'row-reverse' },
-  names: { flexDirection: 'row', gap: 15 },
+  row: { justifyContent: 'space-between', marginBottom: 10 },
+  names: { gap: 15, alignItems: 'flex-start' },
   name: { flex: 1 },
   button: { marginTop: 40, marginBottom: 15 },
 });

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { appConfig } from '@/core/config/appConfig';
 import { screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 type Page = 'terms' | 'privacy';
@@ -20,9 +20,10 @@ type Props = Omit<ComponentProps<typeof TranslatedText>, 'children' | 'map'> & {
 
 /** What the newcomer agrees to, with links to the terms and to the privacy policy. */
 export function LegalText({ textKey, termsKey, linkProps, ...textProps }: Props) {
+  const { t } = useTexts();
   const link = (key: string, page: Page) => ({
     ...linkProps,
-    text: i18n.t(key),
+    text: t(key),
     role: 'link' as const,
     onPress: () => openPage(page),
     // For the browser's keyboard; phones have their own ways into a text.
@@ -33,7 +34,7 @@ export function LegalText({ textKey, termsKey, linkProps, ...textProps }: Props)
     <TranslatedText
       {...textProps}
       map={[link(termsKey, 'terms'), link('onboarding.sign_up.legal.privacy_policy', 'privacy')]}>
-      {i18n.t(textKey)}
+      {t(textKey)}
     </TranslatedText>
   );
 }

@@ -4,13 +4,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { shouldAvoidFBSDK } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { back } from '@/platform/back/back';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -33,6 +34,7 @@ type Params = Newcomer & {
 export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
   const newcomer = pickNewcomer(params);
   const { originCountry, destinationCountry, matchedNationality } = newcomer;
+  const { t } = useTexts();
   const [hasConsented, setHasConsented] = useState(true);
   const [isConsentMissing, setIsConsentMissing] = useState(false);
   const needsConsent = Boolean(destinationCountry?.isGDPR);
@@ -67,7 +69,7 @@ export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
   const showErrorAlert = (err: unknown) => showAuthError('signUp', err);
 
   const consentColor = isConsentMissing ? vardumColors.red : vardumColors.b30;
-  const consentText = i18n.t('onboarding.sign_up_methods_screen.gdpr_disclaimer');
+  const consentText = t('onboarding.sign_up_methods_screen.gdpr_disclaimer');
   return (
     <Wrapper>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
@@ -97,7 +99,7 @@ export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
           )}
         </View>
         {needsConsent ? (
-          <View style={[styles.consent, isRTL(consentText) && styles.reversed]}>
+          <TurningRow text={consentText} style={styles.consent}>
             <Checkbox
               size="small"
               value={hasConsented}
@@ -119,12 +121,9 @@ export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
               linkProps={{ style: styles.underlined }}
               style={styles.consentText}
             />
-          </View>
+          </TurningRow>
         ) : (
-          <Text
-            center
-            forceRTL={isRTL(i18n.t('onboarding.sign_up_methods_screen.disclaimer'))}
-            style={styles.disclaimer}>
+          <Text center forceRTL={isRTL(t('onboarding.sign_up_methods_screen.disclaimer'))} style={styles.disclaimer}>
             <AwesomeIcon name="lock-alt" size={12} color={vardumColors.b60} />{' '}
             <LegalText
               textKey="onboarding.sign_up_methods_screen.disclaimer"
@@ -165,8 +164,7 @@ const styles = StyleSheet.create({
   smallText: { fontSize: 24, lineHeight: 32 },
   methods: { gap: 12, marginTop: 52, marginHorizontal: 15 },
   aboveConsent: { marginTop: 28 },
-  consent: { flexDirection: 'row', gap: 15, marginTop: 20, marginHorizontal: 15, marginBottom: 27 },
-  reversed: { flexDirection: 'row-reverse' },
+  consent: { alignItems: 'flex-start', gap: 15, marginTop: 20, marginHorizontal: 15, marginBottom: 27 },
   consentText: { flex: 1 },
   missing: { borderColor: vardumColors.red },
   underlined: { textDecorationLine: 'underline' },

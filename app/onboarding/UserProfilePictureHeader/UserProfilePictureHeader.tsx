@@ -13,7 +13,7 @@ import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';
 import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { editImages } from '@/store/actions/memberActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
@@ -47,6 +47,7 @@ const drawGreeting = () => sample(videoAssets.onboarding.profile_photo_greetings
 /** Invites a new member to show their face, and greets whoever does. */
 export function UserProfilePictureHeader({ showModal, hideModal, modalStyle, isSmaller = false }: Props) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const { width } = useWindowDimensions();
   const user = useUser();
   const [picture, setPicture] = useState(user?.media?.thumbnail || undefined);
@@ -138,7 +139,7 @@ export function UserProfilePictureHeader({ showModal, hideModal, modalStyle, isS
         style={[styles.button, picture ? styles.edit : styles.invite]}
         testID="uploadProfilePicture">
         <Text center bold size={14} color={vardumColors.white}>
-          {i18n.t(`onboarding.user_profile_header.${picture ? 'edit' : 'upload'}_button`)}
+          {t(`onboarding.user_profile_header.${picture ? 'edit' : 'upload'}_button`)}
         </Text>
       </Touchable>
       {greetings > 0 && <Greeting key={greetings} clip={greetingClip} />}

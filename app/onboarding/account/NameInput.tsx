@@ -2,25 +2,28 @@ import type { ComponentProps } from 'react';
 
 import { FormInput } from '@/components/shared/forms';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 const MIN_CHARS = 2;
 
 type Props = ComponentProps<typeof FormInput> & { name: 'first' | 'last' };
 
 /** A `FormInput` for one of the member's two names. */
-export const NameInput = ({ name, ...props }: Props) => (
-  <FormInput
-    label={i18n.t(`common.form.${name}_name`)}
-    autoCapitalize="words"
-    autoCorrect={false}
-    spellCheck={false}
-    autoComplete={name === 'first' ? 'given-name' : 'family-name'}
-    required
-    errorColor={vardumColors.cerise}
-    validations={[
-      { type: 'minLength', value: MIN_CHARS, errorText: i18n.t('common.form.min_chars', { minChars: MIN_CHARS }) },
-    ]}
-    {...props}
-  />
-);
+export function NameInput({ name, ...props }: Props) {
+  const { t } = useTexts();
+  return (
+    <FormInput
+      label={t(`common.form.${name}_name`)}
+      autoCapitalize="words"
+      autoCorrect={false}
+      spellCheck={false}
+      autoComplete={name === 'first' ? 'given-name' : 'family-name'}
+      required
+      errorColor={vardumColors.cerise}
+      validations={[
+        { type: 'minLength', value: MIN_CHARS, errorText: t('common.form.min_chars', { minChars: MIN_CHARS }) },
+      ]}
+      {...props}
+    />
+  );
+}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { noHTMLtags } from '@/core/text/markup';
 import { vardumColors } from '@/core/tokens';
@@ -25,7 +26,7 @@ type Props = {
 export function FieldLabel({ children, size, hasError, isRightToLeft, hint, isHintVisible, onPressHint }: Props) {
   const { color, ...font } = looks[size];
   return (
-    <View style={[styles.row, size === 'normal' && styles.normal, isRightToLeft && styles.reversed]}>
+    <View style={[turnedRow(isRightToLeft), styles.row, size === 'normal' && styles.normal]}>
       <TranslatedText alignLocale {...font} color={hasError ? vardumColors.red : color} style={styles.label}>
         {children}
       </TranslatedText>
@@ -54,8 +55,7 @@ const looks = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', zIndex: 1 },
+  row: { gap: 10, zIndex: 1 },
   normal: { marginBottom: 5 },
-  reversed: { flexDirection: 'row-reverse' },
   label: { flex: 1 },
 });

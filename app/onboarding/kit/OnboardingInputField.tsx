@@ -13,6 +13,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
 import { TextInput } from '@/components/kit/inputs/TextInput';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { noHTMLtags } from '@/core/text/markup';
@@ -141,7 +142,7 @@ export function OnboardingInputField({
           activeOpacity={0.5}
           disabled={isDisabled}
           onPress={onPress}
-          style={[styles.line, styles.tapped, isRightToLeft && styles.reversed]}>
+          style={[turnedRow(isRightToLeft), styles.line, styles.tapped]}>
           {icon}
           <Text
             size={16}
@@ -179,8 +180,7 @@ const TEXT_INSET = ICON_INSET + ICON_WIDTH + 10;
 
 const styles = StyleSheet.create({
   line: { height: 40, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  tapped: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: ICON_INSET },
-  reversed: { flexDirection: 'row-reverse' },
+  tapped: { gap: 10, paddingHorizontal: ICON_INSET },
   icon: { width: ICON_WIDTH, alignItems: 'center' },
   // Beside the icon, whatever its own direction.
   text: { flex: 1, textAlign: 'left' },

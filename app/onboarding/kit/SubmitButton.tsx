@@ -6,9 +6,9 @@ import { Picture } from '@/components/kit/pictures/Picture';
 import images from '@/core/images';
 import { transparentize } from '@/core/text/colors';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
-type Props = Omit<ComponentProps<typeof NewTextButton>, 'disabled'> & {
+type Props = ComponentProps<typeof NewTextButton> & {
   /** "Next" without one; an empty label leaves the place to the children. */
   label?: string;
   /** Pale, yet pressable: the press tells the member what is missing. */
@@ -22,8 +22,9 @@ type Props = Omit<ComponentProps<typeof NewTextButton>, 'disabled'> & {
 
 /** The wide button that leads on to the next step. */
 export function SubmitButton({
-  label = i18n.t('common.buttons.next'),
+  label,
   isDisabled = false,
+  disabled = false,
   withTopGradient = false,
   isAbsolute = false,
   wrapperStyle,
@@ -32,7 +33,9 @@ export function SubmitButton({
   textStyle,
   ...buttonProps
 }: Props) {
-  const color = isDisabled ? transparentize(vardumColors.green, 30) : vardumColors.green;
+  const { t } = useTexts();
+  const text = label ?? t('common.buttons.next');
+  const color = isDisabled || disabled ? transparentize(vardumColors.green, 30) : vardumColors.green;
   return (
     <View style={[isAbsolute && styles.pinned, wrapperStyle]}>
       {withTopGradient && (
@@ -41,12 +44,13 @@ export function SubmitButton({
       <NewTextButton
         size={NewTextButton.sizes.BIG50}
         activeOpacity={0.5}
-        aria-label={label || undefined}
+        aria-label={text || undefined}
         aria-busy={buttonProps.busy}
         {...buttonProps}
+        disabled={disabled}
         style={[styles.button, { backgroundColor: color }, style]}
         textStyle={[styles.label, textStyle]}>
-        {label || children}
+        {text || children}
       </NewTextButton>
     </View>
   );

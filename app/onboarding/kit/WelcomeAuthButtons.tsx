@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { SubmitButton } from './SubmitButton';
 
@@ -30,12 +31,13 @@ export function WelcomeAuthButtons({
   signUpTestID = 'signupBtn',
   signInTestID = 'signinBtn',
 }: Props) {
-  const question = i18n.t('onboarding.welcome.have_account');
+  const { t } = useTexts();
+  const question = t('onboarding.welcome.have_account');
   const font = { medium: true, size: 13, lineHeight: 20, letterSpacing: 0.2 };
   return (
     <View>
       <SubmitButton
-        label={i18n.t('onboarding.welcome.button')}
+        label={t('onboarding.welcome.button')}
         isDisabled={isSubmitDisabled}
         busy={isBusy}
         onPress={onClickSignUp}
@@ -45,13 +47,13 @@ export function WelcomeAuthButtons({
         <Touchable
           role="link"
           onPress={onClickSignIn}
-          style={[styles.line, isRTL(question) && styles.reversed]}
+          style={[turnedRow(isRTL(question)), styles.line]}
           testID={signInTestID}>
           <Text {...font} color={vardumColors.placeholderGrey}>
             {question}
           </Text>
           <Text {...font} color={vardumColors.green}>
-            {i18n.t('onboarding.welcome.have_account_button')}
+            {t('onboarding.welcome.have_account_button')}
           </Text>
         </Touchable>
       )}
@@ -62,11 +64,9 @@ export function WelcomeAuthButtons({
 const styles = StyleSheet.create({
   line: {
     alignSelf: 'center',
-    flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: 4,
     paddingVertical: 12,
   },
-  reversed: { flexDirection: 'row-reverse' },
 });

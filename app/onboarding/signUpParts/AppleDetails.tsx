@@ -1,22 +1,19 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { Picture } from '@/components/kit/pictures/Picture';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
-import { Text } from '@/components/kit/texts/Text';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
-import { transparentize } from '@/core/text/colors';
-import { vardumColors } from '@/core/tokens';
 import { isShortDevice } from '@/core/windowHeight';
-import { i18n } from '@/i18n/i18n';
 
 import { AccountForm } from '../account/AccountForm';
 import { FormTop } from '../account/FormTop';
 import { NameInput } from '../account/NameInput';
+import { SubmitButton } from '../kit';
+import { StepTitle } from '../kit/StepTitle';
 
 type Names = { firstName: string; lastName: string };
 
@@ -44,9 +41,7 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
       <FormTop height={PICTURE.height + (isShortDevice ? 50 : 63)} isFolded={isKeyboardShown}>
         <Picture source={images.onboarding.hi} resizeMode="contain" style={styles.picture} />
       </FormTop>
-      <Text bold size={32} lineHeight={35} color={vardumColors.b30}>
-        Nice to meet you
-      </Text>
+      <StepTitle>Nice to meet you</StepTitle>
       <View style={styles.fields}>
         <NameInput
           name="first"
@@ -65,13 +60,7 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
           onSubmitEditing={submit}
         />
       </View>
-      <TextButton
-        size="big50Height"
-        disabled={!isComplete}
-        disabledBGColor={transparentize(vardumColors.green, '4D')}
-        onPress={submit}>
-        {i18n.t('common.buttons.next')}
-      </TextButton>
+      <SubmitButton disabled={!isComplete} onPress={submit} />
     </AccountForm>
   );
 }

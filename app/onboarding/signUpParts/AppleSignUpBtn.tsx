@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppDispatch } from '@/store/hooks';
@@ -17,6 +17,7 @@ import { isConnectionLost } from '../account/showAuthError';
 /** Signs up with Apple, which tells the member's name only the first time that it is asked. */
 export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const [isBusy, setIsBusy] = useState(false);
   const [isAskingNames, setIsAskingNames] = useState(false);
   const [kept, setKept] = useState<AppleCredential>();
@@ -55,12 +56,7 @@ export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: Outsid
 
   return (
     <>
-      <MethodButton
-        method="apple"
-        label={i18n.t('onboarding.sign_up.apple_button')}
-        busy={isBusy}
-        onPress={() => press()}
-      />
+      <MethodButton method="apple" label={t('onboarding.sign_up.apple_button')} busy={isBusy} onPress={() => press()} />
       <AppleDetails
         isOpen={isAskingNames}
         onClose={() => setIsAskingNames(false)}

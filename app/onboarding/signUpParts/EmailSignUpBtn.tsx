@@ -1,4 +1,4 @@
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { analytics } from '@/telemetry/analytics';
 
 import { MethodButton } from '../account/MethodButton';
@@ -11,6 +11,7 @@ type Props = {
 
 /** Leads to the form for an e-mail address and a password. */
 export function EmailSignUpBtn({ validate, onPress }: Props) {
+  const { t } = useTexts();
   const press = () => {
     if (validate && !validate()) return;
     analytics.actionEvents.onboardingClickedContinueWithEmail().dispatch();
@@ -19,7 +20,7 @@ export function EmailSignUpBtn({ validate, onPress }: Props) {
   return (
     <MethodButton
       method="email"
-      label={i18n.t('onboarding.sign_up.email_button')}
+      label={t('onboarding.sign_up.email_button')}
       onPress={press}
       testID="signUpContinueWithEmailBtn"
     />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppDispatch } from '@/store/hooks';
@@ -30,6 +30,7 @@ function countFirstPress() {
 /** Signs up with an account of the social network. */
 export function FBSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
   const dispatch = useAppDispatch();
+  const { t } = useTexts();
   const [isBusy, setIsBusy] = useState(false);
 
   const fail = (err: unknown) => {
@@ -65,11 +66,6 @@ export function FBSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSi
   };
 
   return (
-    <MethodButton
-      method="facebook"
-      label={i18n.t('onboarding.sign_up.facebook_button')}
-      busy={isBusy}
-      onPress={press}
-    />
+    <MethodButton method="facebook" label={t('onboarding.sign_up.facebook_button')} busy={isBusy} onPress={press} />
   );
 }

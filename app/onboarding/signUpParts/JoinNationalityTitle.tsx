@@ -6,7 +6,7 @@ import type { JourneyCountry, NationalityGroupRecord } from '@/core/records/memb
 import { isRTL } from '@/core/text/direction';
 import { numberWithCommas } from '@/core/text/numbers';
 import { getCommunityTranslationByOriginAndDestination } from '@/i18n/communityNames';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { getDisplayedUsersCount } from '../wizard/getDisplayedUsersCount';
 
@@ -39,9 +39,10 @@ export function JoinNationalityTitle({
   smallTextStyle,
   smallNumbersStyle,
 }: Props) {
+  const texts = useTexts();
   // French members read it in English.
-  const locale = i18n.getLocale() === 'fr' ? 'en' : i18n.getLocale();
-  const title = i18n.t(`onboarding.${translationKey}.title`, {
+  const locale = texts.locale === 'fr' ? 'en' : texts.locale;
+  const title = texts.t(`onboarding.${translationKey}.title`, {
     nationalityTranslation: getCommunityTranslationByOriginAndDestination({
       originCountry,
       destinationCountry,

@@ -4,8 +4,10 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { BoldedText } from '@/components/kit/texts/BoldedText';
 import { removeAddressSuffix } from '@/core/text/addresses';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 /** The height that lists of addresses give their rows in `style`. */
@@ -46,7 +48,7 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
       activeOpacity={0.5}
       onPress={() => onPress(searchResult)}
       testID={testID}
-      style={[styles.row, withBorderBetweenItems && styles.border, style]}>
+      style={[turnedRow(isRTL(searchResult.description)), styles.row, withBorderBetweenItems && styles.border, style]}>
       {renderIcon({ query: searchQuery })}
       <BoldedText
         text={removeAddressSuffix(searchResult.description)}
@@ -59,7 +61,7 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 50 },
+  row: { gap: 10, height: 50 },
   border: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
   text: { flex: 1 },
 });

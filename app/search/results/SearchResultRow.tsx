@@ -7,6 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { SearchHit } from '@/core/records/search';
 import { isHebrewOrArabic } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 
 import { getInformation, getTypeName } from './describeHit';
@@ -23,6 +24,7 @@ type Props = {
 
 /** One hit of a search, of any kind. */
 export function SearchResultRow({ searchResult, onPress, shouldShowSeparator = true }: Props) {
+  const texts = useTexts();
   const level = useAppSelector(({ auth }) => auth.user?.community?.destinationPartitionLevel);
   const { id, objectID, entityType, name, themeColor, thumbnail } = searchResult;
   return (
@@ -36,8 +38,8 @@ export function SearchResultRow({ searchResult, onPress, shouldShowSeparator = t
           {name}
         </Text>
         <Text size={12} lineHeight={21} numberOfLines={1} color={vardumColors.b60} style={styles.text}>
-          {getTypeName(searchResult)}
-          {getInformation(searchResult, level).map((text, index) => (
+          {getTypeName(texts, searchResult)}
+          {getInformation(texts, searchResult, level).map((text, index) => (
             <Fragment key={index}>
               <Text bold size={12} color={vardumColors.b60}>
                 {DOT}

@@ -5,7 +5,7 @@ import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import type { SearchHit } from '@/core/records/search';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 
 import { FailedSearch } from './FailedSearch';
 import { ITEM_HEIGHT, SearchResultRow } from './SearchResultRow';
@@ -72,6 +72,7 @@ export function SearchResultsList({
   isFlexWhenEmpty = true,
   isHorizontal = false,
 }: Props) {
+  const { t } = useTexts();
   const searchQuery = query ?? '';
   const hits = results ?? none;
   const asked = useRef({ query: searchQuery, page: 0, hits: 0 });
@@ -91,7 +92,7 @@ export function SearchResultsList({
     if (isSearching) return <Spinner />;
     if (!shouldShowEmptyState) return null;
     if (results === null && query != null) return <FailedSearch />;
-    return <EmptySearch text={i18n.t('search_result.empty_state', { query: searchQuery })} />;
+    return <EmptySearch text={t('search_result.empty_state', { query: searchQuery })} />;
   };
 
   return (

@@ -4,7 +4,7 @@ import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
-import { i18n } from '@/i18n/i18n';
+import type { Texts } from '@/i18n/useTexts';
 
 /** A group about a topic. */
 const TOPIC = '1';
@@ -13,23 +13,23 @@ const TOPIC = '1';
 const MY_HOOD = 'myhood';
 
 /** What the hit is. A topic found by one of its parts is named after it. */
-export function getTypeName({ entityType, groupType, subTags, _highlightResult }: SearchHit) {
-  if (groupType !== TOPIC) return i18n.t(`entity_type_to_name.${entityType}`);
+export function getTypeName({ t }: Texts, { entityType, groupType, subTags, _highlightResult }: SearchHit) {
+  if (groupType !== TOPIC) return t(`entity_type_to_name.${entityType}`);
   const matched = subTags?.find((_tag, index) => _highlightResult?.subTags?.[index]?.matchedWords?.length);
-  return matched ? addSpaceOnCapitalsAndCapitalize(matched) : i18n.t('entity_type_to_name.topic');
+  return matched ? addSpaceOnCapitalsAndCapitalize(matched) : t('entity_type_to_name.topic');
 }
 
-const getTagName = (tag: string, level?: DestinationPartitionLevel) =>
-  i18n.t(tag === MY_HOOD ? `themes.myhood.${level}` : `shared.tags.${tag}`, {
+const getTagName = ({ t }: Texts, tag: string, level?: DestinationPartitionLevel) =>
+  t(tag === MY_HOOD ? `themes.myhood.${level}` : `shared.tags.${tag}`, {
     defaultValue: addSpaceOnCapitalsAndCapitalize(tag),
   });
 
 /** What tells the hit from others of its kind. */
-export function getInformation(hit: SearchHit, level?: DestinationPartitionLevel): string[] {
+export function getInformation(texts: Texts, hit: SearchHit, level?: DestinationPartitionLevel): string[] {
   const { entityType, location, tags = [], numOfItems = 0, startTime } = hit;
   if (entityType === entityTypes.USER) return typeof location === 'string' && location ? [location] : [];
-  if (entityType === entityTypes.PAGE) return tags.map(tag => getTagName(tag, level));
-  if (entityType === entityTypes.LIST) return [i18n.p(numOfItems, 'search.result.num_of_items')];
+  if (entityType === entityTypes.PAGE) return tags.map(tag => getTagName(texts, tag, level));
+  if (entityType === entityTypes.LIST) return [texts.p(numOfItems, 'search.result.num_of_items')];
   if (entityType === entityTypes.EVENT) return [getFormattedDateAndTime(startTime, dateAndTimeFormats.eventShortDate)];
   return [];
 }
