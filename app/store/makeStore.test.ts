@@ -1,6 +1,9 @@
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
+import { fetchTop } from './actions/pagedListActions';
+import { makeAnsweringStore } from './answeringStore';
 import { makeStore } from './makeStore';
+import { slotPath } from './slots/paths';
 
 const member = { id: 'm1', token: 'secret' };
 
@@ -44,5 +47,19 @@ describe('the store', () => {
     expect(store.dispatch(broken)).toBeInstanceOf(Error);
     expect(store.getState()).toBe(before);
     expect(report).toHaveBeenCalledTimes(1);
+  });
+
+  it('tells subscribers once that a page is awaited, and once each of its records and of the list', async () => {
+    const { store } = makeAnsweringStore({}, { 'feed.news': { data: [{ id: 'p1' }] } });
+    const heard = jest.fn();
+    store.subscribe(heard);
+    const query = { domain: 'feed', key: 'news' } as const;
+    const fetching = store.dispatch(
+      fetchTop({ reducerStatePath: slotPath('newsFeed'), query, normalizedSchema: 'FEED' }),
+    );
+    expect(heard).toHaveBeenCalledTimes(1);
+    await fetching;
+    expect(heard).toHaveBeenCalledTimes(3);
+    expect(store.getState().newsFeed.data).toEqual(['p1']);
   });
 });

@@ -5,6 +5,7 @@ import { withExtraArgument } from 'redux-thunk';
 import type { StoreAction } from './actionTypes';
 import { catchErrorsMiddleware } from './catchErrorsMiddleware';
 import { createDependencies } from './dependencies';
+import { notifyOnChange } from './notifyOnChange';
 import type { AppStore } from './publishedStore';
 import { rootReducer } from './rootReducer';
 import type { StoreState } from './state';
@@ -18,5 +19,5 @@ export function makeStore({ initialState, dependencies = createDependencies() }:
     withExtraArgument<StoreState, StoreAction, StoreDependencies>(dependencies),
     catchErrorsMiddleware,
   );
-  return createStore(rootReducer, initialState, composeWithDevTools(middleware));
+  return createStore(rootReducer, initialState, composeWithDevTools(notifyOnChange, middleware));
 }
