@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/core/device';
 
+import { ArrivalCover } from '../layout/ArrivalCover';
 import { createWindowTurns } from './windowTurns';
 
 type Props = {
@@ -37,16 +38,6 @@ function useTurn(isWaiting: boolean) {
   return hasTurn;
 }
 
-/** A second tap would hit what nobody has seen yet: until the content has arrived, this lies over it. */
-function Cover({ duration }: { duration: number }) {
-  const [isThere, setIsThere] = useState(true);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsThere(false), duration);
-    return () => clearTimeout(timer);
-  }, [duration]);
-  return isThere && <View style={StyleSheet.absoluteFill} />;
-}
-
 type ContentProps = { isOpen: boolean; children: ReactNode };
 
 /** What the window showed last stays while it fades away. */
@@ -73,7 +64,7 @@ export function ModalWindow({ isOpen, fades = true, arrival = 300, onBack = igno
       <TurnsContext value={innerTurns}>
         <View style={[styles.content, !isOpen && styles.closing]}>
           <Content isOpen={isOpen}>{children}</Content>
-          {isOpen && <Cover duration={arrival} />}
+          {isOpen && <ArrivalCover duration={arrival} />}
         </View>
       </TurnsContext>
     </Modal>
