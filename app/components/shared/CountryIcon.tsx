@@ -1,6 +1,6 @@
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native';
 
-import { Picture } from '@/components/kit/pictures/Picture';
+import { Image } from '@/components/media/Image';
 import { getCountryImageByCode } from '@/core/countries/countries';
 import { vardumColors } from '@/core/tokens';
 
@@ -15,7 +15,7 @@ type Props = {
 export function CountryIcon({ countryCode, size = 40, style }: Props) {
   const uri = getCountryImageByCode(countryCode) ?? undefined;
   return (
-    <Picture
+    <Image
       source={{ uri }}
       style={[uri !== undefined && styles.edge, { width: size, height: size, borderRadius: size }, style]}
     />

@@ -1,5 +1,6 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 

@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useAppSelector } from '@/store/hooks';
