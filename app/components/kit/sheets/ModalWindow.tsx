@@ -3,8 +3,8 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/core/device';
 
-import { ArrivalCover } from '../layout/ArrivalCover';
 import { createWindowTurns } from './windowTurns';
+import { ArrivalCover } from '../layout/ArrivalCover';
 
 type Props = {
   isOpen: boolean;
