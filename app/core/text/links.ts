@@ -15,3 +15,15 @@ export const enrichTextWithLinks = (text: string, { replaceFn, ...options }: Aut
     ...options,
     replaceFn: match => (match.type === 'url' && isEndOfSentence(match.getMatchedText()) ? false : replaceFn?.(match)),
   });
+
+/** Web addresses that are the text of a link, as short as those of the links made here. */
+export const shortenAddresses = (text: string) =>
+  enrichTextWithLinks(text, {
+    replaceFn: match => {
+      const shown = match.getAnchorText();
+      if (match.type !== 'url') return false;
+      return shown.length > MAX_CHARS_FOR_LINK_PREVIEW
+        ? `${shown.slice(0, MAX_CHARS_FOR_LINK_PREVIEW - LINK_PREVIEW_ELIPSIS_LENGTH)}…`
+        : shown;
+    },
+  });

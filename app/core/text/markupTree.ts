@@ -28,14 +28,17 @@ const safeLink = new RegExp(`^(https?|mailto|tel|${Object.values(entityTypes).jo
 const withoutScheme = /^[^:/?#]*([/?#]|$)/;
 const webAddress = /^https?:/i;
 
+/** They tell whom a stock photo is owed to. */
+const creditClasses = /^unsplash(Credits|Link)?$/;
+
 const keepIf = (isSafe: boolean, value?: string) => (isSafe ? value : undefined);
 
-function createElement(tag: string, { href = '', src = '', class: name }: Record<string, string>): MarkupElement {
+function createElement(tag: string, { href = '', src = '', class: name = '' }: Record<string, string>): MarkupElement {
   return {
     tag,
     href: keepIf(Boolean(href) && (safeLink.test(href) || withoutScheme.test(href)), href),
     src: keepIf(webAddress.test(src), src),
-    class: name,
+    class: keepIf(creditClasses.test(name), name),
     children: [],
   };
 }

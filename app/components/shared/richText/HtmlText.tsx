@@ -1,17 +1,18 @@
+import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { drawMarkup } from '@/components/kit/texts/drawMarkup';
 import { ExpandableText, type ExpandableTextProps } from '@/components/kit/texts/ExpandableText';
-import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
-import { parseMarkup } from '@/core/text/markupTree';
-import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
-import { vardumColors } from '@/core/tokens';
+import { vardumColors, vardumFontWeights } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
+
+import { joinBlocks, readRichText } from './readRichText';
+import { RichTextBlocks, TextLines } from './RichTextBlocks';
+import { TranslateButton } from './TranslateButton';
 
 export const translateBtnPositions = { BOTTOM: 0, TOP: 1, NONE: 2 } as const;
 
-export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLeft'> & {
+export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLeft' | 'hasBlocks'> & {
   /** Members' markup. */
   value: string;
   /** Of links. */
@@ -25,22 +26,14 @@ export type HtmlTextProps = Omit<ExpandableTextProps, 'children' | 'isRightToLef
   onLinkPress?: (target: string) => void;
 };
 
-/** A "<" that neither opens nor closes an allowed tag is one that a member has typed. */
-const typedBrackets = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s|/?>))`, 'gi');
-
-const prepare = (value: string) =>
-  value
-    .replace(typedBrackets, '&lt;')
-    .replace(/\r/g, '')
-    .replace(/\n/g, '<br/>')
-    .replace(/<br\/>$/, '');
-
 /**
- * Members' rich text as one flowing text, cut after some lines. Pictures, quotes, lists with rows of their own and the
- * control for translation are still to come.
+ * Members' rich text. In full, or where `showExpand` asks for it, it is laid out as it was written; else it is one
+ * flowing text without pictures and quotes, cut after some lines.
  */
 export function HtmlText({
   value,
+  showFullText = false,
+  showExpand,
   numberOfLines = 3,
   lineHeight = 20,
   ctaText,
@@ -49,36 +42,58 @@ export function HtmlText({
   wrapperStyle,
   disableRtl = false,
   selectable,
+  translateBtnPosition = showFullText ? translateBtnPositions.TOP : translateBtnPositions.BOTTOM,
+  showTranslateButton = true,
   onLinkPress,
   ...expandableProps
 }: HtmlTextProps) {
   const { t } = useTexts();
-  const markup = prepare(value);
-  if (!markup) return null;
+  // A translation that comes late belongs to another text.
+  const [translation, setTranslation] = useState({ of: value, text: value });
+  const shown = translation.of === value ? translation.text : value;
+  const blocks = readRichText(shown, { withShortAddresses: Boolean(onLinkPress) });
+  const hasBlocks = showFullText || showExpand === true;
+  const lines = hasBlocks ? [] : joinBlocks(blocks);
+  if (!(hasBlocks ? blocks : lines).length) return null;
 
-  const isRightToLeft = !disableRtl && isRTL(markup);
-  const content = drawMarkup(parseMarkup(markup), {
-    tagsStyles: { a: onLinkPress && [styles.link, aStyle] },
-    onLinkPress,
-  });
+  const isRightToLeft = !disableRtl && isRTL(shown);
+  const { fontSize = 14 } = StyleSheet.flatten(textStyle) ?? {};
+  const looks = {
+    markup: {
+      tagsStyles: { a: onLinkPress && [styles.link, aStyle] },
+      classesStyles: { unsplashLink: styles.creditsLink, bullet: { fontSize: 1.4 * fontSize } },
+      onLinkPress,
+    },
+    style: textStyle,
+    fontSize,
+    lineHeight,
+    isRightToLeft,
+    disableRtl,
+    selectable,
+  };
+
   return (
-    <View style={wrapperStyle}>
+    <View style={[translateBtnPosition === translateBtnPositions.TOP && styles.reversed, wrapperStyle]}>
       <ExpandableText
         {...expandableProps}
-        numberOfLines={numberOfLines}
-        lineHeight={lineHeight}
-        ctaText={ctaText ?? t('page.view.review_item.see_more')}
-        textStyle={textStyle}
-        isRightToLeft={isRightToLeft}
-        selectable={selectable}>
-        <Text lineHeight={lineHeight} selectable={selectable} style={[isRightToLeft && rightToLeft, textStyle]}>
-          {content}
-        </Text>
+        {...{ showFullText, showExpand, hasBlocks, numberOfLines, lineHeight, textStyle, isRightToLeft, selectable }}
+        ctaText={ctaText ?? t('page.view.review_item.see_more')}>
+        {hasBlocks ? <RichTextBlocks blocks={blocks} looks={looks} /> : <TextLines nodes={lines} looks={looks} />}
       </ExpandableText>
+      {showTranslateButton && translateBtnPosition !== translateBtnPositions.NONE && (
+        <TranslateButton key={value} initialValue={value} onChange={text => setTranslation({ of: value, text })} />
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  reversed: { flexDirection: 'column-reverse' },
   link: { color: vardumColors.azure, fontWeight: 'bold' },
+  creditsLink: {
+    fontSize: 11,
+    fontWeight: vardumFontWeights.regular,
+    color: vardumColors.white,
+    textDecorationLine: 'underline',
+  },
 });

@@ -1,8 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
+import { makeStore } from '@/store/makeStore';
 
 import { HtmlTextWithLinks } from './HtmlTextWithLinks';
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={makeStore()}>{children}</Provider>;
 
 const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
 const example = { text: `Ask @user:${id}, 5 < 6`, mentions: [{ entityType: 'user', entity: { id, name: 'Dana' } }] };
@@ -14,7 +19,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 it('opens a mentioned member', () => {
-  render(<HtmlTextWithLinks {...example} showFullText />);
+  render(<HtmlTextWithLinks {...example} showFullText />, { wrapper });
   expect(screen.getByText('Ask Dana, 5 < 6')).toBeTruthy();
   fireEvent.press(screen.getByText('Dana'));
   expect(openEntity).toHaveBeenCalledWith({ entityType: 'user', params: { entityId: id } });
@@ -22,11 +27,16 @@ it('opens a mentioned member', () => {
 
 it('leaves links to a caller who wants them, or leaves them plain', () => {
   const onLinkPress = jest.fn();
-  render(<HtmlTextWithLinks {...example} showFullText onLinkPress={onLinkPress} />);
+  render(<HtmlTextWithLinks {...example} showFullText onLinkPress={onLinkPress} />, { wrapper });
   fireEvent.press(screen.getByText('Dana'));
   expect(onLinkPress).toHaveBeenCalledWith(`user:${id}`);
   screen.rerender(<HtmlTextWithLinks {...example} showFullText onLinkPress={false} />);
   fireEvent.press(screen.getByText('Dana'));
   expect(onLinkPress).toHaveBeenCalledTimes(1);
   expect(openEntity).not.toHaveBeenCalled();
+});
+
+it.each([undefined, '', '<p></p>'])('draws nothing for %j', text => {
+  render(<HtmlTextWithLinks text={text} />, { wrapper });
+  expect(screen.toJSON()).toBeNull();
 });
