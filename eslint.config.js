@@ -57,7 +57,7 @@ module.exports = defineConfig([
   {
     files: ['app/**/*.tsx'],
     // The kit stands below "Image". The other folders still have to change.
-    ignores: ['app/components/{kit,media}/**', 'app/{onboarding,search}/**', 'app/components/shared/entity/**'],
+    ignores: ['app/components/{kit,media}/**', 'app/components/shared/entity/**'],
     rules: {
       'no-restricted-imports': [
         'error',

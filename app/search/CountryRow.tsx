@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import { getCountryImageByName } from '@/core/countries/countries';
 import { findImage } from '@/core/images';
 import { isRTL } from '@/core/text/direction';
@@ -56,7 +56,7 @@ export function CountryRow({ country, name, query, note, onPress, testID, ...che
 
 function Flag({ country: { name, thumbnail } }: Pick<Props, 'country'>) {
   const uri = getCountryImageByName(name) ?? thumbnail;
-  return <Picture source={uri ? { uri } : findImage(`onboarding.${name.toLowerCase()}_flag`)} style={styles.flag} />;
+  return <Image source={uri ? { uri } : findImage(`onboarding.${name.toLowerCase()}_flag`)} style={styles.flag} />;
 }
 
 const FLAG = 30;

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';
 import { misc } from '@/core/storage/storedItems';
@@ -120,7 +120,6 @@ export function SetUserDetails({ route }: ScreenProps) {
           </Text>
         )}
         <View style={styles.city}>
-          <Picture source={images.onboarding.skyline} resizeMode="contain" style={styles.skyline} />
           <OnboardingInputField
             isDummy
             labelSize="small"
@@ -132,6 +131,7 @@ export function SetUserDetails({ route }: ScreenProps) {
               isValid ? drawPin() : <VardumIcon name="search" size={22} color={vardumColors.green} />
             }
             showError={isCityMissing}
+            picture={<Image source={images.onboarding.skyline} resizeMode="contain" style={styles.skyline} />}
             onPress={openSheet}
             testID="signupSearchCityButton"
             containerStyle={styles.field}
@@ -157,6 +157,6 @@ const styles = StyleSheet.create({
   city: { marginTop: 10, marginHorizontal: 15 },
   // The label comes with a city, and moves nothing.
   field: { minHeight: 60, justifyContent: 'flex-end' },
-  skyline: { position: 'absolute', right: 0, bottom: 1, width: 75, height: 35 },
+  skyline: { width: 75, maxWidth: '100%', height: 38 },
   button: { paddingHorizontal: 15, paddingTop: 10 },
 });

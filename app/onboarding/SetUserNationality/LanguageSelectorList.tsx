@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
@@ -24,7 +24,7 @@ export function LanguageSelectorList({ onSelectLanguage, onClose }: Props) {
             onPress={() => onSelectLanguage(id)}
             style={styles.language}
             testID={`language-${id}`}>
-            <Picture source={icon ? { uri: icon } : null} style={styles.flag} />
+            <Image source={icon ? { uri: icon } : null} style={styles.flag} />
             <Text size={16} color={vardumColors.b30}>
               {text}
             </Text>

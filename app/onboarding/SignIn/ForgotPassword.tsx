@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import type { FormField } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
@@ -57,7 +57,7 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
         navigationService.goBack();
       }}>
       <FormTop height={uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 47 + PICTURE.height} isFolded={isKeyboardShown}>
-        <Picture source={images.forgotPassword.forgot} resizeMode="contain" style={styles.picture} />
+        <Image source={images.forgotPassword.forgot} resizeMode="contain" style={styles.picture} />
       </FormTop>
       <StepTitle>{t('onboarding.reset_password.page_header')}</StepTitle>
       <Text alignLocale size={18} lineHeight={22} color={vardumColors.b30} style={styles.explanation}>

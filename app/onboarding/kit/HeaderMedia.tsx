@@ -1,13 +1,13 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Picture } from '@/components/kit/pictures/Picture';
 import { Video } from '@/components/kit/pictures/Video';
+import { Image } from '@/components/media/Image';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 
 type Props = {
   /** A picture that ships with the app, an address, or a record with one. */
-  imageSource?: ComponentProps<typeof Picture>['source'] | string;
+  imageSource?: ComponentProps<typeof Image>['source'] | string;
   videoSource?: ComponentProps<typeof Video>['source'];
   imageStyle?: StyleProp<ImageStyle>;
   videoStyle?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ export function HeaderMedia({ imageSource, videoSource, imageStyle, videoStyle, 
     <View style={[styles.wrapper, wrapperStyle]}>
       <HeaderStatusBar barStyle="dark-content" />
       {imageSource !== undefined && (
-        <Picture
+        <Image
           source={typeof imageSource === 'string' ? { uri: imageSource } : imageSource}
           resizeMode="contain"
           style={[size, imageStyle]}

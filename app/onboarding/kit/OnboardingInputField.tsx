@@ -53,6 +53,8 @@ type Props = {
   hintVisible?: boolean;
   onPressHintIcon?: (before: { hintVisible: boolean }) => void;
   inputProps?: Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'>;
+  /** Ends a field that is tapped, as far as its text leaves room. */
+  picture?: ReactNode;
   testID?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
@@ -77,6 +79,7 @@ export function OnboardingInputField({
   hintVisible: isHintVisibleAtFirst = false,
   onPressHintIcon,
   inputProps,
+  picture,
   testID,
   containerStyle,
 }: Props) {
@@ -152,6 +155,7 @@ export function OnboardingInputField({
             testID={testID}>
             {field.value || placeholderText}
           </Text>
+          {picture && <View style={styles.picture}>{picture}</View>}
         </Touchable>
       ) : (
         <View style={styles.area}>
@@ -183,7 +187,9 @@ const styles = StyleSheet.create({
   tapped: { gap: 10, paddingHorizontal: ICON_INSET },
   icon: { width: ICON_WIDTH, alignItems: 'center' },
   // Beside the icon, whatever its own direction.
-  text: { flex: 1, textAlign: 'left' },
+  text: { flexGrow: 1, flexShrink: 1, textAlign: 'left' },
+  // The text has the first claim to the room.
+  picture: { flexShrink: 1000, overflow: 'hidden' },
   atRight: { textAlign: 'right' },
   disabled: { opacity: 0.5 },
   area: { height: 55, justifyContent: 'center' },

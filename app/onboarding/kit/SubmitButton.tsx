@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
-import { Picture } from '@/components/kit/pictures/Picture';
+import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import { transparentize } from '@/core/text/colors';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
@@ -39,7 +39,7 @@ export function SubmitButton({
   return (
     <View style={[isAbsolute && styles.pinned, wrapperStyle]}>
       {withTopGradient && (
-        <Picture source={images.common.gradientPaleGreyTwo} resizeMode="stretch" style={styles.gradient} />
+        <Image source={images.common.gradientPaleGreyTwo} resizeMode="stretch" style={styles.gradient} />
       )}
       <NewTextButton
         size={NewTextButton.sizes.BIG50}

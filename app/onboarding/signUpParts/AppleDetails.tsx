@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
+import { Image } from '@/components/media/Image';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
@@ -39,7 +39,7 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
   return (
     <AccountForm onBack={onClose}>
       <FormTop height={PICTURE.height + (isShortDevice ? 50 : 63)} isFolded={isKeyboardShown}>
-        <Picture source={images.onboarding.hi} resizeMode="contain" style={styles.picture} />
+        <Image source={images.onboarding.hi} resizeMode="contain" style={styles.picture} />
       </FormTop>
       <StepTitle>Nice to meet you</StepTitle>
       <View style={styles.fields}>

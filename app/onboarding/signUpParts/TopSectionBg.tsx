@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Picture } from '@/components/kit/pictures/Picture';
+import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 
 type Props = { marginBottom?: number; children?: ReactNode };
@@ -9,7 +9,7 @@ type Props = { marginBottom?: number; children?: ReactNode };
 /** The top of a step, on a map. */
 export const TopSectionBg = ({ marginBottom = 0, children }: Props) => (
   <View style={[styles.section, { marginBottom }]}>
-    <Picture source={images.onboarding.steps_header_bg} resizeMode="stretch" style={styles.background} />
+    <Image source={images.onboarding.steps_header_bg} resizeMode="stretch" style={styles.background} />
     {children}
   </View>
 );
