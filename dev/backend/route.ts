@@ -35,5 +35,6 @@ export class Reply {
   constructor(
     readonly body: string | Buffer,
     readonly headers: Record<string, string>,
+    readonly status = 200,
   ) {}
 }

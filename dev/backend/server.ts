@@ -126,7 +126,7 @@ export async function startBackend(port = 0) {
       for (const [name, value] of Object.entries(values)) request.params[name] = decodeURIComponent(value);
       const answered = await route.answer(request, world, chat.chat);
       if (!(answered instanceof Reply)) return answer(200, answered);
-      return response.writeHead(200, { ...corsHeaders, ...answered.headers }).end(answered.body);
+      return response.writeHead(answered.status, { ...corsHeaders, ...answered.headers }).end(answered.body);
     } catch (error) {
       if (error instanceof Refusal) return answer(error.status, { error: { code: error.code } });
       console.error(error);

@@ -1,5 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
 import type { Coordinates } from '@/core/records/common';
+import { videoStatus } from '@/core/vocabulary/content';
 
 // The backend draws its pictures itself, from what their addresses say.
 const address = (path: string) => `${appConfig.imageHostUrl}/${path}.svg`;
@@ -19,6 +20,15 @@ export const getPicture = (scene: Scene, variant = 0) => ({
   ratio: 1.5,
 });
 
+/** A video that the media host has encoded. */
+export const getClip = (still: Scene) => ({
+  ...getPicture(still),
+  type: 'video' as const,
+  url: `${appConfig.imageHostUrl}/clips/Welcome.mp4`,
+  duration: 6,
+  videoStatus: videoStatus.ENCODING_COMPLETED,
+});
+
 /** A picture that a member has sent. */
 export const getSentPicture = (url: string, extraInfo?: object | null) => ({
   type: 'image' as const,
@@ -28,6 +38,6 @@ export const getSentPicture = (url: string, extraInfo?: object | null) => ({
   ...(extraInfo && { extraInfo }),
 });
 
-export type Picture = ReturnType<typeof getSentPicture> & { extraInfo?: object };
+export type Picture = (ReturnType<typeof getSentPicture> | ReturnType<typeof getClip>) & { extraInfo?: object };
 
 export const getMap = ([longitude, latitude]: Coordinates) => address(`maps/${longitude},${latitude}`);

@@ -14,7 +14,7 @@ import type { Reference } from './groups';
 import { idOf } from './ids';
 import { getCommunityByName, memberId, someMembers } from './members';
 import { pageId } from './pages';
-import { getPicture, type Picture, type Scene } from './pictures';
+import { getClip, getPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
 import type { Time } from './time';
 
@@ -67,7 +67,7 @@ type Row = [
   hoursAgo: number,
   thanks: number,
   text: string,
-  more?: Partial<Omit<Post, 'media'>> & { media?: Scene[]; hood?: string },
+  more?: Partial<Omit<Post, 'media'>> & { media?: (Scene | 'clip')[]; hood?: string },
 ];
 
 const lease =
@@ -99,7 +99,7 @@ const rows: Row[] = [
   ['item-created', 'maya', postTypes.PASSIVE_POST, 35, 2, '', { postSubType: passivePostSubTypes.LIST_ITEM_CREATED, templateData: { entityType: entityTypes.LIST_ITEM, entityId: idOf('listitem', 'breakfast Olive & Za’atar groceries') } }],
   ['package', 'alexandra', postTypes.PACKAGE, 44, 3, 'I fly to Tel Aviv on the 14th with half a suitcase free. Letters and za’atar in both directions.', { title: 'Berlin – Tel Aviv' }],
   ['meeting', 'gal', postTypes.MEETING, 50, 5, 'Sitting at the canal with a guitar until it gets dark. Come over.', { hood: 'Kreuzberg' }],
-  ['nostalgic', 'elad', postTypes.HOME_NOSTALGIC, 56, 13, 'Eleven winters here and I still check the surf in Ashdod every morning.', { media: ['travel'] }],
+  ['nostalgic', 'elad', postTypes.HOME_NOSTALGIC, 56, 13, 'Eleven winters here and I still check the surf in Ashdod every morning.', { media: ['clip'] }],
   ['promotion', 'michal', postTypes.PROMOTION, 60, 4, 'First class on me. Bring socks.', { title: 'Yoga at the canal', media: ['park'], tags: ['fitness'] }],
   ['gallery', 'michal', postTypes.PASSIVE_POST, 64, 2, '', { postSubType: passivePostSubTypes.INSTAGRAM_CONNECT, media: ['park', 'city', 'coffee', 'art'] }],
   ['arabic', 'noor', postTypes.STATUS_UPDATE, 66, 9, 'مين بيعرف محل فلافل منيح في فيدينغ؟ اشتقت لطعم الناصرة.', { media: ['meal'] }],
@@ -178,7 +178,9 @@ export function createPosts(time: Time, home: Home): Map<string, Post> {
       author: typeof author === 'string' ? { entityType: entityTypes.USER, entityId: memberId(author) } : author,
       postType,
       text,
-      media: media.map((scene, index) => getPicture(scene, index + name.length)),
+      media: media.map((scene, index) =>
+        scene === 'clip' ? getClip('travel') : getPicture(scene, index + name.length),
+      ),
       templateData: withTimes(templateData, time),
       address: hood ? createAddress(fields.title ?? name, hood) : null,
       createdAt: time.ago(Math.max(hoursAgo, 0)),

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 
+import { answerClip } from './clips';
 import { drawMap } from './maps';
 import { drawPortrait } from './portraits';
 import { drawScene } from './scenes';
@@ -34,5 +35,6 @@ export const imageRoutes: Route[] = [
       return answer(drawScene(scene, Number(variant) || 0));
     },
   ],
+  ['GET', '/images/clips/:file', answerClip],
   ['GET', '/images/maps/:file', ({ params }) => answer(drawMap(params.file ?? ''))],
 ];
