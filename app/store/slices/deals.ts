@@ -1,5 +1,6 @@
 import { createReducer } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
+import { emptied } from '../slots/emptied';
 import type { InfiniteScrollSlot } from '../slots/types';
 
 /** The deals board, and the carousel of exclusive deals above it. */
@@ -8,9 +9,7 @@ export type DealsState = InfiniteScrollSlot & { exclusive?: InfiniteScrollSlot }
 export const dealsReducer = createReducer<DealsState>(
   {},
   {
-    'DEALS/RESET': deals => {
-      deals.data = null;
-    },
+    'DEALS/RESET': deals => void Object.assign(deals, emptied),
     ADD_POST: (deals, { newPost }) => {
       if (!newPost.payload?.templateData?.isVardumExclusive) return;
       deals.exclusive ??= {};

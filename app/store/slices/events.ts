@@ -3,6 +3,7 @@ import type { MemberRecord } from '@/core/records/member';
 import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
 
 import { createReducer } from '../createReducer';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeCopies } from './copies/changeCopies';
 import { changeInTable } from './copies/changeInTable';
@@ -72,13 +73,7 @@ export const eventsReducer = createReducer<EventsState>(initialState, {
       },
     ),
 
-  EVENT_RESET_SUGGESTED_EVENTS: state => {
-    state.suggestedEvents = {};
-  },
-  EVENT_RESET_MY_EVENTS: state => {
-    state.myEvents = {};
-  },
-  EVENT_CLEAR_INVITEES: state => {
-    state.invitees = {};
-  },
+  EVENT_RESET_SUGGESTED_EVENTS: ({ suggestedEvents }) => emptyLists(suggestedEvents),
+  EVENT_RESET_MY_EVENTS: ({ myEvents }) => emptyLists(myEvents),
+  EVENT_CLEAR_INVITEES: ({ invitees }) => emptyLists(invitees),
 });

@@ -4,6 +4,7 @@ import type { MemberRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import { entityTables } from '../normalisation/entityTables';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changeInTable } from './copies/changeInTable';
@@ -80,9 +81,7 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
     if (highlights?.data) highlights.data = highlights.data.filter(item => item.entityId !== entityId);
   },
 
-  GROUP_RESET_SUGGESTED_GROUPS: state => {
-    state.suggestedGroups = {};
-  },
+  GROUP_RESET_SUGGESTED_GROUPS: ({ suggestedGroups }) => emptyLists(suggestedGroups),
   SET_GROUPS_LAST_VISIT: (state, { visitedGroups }) => {
     state.visitedGroups = visitedGroups;
   },

@@ -71,16 +71,19 @@ describe('the items of a list', () => {
     expect(itemsIn(store)[1]).toEqual({ id: 'i1', listId: 'l', idx: 1, title: 'Bar', comments: ['c'] });
   });
 
-  it.each([
-    ['go on after a list comes again with its first ones', [3, 2], 3, 3],
-    ['begin anew when those have changed', [4, 2], 2, undefined],
-  ])('%s', (_, votes, length, page) => {
+  it('stay when the list comes again with its first ones, which are updated', () => {
     const store = storeWith(listWith([3, 2, 1]));
-    const list = { id: 'l', name: 'Bars', items: listWith(votes).items.data };
-    store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { lists: { l: list } } } });
-    expect(store.getState().lists.byId.l).toMatchObject({ name: 'Bars', totalVotes: 10 });
-    expect(itemsIn(store)).toHaveLength(length);
-    expect(store.getState().lists.byId.l?.items?.page).toBe(page);
+    const items = [{ id: 'i2', totalVotes: 4 }, { id: 'i0' }];
+    store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { lists: { l: { id: 'l', name: 'Bars', items } } } } });
+    expect(store.getState().lists.byId.l).toMatchObject({ name: 'Bars', items: { page: 3, hasMore: true } });
+    expect(itemsIn(store)).toEqual([
+      { id: 'i2', idx: 0, totalVotes: 4 },
+      { id: 'i0', idx: 1, totalVotes: 3 },
+      { id: 'i1', idx: 2, totalVotes: 2 },
+    ]);
+    const before = store.getState().lists;
+    store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { lists: { l: { id: 'l', name: 'Bars', items } } } } });
+    expect(store.getState().lists).toBe(before);
   });
 
   it('still come when the list itself comes first', () => {

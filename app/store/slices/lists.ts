@@ -1,11 +1,12 @@
-import { isEqual, pick } from '@/core/collections';
+import { isEqual, keyBy, uniqBy } from '@/core/collections';
 import type { ItemEntry } from '@/core/records/common';
-import type { ListItemRecord, ListRecord } from '@/core/records/community';
+import type { ListItemRecord, ListRecord, SentList } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { getUpdatedVotesForItem } from '../normalisation/listItems';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
@@ -15,9 +16,6 @@ import { storedValue } from './copies/storedValue';
 
 /** A list with the pages of its items that are loaded, and the offers that its form has found. */
 export type StoredList = ListRecord & { items?: InfiniteScrollSlot<ListItemRecord>; quotes?: QuerySlot };
-
-/** As the server sends it, with its first items. */
-export type SentList = ListRecord & { items?: ListItemRecord[] };
 
 export type ListsState = {
   /** Null once the list was deleted here. */
@@ -31,20 +29,24 @@ type ListId = { listId: string };
 type ItemId = ListId & { listItemId: string };
 type Items = readonly ListItemRecord[];
 
-/**
- * Items with which the stored ones begin are nothing new, so the pages after them stay. A first page that is under way
- * is still waited for.
- */
+/** Screens find an item by its number, which is its place. */
+const numbered = (items: Items) => items.map((item, idx) => (item.idx === idx ? item : { ...item, idx }));
+
+/** What comes anew stands first, as it came; whatever else is loaded stays after it. */
+function mergeItems(stored: Items | null | undefined, incoming: ListItemRecord[]) {
+  if (!stored) return incoming;
+  const known = keyBy(stored, 'id');
+  const updated = incoming.map(item => mergeRecords(known[item.id], item));
+  return numbered(uniqBy([...updated, ...stored], 'id'));
+}
+
 function storeList({ byId }: ListsState, { items, ...list }: SentList) {
   const stored = storedValue(byId[list.id]);
   const merged = mergeRecords<StoredList>(stored, list);
-  const isKnown = !items || isEqual(stored?.items?.data?.slice(0, items.length), items);
-  const awaited = pick(stored?.items, ['isFetchingTop', 'topQuery']);
-  byId[list.id] = isKnown ? merged : { ...merged, items: { ...awaited, data: items } };
+  const data = items && mergeItems(stored?.items?.data, items);
+  byId[list.id] =
+    data && !isEqual(data, stored?.items?.data) ? { ...merged, items: { ...stored?.items, data } } : merged;
 }
-
-/** Screens find an item by its number, which is its place. */
-const numbered = (items: Items) => items.map((item, idx) => (item.idx === idx ? item : { ...item, idx }));
 
 const insertAt = (items: Items, place: number, item: ListItemRecord) => [
   ...items.slice(0, place),
@@ -108,12 +110,10 @@ export const listsReducer = createReducer<ListsState>(
       removeFirst(data ?? undefined, listId);
     },
     RESET_LIST_ITEMS_AND_TOTALS: ({ byId }, { listId }) => {
-      delete byId[listId]?.items;
+      emptyLists(byId[listId]?.items);
       delete byId[listId]?.filteredTotals;
     },
-    RESET_LISTS: state => {
-      state.data = null;
-    },
+    RESET_LISTS: ({ data }) => emptyLists(data),
 
     LIST_ITEM_VOTE: onVote,
     LIST_ITEM_UNVOTE: onVote,

@@ -6,6 +6,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { CommentContext, ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
@@ -80,10 +81,7 @@ const removeComment = (state: PagesState, { contextEntity, commentId }: ActionPa
 export const pagesReducer = createReducer<PagesState>(initialState, {
   ...changesOfEntities<PagesState>(changeCopiesOfPages),
 
-  'PAGES/RESET_SUGGESTED_PAGES': state => {
-    state.suggestedPages = {};
-    state.experts = {};
-  },
+  'PAGES/RESET_SUGGESTED_PAGES': ({ suggestedPages, experts }) => emptyLists({ suggestedPages, experts }),
 
   'PAGES/CREATE_REVIEW': (state, { pageId, payload }) => {
     const page = state[pageId]?.data?.page;

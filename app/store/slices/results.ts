@@ -4,6 +4,7 @@ import { createReducer } from '../createReducer';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { removeFirst } from './copies/listEdits';
+import { emptied } from '../slots/emptied';
 import type { InfiniteScrollSlot } from '../slots/types';
 
 /** The list of the one board on screen: ids of the posts' table, or whole records where a list isn't normalised. */
@@ -15,8 +16,6 @@ export const resultsReducer = createReducer<ResultsState>(
     ...changesOfPosts<ResultsState>(changeInSlots),
     ...countComments<ResultsState>(changeInSlots),
     DELETE_POST: (results, { postId }) => removeFirst(results, postId),
-    'RESULTS/RESET': results => {
-      results.data = null;
-    },
+    'RESULTS/RESET': results => void Object.assign(results, emptied),
   },
 );

@@ -4,6 +4,7 @@ import { rsvpStatuses } from '@/core/vocabulary/codes';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
@@ -53,7 +54,6 @@ export const themesReducer = createReducer<ThemesState>(initialState, {
   SET_SAVED_THEMES_TOTALS: (state, { savedThemes }) => {
     state.savedThemes = savedThemes;
   },
-  RESET_ALL_THEME_ITEMS: state => {
-    Object.assign(state, { allThemeItems: {}, savedThemeItems: {}, solutions: {} });
-  },
+  RESET_ALL_THEME_ITEMS: ({ allThemeItems, savedThemeItems, solutions }) =>
+    emptyLists({ allThemeItems, savedThemeItems, solutions }),
 });

@@ -1,6 +1,7 @@
 import type { MemberRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
+import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 
@@ -23,9 +24,7 @@ export type UsersState = {
 export const usersReducer = createReducer<UsersState>(
   { around: {}, hookedEntities: { data: [] } },
   {
-    RESET_USERS: ({ results }) => {
-      if (results) results.data = null;
-    },
+    RESET_USERS: ({ results }) => emptyLists(results),
     UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
       changeInSlots<MemberRecord>(state, userId, member => {
         member.friendshipStatus = friendshipStatus;

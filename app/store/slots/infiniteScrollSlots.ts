@@ -1,22 +1,15 @@
 import { intersectList, isEqual } from '@/core/collections';
 
 import { createSlotReducer } from './createSlotReducer';
+import { emptied } from './emptied';
 import type { InfiniteScrollSlot } from './types';
 
-type PageParams = { page: number; perPage: number };
-
-/** The answer's envelope; its list may hold ids in place of records. */
-type Envelope = { data: unknown[]; totalCount?: number; hasMore?: boolean; v?: string };
-
-type Asked = { query: { params: PageParams } };
-type Answered = Asked & { data: Envelope };
-type Failed = Asked & { err: unknown };
+type Envelope = { totalCount?: number; hasMore?: boolean };
 
 /** The server's own word counts before what its total tells. */
-export const hasMore = (envelope: Pick<Envelope, 'hasMore' | 'totalCount'>, { page, perPage }: PageParams) =>
+export const hasMore = (envelope: Envelope, { page, perPage }: { page: number; perPage: number }) =>
   envelope.hasMore ?? (envelope.totalCount ?? 0) > page * perPage;
 
-const emptied = { data: null, hasMore: false };
 const noNextPage = { isFetchingBottom: false, bottomQuery: undefined };
 
 /**
@@ -27,13 +20,13 @@ const noNextPage = { isFetchingBottom: false, bottomQuery: undefined };
 export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknown>>({
   'INFINITY_SCROLL/RESET': () => emptied,
 
-  'INFINITY_SCROLL/FETCH_TOP_REQUEST': ({ topQuery }, { query }: Asked) => ({
+  'INFINITY_SCROLL/FETCH_TOP_REQUEST': ({ topQuery }, { query }) => ({
     ...(topQuery !== undefined && !isEqual(topQuery, query) && emptied),
     ...noNextPage,
     isFetchingTop: true,
     topQuery: query,
   }),
-  'INFINITY_SCROLL/FETCH_TOP_SUCCESS': ({ topQuery }, { query, data: envelope }: Answered) =>
+  'INFINITY_SCROLL/FETCH_TOP_SUCCESS': ({ topQuery }, { query, data: envelope }) =>
     isEqual(topQuery, query)
       ? {
           ...noNextPage,
@@ -45,11 +38,11 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
           hasMore: hasMore(envelope, query.params),
         }
       : undefined,
-  'INFINITY_SCROLL/FETCH_TOP_FAILURE': ({ topQuery }, { query, err }: Failed) =>
+  'INFINITY_SCROLL/FETCH_TOP_FAILURE': ({ topQuery }, { query, err }) =>
     isEqual(topQuery, query) ? { isFetchingTop: false, fetchingTopErr: err } : undefined,
 
-  'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST': (_slot, { query }: Asked) => ({ isFetchingBottom: true, bottomQuery: query }),
-  'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS': ({ bottomQuery, data }, { query, data: envelope }: Answered) =>
+  'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST': (_slot, { query }) => ({ isFetchingBottom: true, bottomQuery: query }),
+  'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS': ({ bottomQuery, data }, { query, data: envelope }) =>
     isEqual(bottomQuery, query)
       ? {
           isFetchingBottom: false,
@@ -59,6 +52,6 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
           hasMore: hasMore(envelope, query.params),
         }
       : undefined,
-  'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE': ({ bottomQuery }, { query, err }: Failed) =>
+  'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE': ({ bottomQuery }, { query, err }) =>
     isEqual(bottomQuery, query) ? { isFetchingBottom: false, fetchingBottomErr: err } : undefined,
 });

@@ -1,27 +1,26 @@
 import { get, isEqual } from '@/core/collections';
 
+import type { ActionPayloads } from '../actionTypes';
 import type { StoreState } from '../state';
 import { createSlotReducer } from './createSlotReducer';
 import { getSlot } from './paths';
 import type { QuerySlot } from './types';
 
-type Request = { query: unknown; options: { resetData?: boolean } };
-
-const start = (_slot: unknown, { query, options }: Request) => ({
+const start = (_slot: unknown, { query, options }: ActionPayloads['API_QUERY_REQUEST']) => ({
   query,
   loading: true,
   loaded: false,
   ...(options.resetData && { data: null }),
 });
 
-const succeed = (_slot: unknown, { data, totalCount }: Pick<QuerySlot, 'data' | 'totalCount'>) => ({
+const succeed = (_slot: unknown, { data, totalCount }: ActionPayloads['API_QUERY_SUCCESS']) => ({
   loading: false,
   loaded: true,
   data,
   totalCount,
 });
 
-const fail = (_slot: unknown, { err }: Pick<QuerySlot, 'err'>) => ({ loading: false, loaded: false, err });
+const fail = (_slot: unknown, { err }: ActionPayloads['API_QUERY_FAILURE']) => ({ loading: false, loaded: false, err });
 
 /** Keeps the result of each query that named a path. */
 export const queryStateReducer = createSlotReducer<QuerySlot>({
