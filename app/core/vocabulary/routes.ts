@@ -287,9 +287,6 @@ export const postTypeBySlug = lookupTable({
   [webDomainRoutes.GUIDES]: postTypes.GUIDE,
 });
 
-/** Slugs that without an id open a route of their own in place of the lobby. */
-export const specificScreenNamesByPostSlug = lookupTable({ [webDomainRoutes.GUIDES]: screenNames.PostListsView });
-
 /** A link of the app's own scheme names a route or one of these. */
 export const screenNamesAliases = lookupTable({
   Page: screenNames.PageView,

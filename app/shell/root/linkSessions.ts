@@ -10,8 +10,8 @@ import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import { getRouteFromParams, isUniversalLink } from './linkRoutes';
 import { handleUrl, openLinkRoute } from './openedLinks';
+import { getRouteFromParams, isUniversalLink } from '../navigation/linkRoutes';
 
 /** The service's own fields begin with a sign ("+clicked_branch_link", "~campaign"). Screens take texts. */
 const readLinkParams = (params: LinkParameters) =>

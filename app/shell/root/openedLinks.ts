@@ -6,7 +6,7 @@ import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
 import { noteLinkOpened } from './appState';
-import { getRouteFromUrl, isUniversalLink, type LinkRoute } from './linkRoutes';
+import { getRouteFromUrl, isUniversalLink, type LinkRoute } from '../navigation/linkRoutes';
 
 /** What a visitor goes through to become a member, and the page between two beginnings: no link leads there. */
 const closedToLinks: ReadonlySet<string> = new Set([

@@ -5,8 +5,8 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { notePushOpened } from './appState';
-import { getRouteFromUrl } from './linkRoutes';
 import { handleUrl } from './openedLinks';
+import { getRouteFromUrl } from '../navigation/linkRoutes';
 
 /** Leads where the push points, and tells analytics what it carried. */
 export function handlePushOpened(push: OpenedPush) {

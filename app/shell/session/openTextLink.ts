@@ -1,21 +1,12 @@
-import { singular } from 'pluralize';
-
 import { appConfig } from '@/core/config/appConfig';
-import { getQueriesFromUrl, prefixWebsite } from '@/core/text/urls';
-import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import {
-  entityTypeBySlug,
-  postTypeBySlug,
-  screenNames,
-  screenNamesByEntityType,
-  screenNamesTabByEntityType,
-  webDomainRoutes,
-} from '@/core/vocabulary/routes';
+import { prefixWebsite } from '@/core/text/urls';
+import { screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
 import { attribution } from '@/platform/attribution/attribution';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { call, isIosAndItunesLink, mailto } from './linkUtils';
+import { getRouteFromUniversalLink } from '../navigation/linkRoutes';
 import { navigationService } from '../navigation/navigationService';
 
 /** "https://site.example/x", and "site.example/x" as members write it. */
@@ -36,29 +27,13 @@ function isBelow(link: string, address: string) {
   return `.${target.host}`.endsWith(`.${own.host}`) && target.pathname.startsWith(own.pathname);
 }
 
-function findPage(slug: string, entityId?: string) {
-  const entityType = entityTypeBySlug[slug] ?? singular(slug);
-  if (entityId) return { screenName: screenNamesByEntityType[entityType] };
-  const postType = postTypeBySlug[slug];
-  const isGuides = entityType === entityTypes.POST && postType === postTypes.GUIDE;
-  return { screenName: isGuides ? screenNames.PostListsView : screenNamesTabByEntityType[entityType], postType };
+/** A page of our web site opens in the app; any that the app lacks is home. */
+function openOwnPage(link: string) {
+  const { screenName, params } = getRouteFromUniversalLink(prefixWebsite(link)) ?? home;
+  navigationService.navigate(screenName, params, screenName === home.screenName ? { noPush: true } : {});
 }
 
-/** A page of our web site: ".../groups/name-of-the-group-ID" is one entity, ".../groups/" all of them. */
-function openOwnPage(link: string) {
-  const [slug = '', name = ''] = link
-    .replace(/[?#].*/s, '')
-    .split('/')
-    .slice(-2);
-  const { postSubType, tags } = getQueriesFromUrl(link);
-  const entityId = name.split('-').at(-1) || undefined;
-  const { screenName, ...params } = slug === webDomainRoutes.FEED ? {} : findPage(slug, entityId);
-  navigationService.navigate(
-    screenName ?? screenNames.HomeTab,
-    { postSubType, tags, entityId, ...params },
-    screenName ? {} : { noPush: true },
-  );
-}
+const home = { screenName: screenNames.HomeTab, params: {} };
 
 /** Follows a link that stands in a text: an address, or an entity as "type:id". */
 export function openTextLink(link: string): void {

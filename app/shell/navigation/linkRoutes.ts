@@ -1,13 +1,16 @@
+import { singular } from 'pluralize';
+
 import { appConfig } from '@/core/config/appConfig';
 import { getQueriesFromUrl } from '@/core/text/urls';
+import { postTypes } from '@/core/vocabulary/content';
 import {
   entityTypeBySlug,
   postTypeBySlug,
+  screenNames,
   screenNamesAliases,
   screenNamesAliasesParams,
   screenNamesByUniversalLinks,
   screenNamesTabByEntityType,
-  specificScreenNamesByPostSlug,
   webDomainRoutes,
 } from '@/core/vocabulary/routes';
 
@@ -49,13 +52,13 @@ export function getRouteFromCustomUrl(url: string): LinkRoute {
   return getRouteFromParams(Object.fromEntries(query.split('&').filter(Boolean).map(readPair)), path);
 }
 
-/** The route of a lobby: a link to one of our web site's pages that names no entity. */
-function getLobby(slug: string) {
-  const entityType = entityTypeBySlug[slug];
-  return specificScreenNamesByPostSlug[slug] ?? (entityType && screenNamesTabByEntityType[entityType]);
+/** Where all entities of a kind are; home for those that have no such place. */
+function getLobby(slug: string, postType?: string) {
+  if (postType === postTypes.GUIDE) return screenNames.PostListsView;
+  return screenNamesTabByEntityType[entityTypeBySlug[slug] ?? singular(slug)] ?? screenNames.HomeTab;
 }
 
-/** "https://site/community/groups/name-of-the-group-ID". */
+/** A page of our web site: "https://site/community/groups/name-of-the-group-ID" is one entity, ".../groups" all. */
 export function getRouteFromUniversalLink(url: string): LinkRoute | undefined {
   const [, ...segments] = url
     .replace(/^https?:\/\//i, '')
@@ -66,13 +69,13 @@ export function getRouteFromUniversalLink(url: string): LinkRoute | undefined {
   const screenName = screenNamesByUniversalLinks[slug];
   if (!screenName) return undefined;
 
-  const params = getQueriesFromUrl(url);
+  const params = getQueriesFromUrl(url.replace(/#.*/s, ''));
   const item = segments[index + 1] ?? '';
   const entityId = slug === webDomainRoutes.CHAT ? item : item.split('-').at(-1);
   if (entityId) return { screenName, params: { ...params, entityId } };
 
   const postType = postTypeBySlug[slug];
-  return { screenName: getLobby(slug) ?? screenName, params: { ...params, ...(postType && { postType }) } };
+  return { screenName: getLobby(slug, postType), params: { ...params, ...(postType && { postType }) } };
 }
 
 /** Undefined for the links of other apps and sites. */
