@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Video } from '@/components/kit/pictures/Video';
 import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { delayInMilliseconds } from '@/core/values';
+import { waitAtMost } from '@/core/values';
 import { useTexts } from '@/i18n/useTexts';
 import { finishedOnBoarding } from '@/shell/session/onboarding';
 import { pushService } from '@/shell/session/pushService';
@@ -29,19 +30,15 @@ export function AllowNotifications() {
   const { height } = useWindowDimensions();
   const user = useUser();
   const isAnswered = useRef(false);
-  const [isRegistering, setIsRegistering] = useState(false);
   useNoWayBack();
 
-  const answer = async (enabled: boolean) => {
+  const { submit: answer, isBusy } = useSubmit(async (enabled: boolean) => {
     if (isAnswered.current || !user) return;
     isAnswered.current = true;
     analytics.actionEvents.onboardingEnableNotificationsPopup({ userId: user.id, enabled }).dispatch();
-    if (enabled) {
-      setIsRegistering(true);
-      await Promise.race([pushService.register(user), delayInMilliseconds(LONGEST_WAIT)]);
-    }
+    if (enabled) await waitAtMost(LONGEST_WAIT, pushService.register(user));
     dispatch(finishedOnBoarding());
-  };
+  });
 
   const isSmall = height <= uiConstants.NORMAL_DEVICE_HEIGHT;
   return (
@@ -57,7 +54,7 @@ export function AllowNotifications() {
         </Text>
         <SubmitButton
           label={t('onboarding.allow_notifications.approve_button')}
-          busy={isRegistering}
+          busy={isBusy}
           onPress={() => answer(true)}
           wrapperStyle={styles.approve}
         />

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle, FormInputReport } from '@/components/shared/forms/FormInput';
@@ -14,8 +15,8 @@ import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 
 import { AccountForm } from '../account/AccountForm';
+import { enterAccount } from '../account/enterAccount';
 import { FormTop } from '../account/FormTop';
-import { oneAtATime } from '../account/oneAtATime';
 import { getErrorCode, showFailure } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
@@ -32,7 +33,6 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
   const [newPassword, changeNewPassword] = useFormField();
   const [confirmation, changeConfirmation] = useFormField();
   const [isConfirmationLeft, setIsConfirmationLeft] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
   const newPasswordInput = useRef<FormInputHandle>(null);
   const confirmationInput = useRef<FormInputHandle>(null);
 
@@ -49,14 +49,12 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
     else showFailure(err, t('error'));
   };
 
-  const save = async () => {
-    if (isBlocked || isSaving) return;
+  const { submit: save, isBusy } = useSubmit(async () => {
+    if (isBlocked) return;
     keyboard.dismiss();
-    setIsSaving(true);
     const passwords = { oldPassword: oldPassword.value, newPassword: newPassword.value ?? '' };
-    await oneAtATime(() => dispatch(changedPassword({ ...passwords, token, onError: fail })));
-    setIsSaving(false);
-  };
+    await enterAccount(onError => dispatch(changedPassword({ ...passwords, token, onError })));
+  }, fail);
 
   return (
     <AccountForm
@@ -111,7 +109,7 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
       <SubmitButton
         {...keepFocus}
         label={t('save_button')}
-        busy={isSaving}
+        busy={isBusy}
         disabled={isBlocked}
         onPress={() => void save()}
         testID="savePasswordButton"

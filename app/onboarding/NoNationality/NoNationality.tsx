@@ -4,6 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
@@ -65,7 +66,6 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
   const [email, changeEmail] = useFormField({ value: ownEmail });
   const emailInput = useRef<FormInputHandle>(null);
   const [selectedGroup, setSelectedGroup] = useState<NationalityGroupRecord>();
-  const [isBusy, setIsBusy] = useState(false);
   const { scene, openScene, opacities } = useScenes(isScene(params.initialScene) ? params.initialScene : 'form');
   const waitAt = useWaitingList({
     userId: user?.id,
@@ -73,6 +73,9 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
     fromCountry: originCountry.name,
     toCountry: destinationCountry.name,
   });
+
+  // A failure leaves the member where they are, to try again.
+  const { submit: attempt, isBusy } = useSubmit((step: () => Promise<void>) => step(), showFailure);
 
   const goBack = () => {
     if (isBusy) return; // its answer leads on
@@ -86,17 +89,6 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
     goBack();
     return true;
   });
-
-  /** A failure leaves the member where they are, to try again. */
-  const attempt = async (step: () => Promise<void>) => {
-    setIsBusy(true);
-    try {
-      await step();
-    } catch (err) {
-      showFailure(err);
-    }
-    setIsBusy(false);
-  };
 
   const notifyMe = () => {
     if (!email.isValid) {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
@@ -42,8 +43,7 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
   // In the order in which they were chosen.
   const [selected, setSelected] = useState<readonly string[]>([]);
   const [attempt, setAttempt] = useState(1);
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isLeaving = useRef(false);
+  const hasLeft = useRef(false);
   useResumedStep(route.name);
 
   const toggle = (id: string) =>
@@ -55,22 +55,20 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
     await dispatch(getSuggestions());
   };
 
-  const submit = async () => {
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    setIsSubmitting(true);
-    analytics.actionEvents.onboardingAddFriends({ addedFriendsCount: selected.length }).dispatch();
-    // The wizard doesn't wait for the answer, and the requests report their own failures.
-    if (selected.length > 0) invite([...selected]).catch(() => {});
-    try {
+  const { submit, isBusy } = useSubmit(
+    async () => {
+      if (hasLeft.current) return;
+      analytics.actionEvents.onboardingAddFriends({ addedFriendsCount: selected.length }).dispatch();
+      // The wizard doesn't wait for the answer, and the requests report their own failures.
+      if (selected.length > 0) invite([...selected]).catch(() => {});
       await dispatch(endWizard());
-    } catch (error) {
-      isLeaving.current = false;
-      Logger.error({ message: 'failed to submit add friends form', err: error, selected });
+      hasLeft.current = true;
+    },
+    err => {
+      Logger.error({ message: 'failed to submit add friends form', err, selected });
       ErrorModal.showAlert();
-    }
-    setIsSubmitting(false);
-  };
+    },
+  );
 
   const passByWithout = useEffectEvent((found: unknown[]) => {
     if (found.length < FEWEST_TO_SHOW) void submit();
@@ -121,7 +119,7 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
       <SubmitButton
         withTopGradient
         label={t('onboarding.add_friends.submit_button')}
-        busy={isSubmitting}
+        busy={isBusy}
         onPress={submit}
         wrapperStyle={styles.button}
         testID="addFriendsSubmitButton"

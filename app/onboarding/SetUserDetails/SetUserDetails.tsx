@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
@@ -47,7 +48,6 @@ export function SetUserDetails({ route }: ScreenProps) {
   const [name] = useState(user?.name ?? '');
   const [destinationCity, setDestinationCity] = useState<DestinationCity>();
   const [isCityMissing, setIsCityMissing] = useState(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
   useResumedStep(route.name);
 
   const chooseCity = ({ value, id }: ChosenAddress) => {
@@ -72,17 +72,16 @@ export function SetUserDetails({ route }: ScreenProps) {
     });
   };
 
-  const submit = async (city: DestinationCity) => {
-    setIsSubmitting(true);
-    try {
+  const { submit, isBusy } = useSubmit(
+    async (city: DestinationCity) => {
       await dispatch(joinCommunity(city));
       await dispatch(openNextStep());
-    } catch (err) {
-      Logger.error({ message: 'failed to submit setUserDetails form', destinationCity: city, err });
+    },
+    err => {
+      Logger.error({ message: 'failed to submit setUserDetails form', destinationCity, err });
       ErrorModal.showAlert();
-    }
-    setIsSubmitting(false);
-  };
+    },
+  );
 
   const goOn = () => {
     if (destinationCity) {
@@ -140,7 +139,7 @@ export function SetUserDetails({ route }: ScreenProps) {
       </ScrollView>
       <SubmitButton
         isDisabled={!destinationCity}
-        busy={isSubmitting}
+        busy={isBusy}
         onPress={goOn}
         wrapperStyle={styles.button}
         testID="setUserDetailsSubmitButton"

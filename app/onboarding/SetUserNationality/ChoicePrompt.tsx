@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { vardumColors } from '@/core/tokens';
@@ -26,13 +27,8 @@ type Props = Way & { question: string; questionWidth?: number; answers: Answer[]
 
 /** Asks the member, over the first step, how the two countries are meant. */
 export function ChoicePrompt({ originCountry, destinationCountry, question, questionWidth, answers }: Props) {
-  const [busyAnswer, setBusyAnswer] = useState<number>();
-
-  const give = async ({ onPress }: Answer, index: number) => {
-    setBusyAnswer(index);
-    await onPress();
-    setBusyAnswer(undefined);
-  };
+  const [given, setGiven] = useState<number>();
+  const { submit, isBusy } = useSubmit((answer: Answer) => answer.onPress());
 
   return (
     <View style={styles.place}>
@@ -50,16 +46,20 @@ export function ChoicePrompt({ originCountry, destinationCountry, question, ques
         <View style={styles.answers}>
           {answers.map((answer, index) => {
             const { color, style } = looks[answer.look];
+            const isWaiting = isBusy && given === index;
             return (
               <Touchable
                 key={index}
-                disabled={busyAnswer !== undefined}
-                aria-busy={busyAnswer === index}
+                disabled={isBusy}
+                aria-busy={isWaiting}
                 activeOpacity={0.5}
-                onPress={() => void give(answer, index)}
+                onPress={() => {
+                  setGiven(index);
+                  void submit(answer);
+                }}
                 style={[styles.answer, style]}
                 testID={answer.testID}>
-                {busyAnswer === index ? (
+                {isWaiting ? (
                   <ActivityIndicator size="small" color={color} />
                 ) : (
                   <Text center bold={answer.look === 'filled'} size={14} color={color}>

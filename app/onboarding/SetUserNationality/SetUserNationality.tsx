@@ -49,7 +49,7 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
   const suggested = useSuggestedCountries();
   const choices = useNationalityChoices(route.params);
   const { countries, way, isSameCountry } = choices;
-  const { submit, isSubmitting } = useSubmission(choices);
+  const { submit, isBusy } = useSubmission(choices);
   const [showErrors, setShowErrors] = useState(false);
   const inputs = useRef<Partial<Record<CountryField, OnboardingInputFieldHandle | null>>>({});
   useNoWayBack();
@@ -58,7 +58,7 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
 
   const showSheet = (sheet: Parameters<typeof showModal>[0]) => {
     hideHints();
-    if (!isSubmitting) showModal(sheet);
+    if (!isBusy) showModal(sheet);
   };
 
   const openCountries = (field: CountryField) =>
@@ -146,7 +146,7 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
           </View>
           <WelcomeAuthButtons
             isSubmitDisabled={!way}
-            isBusy={isSubmitting}
+            isBusy={isBusy}
             isConnected={user !== null}
             onClickSignUp={() => {
               if (way) void submit(way);

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -35,7 +34,6 @@ export function useSubmission({ match, hold, adaptLanguage }: Choices) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const { showModal, hideModal } = useSlideUpModal();
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
   const handOff = async (choice: Choice) => {
     hold(choice);
@@ -89,9 +87,8 @@ export function useSubmission({ match, hold, adaptLanguage }: Choices) {
     });
   };
 
-  const submit = async (way: Way) => {
+  const { submit, isBusy } = useSubmit(async (way: Way) => {
     analytics.actionEvents.onboardingClickedSetNationality(nameCountries(way)).dispatch();
-    setIsSubmitting(true);
     await attempt(way, async () => {
       const isAnswered = match?.matchedNationality ?? match?.suggestedNationalities;
       const choice = isAnswered && match ? match : { ...way, ...(await dispatch(matchNationality(way))) };
@@ -99,8 +96,7 @@ export function useSubmission({ match, hold, adaptLanguage }: Choices) {
       if (reversed) askWhetherReversed(choice, reversed);
       else await chooseGroup(choice);
     });
-    setIsSubmitting(false);
-  };
+  });
 
-  return { submit, isSubmitting };
+  return { submit, isBusy };
 }

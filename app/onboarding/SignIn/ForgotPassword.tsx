@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
@@ -33,22 +33,18 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
   const { t } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const [email, changeEmail] = useFormField(params.email);
-  const [isSending, setIsSending] = useState(false);
 
-  const send = async () => {
-    if (!email.isValid || isSending) return;
+  const { submit: send, isBusy } = useSubmit(async () => {
+    if (!email.isValid) return;
     keyboard.dismiss();
-    setIsSending(true);
-    const failure: unknown = await dispatch(
-      apiQuery({ query: { domain: 'auth', key: 'forgotPassword', params: { email: email.value ?? '' } } }),
-    ).then(
-      () => undefined,
-      err => err,
-    );
-    setIsSending(false);
-    if (failure && getErrorCode(failure) !== REFUSED_ADDRESS) showFailure(failure);
-    else if (navigation.isFocused()) navigationService.navigate(screenNames.EmailSent);
-  };
+    const query = { domain: 'auth', key: 'forgotPassword', params: { email: email.value ?? '' } } as const;
+    try {
+      await dispatch(apiQuery({ query }));
+    } catch (err) {
+      if (getErrorCode(err) !== REFUSED_ADDRESS) throw err;
+    }
+    if (navigation.isFocused()) navigationService.navigate(screenNames.EmailSent);
+  }, showFailure);
 
   return (
     <AccountForm
@@ -75,7 +71,7 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
       <SubmitButton
         {...keepFocus}
         label={t('onboarding.reset_password.button')}
-        busy={isSending}
+        busy={isBusy}
         disabled={!email.isValid}
         onPress={() => void send()}
         testID="forgotPasswordSubmitButton"

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
@@ -48,40 +49,32 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
   const { t } = useTexts();
   const { width } = useWindowDimensions();
   const { isKeyboardShown } = useKeyboard();
-  const { busyWith, signInWithEmail, signInWithFacebook, signInWithApple } = useSignIn();
+  const ways = useSignIn();
 
   const [email, changeEmail] = useFormField({ value: knownAddress });
   const [password, changePassword] = useFormField();
   const [isEmailExists, setIsEmailExists] = useState(knownAddress !== '');
   const [unknownAddress, setUnknownAddress] = useState<string>();
-  const [isSendingMail, setIsSendingMail] = useState(false);
   const passwordInput = useRef<FormInputHandle>(null);
 
   const address = email.value ?? '';
   const isAddressUnknown = address === unknownAddress;
   const isComplete = email.isValid !== false && password.isValid !== false;
-  const isTyping = isKeyboardShown || busyWith === 'email';
+  const isTyping = isKeyboardShown || ways.email.isBusy;
 
-  const checkAddress = async () => {
-    if (!email.isValid || isSendingMail) return;
-    setIsSendingMail(true);
-    try {
-      if (await dispatch(hasAccount(address))) {
-        setIsEmailExists(true);
-      } else {
-        setUnknownAddress(address);
-        const errorText = 'Couldn’t find your vardum account';
-        changeEmail(({ value }) => (value === address ? { errorText } : {}));
-      }
-    } catch {
-      // The member can still try the password.
+  const { submit: checkAddress, isBusy: isChecking } = useSubmit(async () => {
+    if (!email.isValid) return;
+    // Without an answer the member can still try the password.
+    if (await dispatch(hasAccount(address)).catch(() => true)) {
       setIsEmailExists(true);
+      return;
     }
-    setIsSendingMail(false);
-  };
+    setUnknownAddress(address);
+    changeEmail(({ value }) => (value === address ? { errorText: 'Couldn’t find your vardum account' } : {}));
+  });
 
   const signIn = () => {
-    if (isComplete && !busyWith) signInWithEmail({ email: address, password: password.value ?? '' });
+    if (isComplete) void ways.email.submit({ email: address, password: password.value ?? '' });
   };
 
   const createAccount = () => {
@@ -146,9 +139,9 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
             {...keepFocus}
             label={t(`onboarding.sign_in.${isEmailExists ? 'submit_button' : 'email_verification_button'}`)}
             {...(isEmailExists
-              ? { busy: busyWith === 'email', disabled: !isComplete, onPress: signIn, testID: 'loginBtn' }
+              ? { busy: ways.email.isBusy, disabled: !isComplete, onPress: signIn, testID: 'loginBtn' }
               : {
-                  busy: isSendingMail,
+                  busy: isChecking,
                   disabled: !email.isValid,
                   onPress: () => void checkAddress(),
                   testID: 'emailVerificationSubmitButton',
@@ -165,16 +158,16 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
               <MethodButton
                 method="facebook"
                 label={t('onboarding.sign_in.facebook_button')}
-                busy={busyWith === 'facebook'}
-                onPress={signInWithFacebook}
+                busy={ways.facebook.isBusy}
+                onPress={() => void ways.facebook.submit()}
               />
             )}
             {isAppleAuthSupported() && (
               <MethodButton
                 method="apple"
                 label={t('onboarding.sign_in.apple_button')}
-                busy={busyWith === 'apple'}
-                onPress={signInWithApple}
+                busy={ways.apple.isBusy}
+                onPress={() => void ways.apple.submit()}
               />
             )}
             <CreateAccountLine onPress={createAccount} />

@@ -1,8 +1,8 @@
-import { useState } from 'react';
-
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { isEmpty } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
+import type { SignInMethod } from '@/core/vocabulary/codes';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -10,13 +10,11 @@ import { signIn, type SignIn } from '@/shell/session/signIn';
 import { useAppDispatch } from '@/store/hooks';
 import { Logger } from '@/telemetry/log/Logger';
 
-import { oneAtATime } from '../account/oneAtATime';
+import { enterAccount } from '../account/enterAccount';
 import { askApple, askFacebook, handleFacebookFailure, reportAppleFailure } from '../account/outsideAccounts';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { showAuthError } from '../account/showAuthError';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
-
-type Method = 'email' | 'facebook' | 'apple';
 
 /** Whoever left the wizard halfway goes on there, with the countries that are known. */
 async function resumeWizard({ user }: { user: UserRecord }) {
@@ -39,60 +37,41 @@ async function resumeWizard({ user }: { user: UserRecord }) {
 
 const showError = (err: unknown) => showAuthError('signIn', err);
 
-/** The three ways to sign in. `busyWith` stays after a success, which leads away from the screen. */
+/** The three ways to sign in. A success leads away from the screen. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
-  const [busyWith, setBusyWith] = useState<Method>();
-  const finish = () => setBusyWith(undefined);
 
-  const send = async <M extends Method>(request: Pick<SignIn<M>, 'method' | 'params' | 'onError'>) => {
-    const isSent = await oneAtATime(async () => {
+  const enter = <M extends SignInMethod>(method: M, params: SignIn<M>['params']) =>
+    enterAccount(async onError => {
       await dispatch(restoreAnnotations());
-      await dispatch(signIn<M>({ ...request, onUnregisteredUserSignIn: answer => void resumeWizard(answer) }));
+      const onUnregisteredUserSignIn = (answer: { user: UserRecord }) => void resumeWizard(answer);
+      await dispatch(signIn<M>({ method, params, onUnregisteredUserSignIn, onError }));
     });
-    if (!isSent) finish();
-  };
 
-  const failWithFacebook = (err: unknown) => {
-    finish();
-    handleFacebookFailure('signIn', err, showError);
-  };
-  const askFacebookAndSend = async () => {
-    const accessToken = await askFacebook('signIn');
-    if (accessToken === null) finish();
-    else await send({ method: 'facebook', params: { accessToken }, onError: failWithFacebook });
-  };
-
-  const failWithApple = (err: unknown) => {
-    finish();
-    reportAppleFailure(err);
-    showError(err);
-  };
-  const askAppleAndSend = async () => {
-    const params = await askApple('signIn');
-    await send({ method: 'apple', params, onError: failWithApple });
-  };
-
-  return {
-    busyWith,
-    signInWithEmail(params: { email: string; password: string }) {
-      setBusyWith('email');
-      const onError = (err: unknown) => {
-        finish();
-        Logger.error(`sign in failed: ${err}`);
-        showError(err);
-      };
-      void send({ method: 'email', params, onError });
+  const email = useSubmit(
+    (params: { email: string; password: string }) => enter('email', params),
+    err => {
+      Logger.error(`sign in failed: ${err}`);
+      showError(err);
     },
-    signInWithFacebook() {
+  );
+  const facebook = useSubmit(
+    async () => {
       keyboard.dismiss();
-      setBusyWith('facebook');
-      askFacebookAndSend().catch(failWithFacebook);
+      const accessToken = await askFacebook('signIn');
+      if (accessToken !== null) await enter('facebook', { accessToken });
     },
-    signInWithApple() {
+    err => handleFacebookFailure('signIn', err, showError),
+  );
+  const apple = useSubmit(
+    async () => {
       keyboard.dismiss();
-      setBusyWith('apple');
-      askAppleAndSend().catch(failWithApple);
+      await enter('apple', await askApple('signIn'));
     },
-  };
+    err => {
+      reportAppleFailure(err);
+      showError(err);
+    },
+  );
+  return { email, facebook, apple };
 }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { PasswordInput } from '@/components/shared/forms';
@@ -24,7 +25,6 @@ import { FormTop } from '../account/FormTop';
 import { hasAccount } from '../account/hasAccount';
 import { NameInput } from '../account/NameInput';
 import { pickNewcomer, signUpNewcomer, type Newcomer } from '../account/newcomer';
-import { oneAtATime } from '../account/oneAtATime';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { getErrorCode, showAuthError } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
@@ -57,8 +57,6 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
   const [lastName, changeLastName] = useFormField();
   const [refusal, setRefusal] = useState<{ address: string; message?: string }>();
   const [isEmailVerified, setIsEmailVerified] = useState(params.isEmailVerified ?? false);
-  const [isVerifyingEmail, setIsVerifyingEmail] = useState(!isEmailVerified && isEmail(email.value));
-  const [isSubmitting, setIsSubmitting] = useState(false);
 
   const emailInput = useRef<FormInputHandle>(null);
   const passwordInput = useRef<FormInputHandle>(null);
@@ -71,33 +69,25 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
     ? !isRefused && [email, password, firstName, lastName].every(({ isValid }) => isValid !== false)
     : address !== '';
 
-  const verifyEmail = () =>
-    dispatch(hasAccount(address))
-      .then(exists => {
-        if (!exists) setIsEmailVerified(true);
-        else if (isOnShow())
-          navigationService.navigate(screenNames.SignIn, { ...newcomer, email: address }, { noPush: true });
-      })
-      .catch((err: unknown) => {
-        // The server decides at the sign-up.
-        Logger.error({ message: 'failed to verify email', err, email });
-        setIsEmailVerified(true);
-      })
-      .finally(() => setIsVerifyingEmail(false));
-
-  const goOn = () => {
-    if (isVerifyingEmail) return;
-    if (!email.isValid) {
+  const { submit: goOn, isBusy: isVerifying } = useSubmit(async () => {
+    if (!isEmail(address)) {
       emailInput.current?.handleInputBlur();
       return;
     }
-    setIsVerifyingEmail(true);
-    void verifyEmail();
-  };
+    const exists = await dispatch(hasAccount(address)).catch((err: unknown) => {
+      // The server decides at the sign-up.
+      Logger.error({ message: 'failed to verify email', err, email });
+      return false;
+    });
+    if (!exists) setIsEmailVerified(true);
+    else if (isOnShow())
+      navigationService.navigate(screenNames.SignIn, { ...newcomer, email: address }, { noPush: true });
+  });
 
   const checkGivenEmail = useEffectEvent(() => {
-    if (isVerifyingEmail) void verifyEmail();
-    else if (address) emailInput.current?.handleInputBlur();
+    if (address === '') return;
+    if (isEmailVerified) emailInput.current?.handleInputBlur();
+    else void goOn();
   });
   useEffect(() => checkGivenEmail(), []);
 
@@ -105,7 +95,6 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
     analytics.actionEvents.onboardingClickedClickedGetStarted({ email: address, ...result }).dispatch();
 
   const fail = (err: unknown) => {
-    setIsSubmitting(false);
     Logger.error(`sign up failed: ${err}`);
     const { field, message, signUp: texts } = authErrors[getErrorCode(err) ?? NaN] ?? {};
     const failureReason = field ? message : texts?.message;
@@ -131,26 +120,22 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
         },
         newcomer,
         openStep: (screenName, stepParams) => {
-          setIsSubmitting(false);
           reportResult({ success: true });
           navigationService.replace(screenName, stepParams);
         },
-        onError: fail,
       }),
     );
   };
 
-  const submit = async () => {
-    if (isSubmitting) return;
-    if (!isAllowed) {
-      [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
-      dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
+  const { submit, isBusy: isSubmitting } = useSubmit(async () => {
+    if (isAllowed) {
+      keyboard.dismiss();
+      await signUp();
       return;
     }
-    keyboard.dismiss();
-    setIsSubmitting(true);
-    if (!(await oneAtATime(signUp))) setIsSubmitting(false);
-  };
+    [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
+    dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
+  }, fail);
 
   const header = t('onboarding.sign_up.page_header');
   return (
@@ -213,7 +198,7 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
       <SubmitButton
         label={t(isEmailVerified ? 'onboarding.sign_up.submit_button' : 'common.buttons.next')}
         isDisabled={!isAllowed}
-        busy={isVerifyingEmail || isSubmitting}
+        busy={isVerifying || isSubmitting}
         onPress={() => (isEmailVerified ? void submit() : goOn())}
         wrapperStyle={styles.button}
         testID="signupSubmitBtn"

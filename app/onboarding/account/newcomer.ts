@@ -3,7 +3,9 @@ import type { SignUpMethod } from '@/core/vocabulary/codes';
 import { i18n } from '@/i18n/i18n';
 import { signUp } from '@/shell/session/signUp';
 import type { CommandParams } from '@/store/requests/apiCommand';
+import type { AppThunk } from '@/store/thunk';
 
+import { enterAccount } from './enterAccount';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 
 type NewcomerCountry = JourneyCountry & { alpha2?: string; isGDPR?: boolean };
@@ -35,15 +37,14 @@ type NewcomersSignUp = {
   newcomer: Newcomer;
   /** Called for a new member with the step that follows. */
   openStep: (screenName: string, params: Newcomer) => void;
-  onError: (err: unknown) => void;
 };
 
-/** Signs up with what the wizard knows. */
-export const signUpNewcomer = ({ method, credentials, newcomer, openStep, onError }: NewcomersSignUp) => {
-  const { matchedNationality, suggestedNationalities, originCountry, destinationCountry } = newcomer;
-  return signUp({
-    method,
-    params: {
+/** Signs up with what the wizard knows. Fails as the request does. */
+export const signUpNewcomer =
+  ({ method, credentials, newcomer, openStep }: NewcomersSignUp): AppThunk<Promise<void>> =>
+  dispatch => {
+    const { matchedNationality, suggestedNationalities, originCountry, destinationCountry } = newcomer;
+    const params = {
       ...credentials,
       originCountryCode: originCountry?.countryCode,
       originPlaceSearchCountryFilter: originCountry?.alpha2,
@@ -51,14 +52,14 @@ export const signUpNewcomer = ({ method, credentials, newcomer, openStep, onErro
       destinationCountryCode: destinationCountry?.countryCode,
       destinationCountryName: destinationCountry?.name,
       settings: { language: i18n.getLocale() },
-    },
-    matchedNationality,
-    onNewUserSignUp: ({ user }: { user: UserRecord }) =>
+    };
+    const goOn = ({ user }: { user: UserRecord }) =>
       openStep(getRelevantOnboardingScreen({ user, matchedNationality, suggestedNationalities }), {
         suggestedNationalities,
         originCountry,
         destinationCountry,
-      }),
-    onError,
-  });
-};
+      });
+    return enterAccount(onError =>
+      dispatch(signUp({ method, params, matchedNationality, onNewUserSignUp: goOn, onError })),
+    );
+  };

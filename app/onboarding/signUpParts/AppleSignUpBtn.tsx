@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -10,7 +11,6 @@ import type { OutsideSignUpProps } from './FBSignUpBtn';
 import type { AppleCredential } from '../account/appleAuth';
 import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer } from '../account/newcomer';
-import { oneAtATime } from '../account/oneAtATime';
 import { askApple, reportAppleFailure } from '../account/outsideAccounts';
 import { isConnectionLost } from '../account/showAuthError';
 
@@ -18,40 +18,31 @@ import { isConnectionLost } from '../account/showAuthError';
 export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
-  const [isBusy, setIsBusy] = useState(false);
   const [isAskingNames, setIsAskingNames] = useState(false);
   const [kept, setKept] = useState<AppleCredential>();
 
   const fail = (err: unknown, credential?: AppleCredential) => {
-    setIsBusy(false);
     reportAppleFailure(err);
     const isNameless = credential && !(credential.firstName && credential.lastName);
     if (isNameless && !isConnectionLost(err)) setIsAskingNames(true);
     else showErrorAlert(err);
   };
 
-  const signUp = async (earlier?: AppleCredential) => {
-    const credentials = await askApple('signUp', earlier);
-    setKept(credentials);
-    const isSent = await oneAtATime(() =>
-      dispatch(
-        signUpNewcomer({
-          method: 'apple',
-          credentials,
-          newcomer,
-          openStep: navigationService.navigate,
-          onError: err => fail(err, credentials),
-        }),
-      ),
-    );
-    if (!isSent) setIsBusy(false);
-  };
+  const { submit, isBusy } = useSubmit(async (earlier?: AppleCredential) => {
+    let credentials = earlier;
+    try {
+      credentials = await askApple('signUp', earlier);
+      setKept(credentials);
+      await dispatch(signUpNewcomer({ method: 'apple', credentials, newcomer, openStep: navigationService.navigate }));
+    } catch (err) {
+      fail(err, credentials);
+    }
+  });
 
   const press = (credential = kept) => {
     if (validate && !validate()) return;
     keyboard.dismiss();
-    setIsBusy(true);
-    signUp(credential).catch((err: unknown) => fail(err, credential));
+    void submit(credential);
   };
 
   return (

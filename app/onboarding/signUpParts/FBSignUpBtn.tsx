@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -8,7 +7,6 @@ import { analytics } from '@/telemetry/analytics';
 
 import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer, type Newcomer } from '../account/newcomer';
-import { oneAtATime } from '../account/oneAtATime';
 import { askFacebook, handleFacebookFailure } from '../account/outsideAccounts';
 
 export type OutsideSignUpProps = Newcomer & {
@@ -31,38 +29,23 @@ function countFirstPress() {
 export function FBSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
-  const [isBusy, setIsBusy] = useState(false);
-
-  const fail = (err: unknown) => {
-    setIsBusy(false);
-    handleFacebookFailure('signUp', err, showErrorAlert);
-  };
-
-  const signUp = async () => {
-    const accessToken = await askFacebook('signUp');
-    const isSent =
-      accessToken !== null &&
-      (await oneAtATime(() =>
-        dispatch(
-          signUpNewcomer({
-            method: 'facebook',
-            credentials: { accessToken },
-            newcomer,
-            openStep: navigationService.navigate,
-            onError: fail,
-          }),
-        ),
-      ));
-    // After a success it stays busy: the wizard goes on.
-    if (!isSent) setIsBusy(false);
-  };
+  const { submit, isBusy } = useSubmit(
+    async () => {
+      const accessToken = await askFacebook('signUp');
+      if (accessToken === null) return;
+      const credentials = { accessToken };
+      await dispatch(
+        signUpNewcomer({ method: 'facebook', credentials, newcomer, openStep: navigationService.navigate }),
+      );
+    },
+    err => handleFacebookFailure('signUp', err, showErrorAlert),
+  );
 
   const press = () => {
     if (validate && !validate()) return;
     keyboard.dismiss();
     countFirstPress();
-    setIsBusy(true);
-    signUp().catch(fail);
+    void submit();
   };
 
   return (
