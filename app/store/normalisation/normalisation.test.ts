@@ -1,3 +1,5 @@
+import { Logger } from '@/telemetry/log/Logger';
+
 import { getEntity } from '../entityTable';
 import { makeStore } from '../makeStore';
 import { constructDenormalizedData, denormalize } from './denormalize';
@@ -16,7 +18,7 @@ const share = (id: string, entityType: string, entityId: string, entity: object,
 });
 
 /** Normalises an answer's list: what a slot then keeps, and the state whose tables hold the entities. */
-function load(data: object[], normalizedSchema?: SchemaKey) {
+function load(data: unknown[], normalizedSchema?: SchemaKey) {
   const store = makeStore();
   const slot = handleNormalizedData({ data, normalizedSchema, dispatch: store.dispatch });
   return { slot, state: store.getState() };
@@ -51,6 +53,26 @@ describe('entities', () => {
   ])('come back from a slot of %s', (schema, element, expected) => {
     const { slot, state } = load([element], schema);
     expect(Array.isArray(slot) && display(slot[0], state)).toEqual(expected);
+  });
+
+  it('without an id are left out and logged, the others stay', () => {
+    const log = jest.spyOn(Logger, 'error').mockImplementation();
+    const nameless = { payload: { text: 'Who am I?' } };
+    const feed = [nameless, { id: 7 }, null, shared, share('p1', 'post', 'p9', { post: nameless })];
+    const { slot, state } = load(feed, 'FEED');
+    expect(slot).toEqual(['p2', 'p1']);
+    expect(getEntity(state.posts.byId, 'p2')).toMatchObject(shared);
+    expect(log).toHaveBeenCalledWith(expect.objectContaining({ leftOut: 3 }));
+
+    const entry = { entityType: 'list', entityId: 'l1' };
+    const mixed = load(
+      [
+        { ...entry, entity: { name: 'Parks' } },
+        { ...entry, entity: list },
+      ],
+      'MIXED_TYPE_ENTITIES',
+    );
+    expect(mixed.slot).toEqual([{ ...entry, entity: { id: 'l1', schema: 'list' } }]);
   });
 
   it('are reached through notifications', () => {
