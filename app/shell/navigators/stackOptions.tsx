@@ -1,7 +1,8 @@
-import type { StaticConfig } from '@react-navigation/native';
+import { useIsFocused, type StaticConfig } from '@react-navigation/native';
 import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import type { ColorName } from '@/core/tokens';
 import { vardumColors } from '@/core/tokens';
 import { useTexts, type Texts } from '@/i18n/useTexts';
@@ -22,6 +23,17 @@ export const cardsOn = (background: ColorName): StackNavigationOptions => ({
 export const withoutGestures: StackNavigationOptions = { gestureEnabled: false };
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
+
+/** Where cards come without a transition, or a quick one, a second tap must not press what has just appeared. */
+export function AfterArrival({ children }: { children: ReactElement }) {
+  const isFocused = useIsFocused();
+  return (
+    <>
+      {children}
+      {isFocused && <ArrivalCover duration={300} />}
+    </>
+  );
+}
 
 type Params = Readonly<Record<string, unknown>>;
 
