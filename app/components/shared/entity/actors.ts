@@ -15,12 +15,14 @@ export type Actor = Pick<MemberRecord, 'friendshipStatus' | 'privacyPermissions'
 
 export const kindOf = ({ type, entityType }: Pick<Actor, 'type' | 'entityType'>) => type ?? entityType;
 
+/** The profile draws its header from what is known already. */
+export const openProfile = ({ id, name, themeColor, media }: Actor) =>
+  navigationService.navigateToProfile({ entityId: id, data: { name, thumbnail: media?.thumbnail, themeColor } });
+
 /** Members and pages have a screen to open; others have none. */
 export function openActor(actor: Actor) {
-  const { id: entityId, name, themeColor, media } = actor;
   const kind = kindOf(actor);
-  if (kind === entityTypes.USER) {
-    navigationService.navigateToProfile({ entityId, data: { name, thumbnail: media?.thumbnail, themeColor } });
-  }
-  if (kind === entityTypes.PAGE) navigationService.navigateToEntity({ entityType: kind, params: { entityId } });
+  if (kind === entityTypes.USER) openProfile(actor);
+  if (kind === entityTypes.PAGE)
+    navigationService.navigateToEntity({ entityType: kind, params: { entityId: actor.id } });
 }

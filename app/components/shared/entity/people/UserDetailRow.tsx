@@ -1,0 +1,47 @@
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+
+type Props = {
+  /** Of a general icon. */
+  iconName: string;
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** The text decides, unless the rows around it go another way. */
+  isRightToLeft?: boolean;
+  onPress?: () => void;
+};
+
+/** One thing to know of a member. */
+export const UserDetailRow = ({ iconName, text, textStyle, isRightToLeft = isRTL(text), onPress }: Props) => (
+  <Touchable
+    activeOpacity={1}
+    accessible={onPress !== undefined}
+    role={onPress ? 'link' : undefined}
+    onPress={onPress}
+    style={[turnedRow(isRightToLeft), styles.row, !onPress && styles.plain]}>
+    <AwesomeIcon name={iconName} weight="solid" size={10} color={vardumColors.b70} style={styles.icon} />
+    <Text
+      size={13}
+      lineHeight={20}
+      numberOfLines={1}
+      color={vardumColors.b30}
+      style={[styles.text, isRightToLeft && styles.right, textStyle]}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { gap: 8 },
+  // The press belongs to what is around it.
+  plain: { pointerEvents: 'none' },
+  icon: { width: 12, textAlign: 'center' },
+  text: { flexShrink: 1, textAlign: 'left' },
+  right: { textAlign: 'right' },
+});
