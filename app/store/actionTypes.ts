@@ -1,5 +1,5 @@
 import type { CommentRecord, CommentThread, MentionRecord } from '@/core/records/comment';
-import type { ActorRecord, LinkRecord, MediaRecord } from '@/core/records/common';
+import type { ActorRecord, LinkPreview, LinkRecord, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
   GroupRecord,
@@ -354,7 +354,7 @@ export type ActionPayloads = {
   UPLOAD_CANCEL: UploadId;
   UPLOAD_FAILURE: UploadId;
   SCRAPING_START: Nothing;
-  SCRAPING_SUCCESS: { data: LinkRecord };
+  SCRAPING_SUCCESS: { data: LinkPreview };
   SCRAPING_FAILURE: Nothing;
   SCRAPING_CANCEL: Nothing;
   SCRAPING_CLEAR: Nothing;

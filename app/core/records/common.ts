@@ -41,6 +41,17 @@ export type AddressRecord = InferOutput<typeof locationScheme>;
 
 export type LinkRecord = InferOutput<typeof linkScheme>;
 
+/** What the server finds behind a link that is being written. */
+export type LinkPreview = {
+  url?: string;
+  title?: string;
+  description?: string;
+  image?: { url?: string } | null;
+  media?: { url?: string } | null;
+  /** Goes along with what is created with the link. */
+  scrapedUrlId?: string;
+};
+
 /** Where normalisation has put an entity: the table by `schema`, the record by `id`. */
 export type EntityReference = { id: string | Record<string, unknown>; schema: 'post' | 'list' | 'group' | 'event' };
 

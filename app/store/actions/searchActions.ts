@@ -3,7 +3,7 @@ import { searchTypes, type SearchType } from '@/core/vocabulary/codes';
 import type { StoreAction } from '../actionTypes';
 import { supersetSearchService, type SupersetSearch } from '../requests/supersetSearchService';
 import type { AppThunk } from '../thunk';
-import { watchSearch } from './watchSearch';
+import { watchPart } from './watchPart';
 
 export type SearchRequest = SupersetSearch & { searchType: SearchType; page: number };
 
@@ -29,7 +29,7 @@ export const search =
   async (dispatch, getState) => {
     const { query, searchType, page, singleEntityType, showOnlyPostTypes } = request;
     dispatch({ type: 'SEARCH_START', payload: { query, searchType, page, singleEntityType, showOnlyPostTypes } });
-    const isAwaited = watchSearch(() => getState().search.searchStack[searchType]);
+    const isAwaited = watchPart(() => getState().search.searchStack[searchType]);
     const { hits: results, nbPages: resultsNumberPages, nbHits: resultsHits } = await findHits(request);
     if (!isAwaited()) return;
     dispatch({ type: 'SEARCH', payload: { results, resultsNumberPages, resultsHits, query, page, searchType } });

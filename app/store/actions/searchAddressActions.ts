@@ -4,7 +4,7 @@ import type { CityDocument } from '../requests/citySearchService';
 import { placesService } from '../requests/placesService';
 import { supersetSearchService } from '../requests/supersetSearchService';
 import type { AppThunk } from '../thunk';
-import { watchSearch } from './watchSearch';
+import { watchPart } from './watchPart';
 import type { StoreAction } from '../actionTypes';
 
 /** Says what the address search on the next screen looks for. */
@@ -50,7 +50,7 @@ export const searchAddress =
   async (dispatch, getState) => {
     const { query } = search;
     dispatch({ type: 'SEARCH_ADDRESS_START', payload: { query } });
-    const isAwaited = watchSearch(() => getState().searchAddress);
+    const isAwaited = watchPart(() => getState().searchAddress);
     const results = await findAddresses(search);
     if (isAwaited()) dispatch({ type: 'SEARCH_ADDRESS', payload: { results, query } });
   };

@@ -1,5 +1,5 @@
 import type { CommentRecord, CommentThread } from '@/core/records/comment';
-import type { ActorRecord, MediaRecord } from '@/core/records/common';
+import type { ActorRecord, LinkPreview, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
   GroupRecord,
@@ -83,6 +83,7 @@ export type CommandAnswers = {
   'posts.edit': PostRecord;
   'profile.editImage': { media: MemberMedia };
   'profile.editProfile': ProfileEdit;
+  'scraping.scrapeUrl': LinkPreview;
   'stories.create': StoryRecord;
   'stories.edit': StoryRecord;
   'themes.unsave': { removedTags: string[] };

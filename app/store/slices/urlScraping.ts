@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/records/common';
+import type { LinkPreview } from '@/core/records/common';
 
 import { createReducer } from '../createReducer';
 
@@ -7,7 +7,7 @@ export type UrlScrapingState = {
   scraping: boolean;
   /** The last fetch gave a preview. */
   success: boolean;
-  data: LinkRecord | null;
+  data: LinkPreview | null;
 };
 
 const initialState: UrlScrapingState = { scraping: false, success: false, data: null };
