@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
 import { Text } from '@/components/kit/texts/Text';
 import { isHebrewOrArabic } from '@/core/text/direction';
@@ -8,12 +9,12 @@ import { commonStyles, vardumColors } from '@/core/tokens';
 type Props = { text: string; onPressCancel: () => void };
 
 export const BreadcrumbChip = ({ text, onPressCancel }: Props) => (
-  <TouchableOpacity activeOpacity={0.75} style={styles.chip} onPress={onPressCancel} testID="breadcrumbChip">
+  <Touchable activeOpacity={0.75} style={styles.chip} onPress={onPressCancel} testID="breadcrumbChip">
     <Text bold color={vardumColors.white} style={isHebrewOrArabic(text) && styles.lowered}>
       {text}
     </Text>
     <AwesomeIcon name="times-circle" weight="solid" size={16} color={vardumColors.white} />
-  </TouchableOpacity>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

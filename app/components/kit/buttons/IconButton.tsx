@@ -4,6 +4,7 @@ import { vardumColors, type ColorName } from '@/core/tokens';
 
 import { Icon, type AwesomeIconWeight } from '../icons';
 import { Touchable, type TouchableProps } from './Touchable';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = Omit<TouchableProps, 'children'> & {
   name: string;
@@ -31,9 +32,11 @@ export function IconButton({
   style,
   ...touchableProps
 }: Props) {
+  const glyphName = useGlyphName(name);
   const side = sides[size];
   return (
     <Touchable
+      aria-label={glyphName}
       activeOpacity={0.6}
       {...touchableProps}
       disabled={disabled}

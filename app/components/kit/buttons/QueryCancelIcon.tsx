@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-nat
 import { uiConstants, vardumColors } from '@/core/tokens';
 
 import { AwesomeIcon, type AwesomeIconWeight } from '../icons';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = {
   onPress: () => void;
@@ -22,8 +23,14 @@ export function QueryCancelIcon({
   iconColor = vardumColors.b60,
   style,
 }: Props) {
+  const glyphName = useGlyphName(iconName);
   return (
-    <Pressable style={[styles.corner, style]} hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={glyphName}
+      style={[styles.corner, style]}
+      hitSlop={uiConstants.BTN_HITSLOP_15}
+      onPress={onPress}>
       <AwesomeIcon name={iconName} weight={iconWeight} size={size} color={iconColor} />
     </Pressable>
   );

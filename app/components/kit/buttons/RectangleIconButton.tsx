@@ -4,14 +4,21 @@ import { vardumColors } from '@/core/tokens';
 
 import { VardumIcon } from '../icons';
 import { Touchable, type TouchableProps } from './Touchable';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = Omit<TouchableProps, 'children'> & { iconName: string };
 
 /** A green icon in an upright frame. */
 export function RectangleIconButton({ iconName, disabled = false, style, ...touchableProps }: Props) {
+  const glyphName = useGlyphName(iconName);
   const color = disabled ? vardumColors.disabledGrey : vardumColors.green;
   return (
-    <Touchable hitSlop={0} {...touchableProps} disabled={disabled} style={[styles.box, { borderColor: color }, style]}>
+    <Touchable
+      aria-label={glyphName}
+      hitSlop={0}
+      {...touchableProps}
+      disabled={disabled}
+      style={[styles.box, { borderColor: color }, style]}>
       <VardumIcon name={iconName} size={25} color={color} />
     </Touchable>
   );

@@ -4,6 +4,7 @@ import { vardumColors } from '@/core/tokens';
 
 import { VardumIcon } from '../icons';
 import { Touchable, type TouchableProps } from './Touchable';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = Omit<TouchableProps, 'children'> & {
   iconName: string;
@@ -38,6 +39,7 @@ export function SquareIconButton({
   style,
   ...touchableProps
 }: Props) {
+  const glyphName = useGlyphName(iconName);
   const look = looks[type];
   const isFilled = type === 'default';
   const frame: ViewStyle = {
@@ -46,7 +48,11 @@ export function SquareIconButton({
     borderStyle: type === 'dotted' ? 'dashed' : 'solid',
   };
   return (
-    <Touchable {...touchableProps} disabled={disabled} style={[styles.box, frames[size], frame, style]}>
+    <Touchable
+      aria-label={glyphName}
+      {...touchableProps}
+      disabled={disabled}
+      style={[styles.box, frames[size], frame, style]}>
       <VardumIcon
         name={iconName}
         size={iconSize}

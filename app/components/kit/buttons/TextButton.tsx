@@ -81,10 +81,10 @@ export function TextButton({
           weight={iconWeight}
           size={iconSize}
           color={String(label.color)}
-          style={[styles.icon, iconStyle]}
+          style={[styles.icon, iconStyle, busy && styles.unseen]}
         />
       )}
-      <Text numberOfLines={1} style={label}>
+      <Text numberOfLines={1} style={[label, busy && styles.unseen]}>
         {children}
       </Text>
       {busy && (
@@ -92,7 +92,7 @@ export function TextButton({
           center
           size="small"
           color={isOnWhite ? vardumColors.green : vardumColors.white}
-          style={[styles.spinner, { backgroundColor: look.body.backgroundColor }]}
+          style={styles.spinner}
         />
       )}
     </View>
@@ -122,6 +122,8 @@ const styles = StyleSheet.create({
   touch: { flexShrink: 1 },
   grow: { flexGrow: 1 },
   icon: { lineHeight: 20 },
+  // Keeps the button as wide as it is.
+  unseen: { opacity: 0 },
   spinner: { top: 0, left: 0 },
   footer: { height: FOOTER_HEIGHT, minHeight: FOOTER_HEIGHT, maxHeight: FOOTER_HEIGHT },
 });

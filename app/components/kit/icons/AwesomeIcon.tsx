@@ -17,7 +17,7 @@ type Props = Omit<TextProps, 'children'> & {
   ref?: Ref<Text>;
 };
 
-/** A general icon by name; a name that the font lacks shows "?". */
+/** A general icon by name; a name that the font lacks shows "?". Screen readers pass over an icon without a label. */
 export function AwesomeIcon({
   name,
   weight = 'light',
@@ -30,6 +30,7 @@ export function AwesomeIcon({
   const code = generalGlyphs.get(name);
   return (
     <Text
+      aria-hidden={!children && !textProps['aria-label']}
       {...textProps}
       style={[styles.icon, fonts[weight], { color, fontSize: size }, style]}
       allowFontScaling={false}>

@@ -7,10 +7,14 @@ type Props = TextProps & { name: string; size?: number; color?: string; ref?: Re
 
 const characters = new Map(iconGlyphTable.glyphs.map(({ css, code }) => [css, String.fromCodePoint(code)]));
 
-/** A glyph of the app's own icon font by name; a name that the font lacks shows "?". */
+/** A glyph of the app's own icon font by name, as `AwesomeIcon` draws the general ones. */
 export function VardumIcon({ name, size = 14, color, style, ...textProps }: Props) {
   return (
-    <Text allowFontScaling={false} {...textProps} style={[styles.icon, { color, fontSize: size }, style]}>
+    <Text
+      aria-hidden={!textProps['aria-label']}
+      allowFontScaling={false}
+      {...textProps}
+      style={[styles.icon, { color, fontSize: size }, style]}>
       {characters.get(name) ?? '?'}
     </Text>
   );

@@ -3,7 +3,8 @@ import { StyleSheet, Text } from 'react-native';
 
 import { AwesomeIcon, VardumIcon } from './index';
 
-const looks = (glyph: string) => StyleSheet.flatten(screen.getByText(glyph).props.style);
+const looks = (glyph: string) =>
+  StyleSheet.flatten(screen.getByText(glyph, { includeHiddenElements: true }).props.style);
 
 it.each([
   [undefined, 'chevron-right', '\uf054', 'FontAwesome5Pro-Light'],
@@ -13,7 +14,7 @@ it.each([
 ] as const)('draws a general glyph in the weight %s: %s', (weight, name, glyph, fontFamily) => {
   render(<AwesomeIcon name={name} weight={weight} allowFontScaling />);
   expect(looks(glyph)).toMatchObject({ fontFamily, fontSize: 14 });
-  expect(screen.getByText(glyph).props.allowFontScaling).toBe(false);
+  expect(screen.getByText(glyph, { includeHiddenElements: true }).props.allowFontScaling).toBe(false);
 });
 
 it("draws what a general icon holds after its glyph, and the caller's style last", () => {

@@ -4,13 +4,15 @@ import { vardumColors } from '@/core/tokens';
 
 import { Touchable } from '../buttons/Touchable';
 import { VardumIcon } from '../icons';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = { icon: string; onPress?: () => void; style?: StyleProp<ViewStyle>; 'aria-label'?: string };
 
 /** A tiny round button over the corner of a picture. */
 export function BadgeIcon({ icon, style, ...touchableProps }: Props) {
+  const glyphName = useGlyphName(icon);
   return (
-    <Touchable hitSlop={12} {...touchableProps} style={[styles.rim, style]}>
+    <Touchable aria-label={glyphName} hitSlop={12} {...touchableProps} style={[styles.rim, style]}>
       <View style={styles.disc}>
         <VardumIcon name={icon} size={11} color={vardumColors.white} />
       </View>

@@ -25,6 +25,7 @@ export function Picture({
   style,
   resizeMode = 'cover',
   withInitialDimensions = true,
+  alt = '',
   children,
   ...imageProps
 }: PictureProps) {
@@ -37,6 +38,9 @@ export function Picture({
   const image = (
     <CachedImage
       cachePolicy="memory-disk"
+      accessibilityLabel={alt}
+      // A row of a list that is drawn for somebody else doesn't show the picture of before.
+      recyclingKey={addressOf(shown)}
       {...imageProps}
       source={shown}
       contentFit={fits[resizeMode]}
@@ -52,8 +56,11 @@ export function Picture({
   );
 }
 
+const addressOf = (source: ImageSourcePropType) =>
+  typeof source === 'object' && 'uri' in source ? source.uri : undefined;
+
 function RefusedPicture({ source }: { source: ImageSourcePropType }) {
-  const uri = typeof source === 'object' && 'uri' in source ? source.uri?.trim() : undefined;
+  const uri = addressOf(source)?.trim();
   useEffect(() => {
     if (uri) Logger.debug({ message: 'Not showing image', uri, source });
   }, [uri, source]);

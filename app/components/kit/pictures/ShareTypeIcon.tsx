@@ -4,6 +4,7 @@ import { vardumColors } from '@/core/tokens';
 
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon, type AwesomeIconWeight } from '../icons';
+import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = Omit<TouchableProps, 'children' | 'onPress'> & {
   iconName: string;
@@ -26,8 +27,14 @@ export function ShareTypeIcon({
   style,
   ...touchableProps
 }: Props) {
+  const glyphName = useGlyphName(iconName);
   return (
-    <Touchable role={undefined} activeOpacity={0.5} {...touchableProps} style={[styles.circle, style]}>
+    <Touchable
+      aria-label={glyphName}
+      role={undefined}
+      activeOpacity={0.5}
+      {...touchableProps}
+      style={[styles.circle, style]}>
       <Icon
         name={iconName}
         isAwesomeIcon={isAwesomeIcon}

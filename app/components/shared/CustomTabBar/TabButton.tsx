@@ -1,5 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Text } from '@/components/kit/texts/Text';
 import { animationAssets } from '@/core/animationAssets';
 import { getMaxValueWithPlus } from '@/core/text/numbers';
@@ -22,7 +24,14 @@ export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: 
   const { t } = useTexts();
   const { label, animation, icon, raised, onDisc } = tab;
   return (
-    <TouchableOpacity style={styles.button} activeOpacity={0.7} onPress={onPress} role="tab" aria-selected={isOpen}>
+    <Touchable
+      {...pressWithSpace(onPress)}
+      role="tab"
+      aria-selected={isOpen}
+      activeOpacity={0.7}
+      hitSlop={0}
+      onPress={onPress}
+      style={styles.button}>
       <View style={[styles.iconBox, { top: -raised }]}>
         <View style={onDisc && styles.disc}>
           {/* Built anew each time, so that the icon starts from its first frame. */}
@@ -56,7 +65,7 @@ export function TabButton({ tab, isOpen, counter = 0, isNew, testID, onPress }: 
         testID={testID}>
         {t(`tab_names.${label}`)}
       </Text>
-    </TouchableOpacity>
+    </Touchable>
   );
 }
 
