@@ -44,7 +44,8 @@ it('invites whom the newcomer has chosen, in that order, once', async () => {
   await draw(people);
   expect(navigate).not.toHaveBeenCalled();
 
-  for (const name of ['Ada', 'Cleo', 'Ben', 'Ada', 'Ada']) await userEvent.press(screen.getByLabelText(name));
+  for (const name of ['Ada', 'Cleo', 'Ben', 'Ada', 'Ada'])
+    await userEvent.press(screen.getByRole('checkbox', { name }));
   await userEvent.press(screen.getByTestId('addFriendsSubmitButton'));
   await userEvent.press(screen.getByText('1236 more people in your community'));
   expect(requestsTo('/friendships/invite').map(([{ data }]) => data)).toEqual([{ toIds: 'cleo,ben,ada' }]);

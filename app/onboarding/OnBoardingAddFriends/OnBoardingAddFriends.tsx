@@ -7,6 +7,8 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
+import { UserEntityLoadingState } from '@/components/shared/entity/people/loadingStates';
+import { UserEntityComponent } from '@/components/shared/entity/people/UserEntityComponent';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -19,8 +21,6 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { SubmitButton, Wrapper } from '../kit';
-import { SuggestedMember } from './SuggestedMember';
-import { SuggestionsPlaceholder } from './SuggestionsPlaceholder';
 import { StepTitle } from '../kit/StepTitle';
 import { endWizard } from '../wizard/endWizard';
 import { getDisplayedUsersCount } from '../wizard/getDisplayedUsersCount';
@@ -97,12 +97,18 @@ export function OnBoardingAddFriends({ route }: ScreenProps) {
         extraData={selected}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ItemErrorBoundary boundaryName="SuggestedMember">
-            <SuggestedMember member={item} isChosen={selected.includes(item.id)} toggle={() => toggle(item.id)} />
+          <ItemErrorBoundary boundaryName="UserEntityComponent">
+            <UserEntityComponent
+              isOnboarding
+              disableNavigation
+              data={item}
+              isInvited={selected.includes(item.id)}
+              toggleInvite={() => toggle(item.id)}
+            />
           </ItemErrorBoundary>
         )}
         ListEmptyComponent={
-          hasFailed ? <ErrorDefault onRefresh={() => setAttempt(attempt + 1)} /> : <SuggestionsPlaceholder />
+          hasFailed ? <ErrorDefault onRefresh={() => setAttempt(attempt + 1)} /> : <UserEntityLoadingState />
         }
         ListFooterComponent={
           suggestions ? (
@@ -135,7 +141,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 15,
     paddingBottom: 15,
   },
-  list: { flexGrow: 1, gap: 15, paddingBottom: 50 },
+  list: { flexGrow: 1, paddingBottom: 50 },
   more: { padding: 10 },
   button: { paddingHorizontal: 15 },
 });
