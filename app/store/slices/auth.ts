@@ -1,4 +1,4 @@
-import type { MemberRecord, Referrer, UserPresetRecord, UserRecord } from '@/core/records/member';
+import type { CommunitySettings, MemberRecord, Referrer, UserPresetRecord, UserRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
@@ -24,7 +24,7 @@ export type AuthState = {
   referrer: Referrer;
   userPresets: { loaded: boolean; data: UserPresetRecord[] };
   /** The settings of the member's community. */
-  appSettings?: QuerySlot;
+  appSettings?: QuerySlot<CommunitySettings>;
 };
 
 const initialState: AuthState = {

@@ -104,5 +104,9 @@ describe('a post that shares a list', () => {
     expect(readList()).toMatchObject({ totalVotes: 4, items: { data: [voted, items[1]] } });
     store.dispatch({ type: 'LIST_ITEM_UNVOTE', payload: { ...vote, voted: false } });
     expect(readList()).toMatchObject({ totalVotes: 3, items: { data: [{ ...items[0], voted: false }, items[1]] } });
+
+    const ids = { listId: 'list', listItemId: 'i1' };
+    store.dispatch({ type: 'LIST_ITEM_DELETE', payload: { ...ids, data: { totalItems: 2, totalVotes: 1 } } });
+    expect(readList()).toMatchObject({ totalItems: 2, totalVotes: 1, items: { data: [items[1]] } });
   });
 });

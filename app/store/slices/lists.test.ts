@@ -71,6 +71,20 @@ describe('the items of a list', () => {
     expect(itemsIn(store)[1]).toEqual({ id: 'i1', listId: 'l', idx: 1, title: 'Bar', comments: ['c'] });
   });
 
+  it('count and list the comments on them', () => {
+    const store = storeWith(listWith([3, 2]));
+    const item = { id: 'i1', type: 'listitem' };
+    const place = { contextEntity: item, topContextEntity: item };
+    const reply = { contextEntity: { id: 'c', type: 'comment' }, topContextEntity: item };
+    const pending = { tempId: 't', actor: me, text: 'Nice' };
+    store.dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...place, ...pending } });
+    store.dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId: 't', data: { data: { id: 'c' } } } });
+    store.dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...reply, ...pending } });
+    expect(itemsIn(store)[1]).toMatchObject({ totalComments: 2, comments: ['c'] });
+    store.dispatch({ type: 'DELETE_COMMENT', payload: { ...place, commentId: 'c', numberOfCommentsDeleted: 2 } });
+    expect(itemsIn(store)[1]).toMatchObject({ totalComments: 0, comments: [] });
+  });
+
   it('stay when the list comes again with its first ones, which are updated', () => {
     const store = storeWith(listWith([3, 2, 1]));
     const items = [{ id: 'i2', totalVotes: 4 }, { id: 'i0' }];

@@ -9,6 +9,7 @@ import { getUpdatedVotesForItem } from '../normalisation/listItems';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInTable } from './copies/changeInTable';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
@@ -89,6 +90,16 @@ function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }:
 
 const changes = changesOfEntities<ListsState>(changeInTable);
 
+const commentChanges = changesOfComments<ListsState>(entityTypes.LIST_ITEM, (state, listItemId, add, change) => {
+  for (const listId of Object.keys(storedValue(state.byId))) {
+    replaceItem(state, { listId, listItemId }, ({ totalComments = 0, comments = [], ...item }) => ({
+      ...item,
+      totalComments: Math.max(0, totalComments + add),
+      comments: change(comments),
+    }));
+  }
+});
+
 function onSave(state: ListsState, payload: ActionPayloads['SAVE']) {
   const { entityId: listItemId, entityType, parentId: listId = '', saved } = payload;
   if (entityType !== entityTypes.LIST_ITEM) changes.SAVE(state, payload);
@@ -99,6 +110,7 @@ export const listsReducer = createReducer<ListsState>(
   { byId: {} },
   {
     ...changes,
+    ...commentChanges,
     SAVE: onSave,
     UNSAVE: onSave,
 

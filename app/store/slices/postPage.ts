@@ -1,4 +1,4 @@
-import { get, without } from '@/core/collections';
+import { get } from '@/core/collections';
 import type { ListItemRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -6,8 +6,10 @@ import { entityTypes } from '@/core/vocabulary/content';
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
+import { removeFirst } from './copies/listEdits';
 import { storedValue } from './copies/storedValue';
 
 /** One post that has been opened, whole as the server sent it. */
@@ -39,28 +41,40 @@ function changeCopiesInEntries<Kind>(state: PostPageState, id: string, change: (
 
 type ListCopy = { totalVotes?: number; items?: { data?: ListItemRecord[] } };
 
+const findItem = (items: ListCopy['items'], listItemId: string) => items?.data?.find(({ id }) => id === listItemId);
+
 function onVote(state: PostPageState, { listId, listItemId, voted, voter }: ActionPayloads['LIST_ITEM_VOTE']) {
   changeCopiesInEntries<ListCopy>(state, listId, list => {
-    const item = list.items?.data?.find(({ id }) => id === listItemId);
+    const item = findItem(list.items, listItemId);
     if (!item) return;
     Object.assign(item, getUpdatedVotesForItem({ item, voted, voter }));
     list.totalVotes = (list.totalVotes ?? 0) + (voted ? 1 : -1);
   });
 }
 
-/** The count moves with every comment and reply; only comments on the post itself are listed. */
-function changeComments(entry: PostPageEntry | undefined, add: number, change: (comments: string[]) => string[]) {
+const commentChanges = changesOfComments<PostPageState>(entityTypes.POST, (state, postId, add, change) => {
+  const entry = state[postId];
   if (!entry) return;
   if (entry.post) entry.post.comments = Math.max(0, (entry.post.comments ?? 0) + add);
   entry.comments = change(entry.comments ?? []);
-}
+});
 
 export const postPageReducer = createReducer<PostPageState>(
   {},
   {
     ...changesOfPosts<PostPageState>(changeCopiesInEntries),
+    ...commentChanges,
     LIST_ITEM_VOTE: onVote,
     LIST_ITEM_UNVOTE: onVote,
+    LIST_ITEM_EDIT: (state, { listId, listItemId, editedItem }) =>
+      changeCopiesInEntries<ListCopy>(state, listId, ({ items }) => {
+        Object.assign(findItem(items, listItemId) ?? {}, editedItem);
+      }),
+    LIST_ITEM_DELETE: (state, { listId, listItemId, data: { totalItems, totalVotes } }) =>
+      changeCopiesInEntries<ListCopy>(state, listId, list => {
+        removeFirst(list.items, listItemId);
+        Object.assign(list, { totalItems, totalVotes });
+      }),
 
     GET_POST_PENDING: (state, { postId }) => {
       state[postId] = { ...emptyEntry, loading: true };
@@ -73,22 +87,6 @@ export const postPageReducer = createReducer<PostPageState>(
     // After a sign-out nobody waits for the post any more.
     GET_POST_FAILURE: (state, { postId, err }) => {
       if (state[postId]) state[postId] = { ...emptyEntry, err };
-    },
-
-    ADD_COMMENT_PENDING: (state, payload) => {
-      const { topContextEntity, contextEntity, tempId } = payload;
-      const isListed = contextEntity.type === entityTypes.POST;
-      changeComments(state[topContextEntity.id], 1, comments => (isListed ? [...comments, tempId] : comments));
-    },
-    ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }) => {
-      const { id } = data.data;
-      changeComments(state[contextEntity.id], 0, comments => [...without(comments, tempId, id), id]);
-    },
-    ADD_COMMENT_FAILED: (state, { topContextEntity, commentId }) =>
-      changeComments(state[topContextEntity.id], -1, comments => without(comments, commentId)),
-    DELETE_COMMENT: (state, payload) => {
-      const { topContextEntity, commentId, numberOfCommentsDeleted } = payload;
-      changeComments(state[topContextEntity.id], -numberOfCommentsDeleted, comments => without(comments, commentId));
     },
   },
 );
