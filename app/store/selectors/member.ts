@@ -1,11 +1,24 @@
 import { memoize } from '@/core/collections';
 import { countries } from '@/core/countries/countries';
 import type { MemberRecord, UserRecord } from '@/core/records/member';
+import { isAppAdmin, isSuperAdmin } from '@/core/roles';
 
 import type { StoreState } from '../state';
 
+type Session = Pick<StoreState, 'auth'>;
+
+export const selectMember = ({ auth }: Session) => auth.user;
+export const selectMemberId = ({ auth }: Session) => auth.user?.id;
+export const selectCommunity = ({ auth }: Session) => auth.user?.community;
+export const selectNationalityGroup = ({ auth }: Session) => auth.user?.nationalityGroup;
+export const selectNeighborhood = ({ auth }: Session) => auth.user?.journey?.neighborhood;
+/** What posts, pages and lists of the member's community can be about. */
+export const selectTopics = ({ auth }: Session) => auth.appSettings?.data?.topics;
+export const selectIsAppAdmin = ({ auth }: Session) => isAppAdmin(auth.user);
+export const selectIsSuperAdmin = ({ auth }: Session) => isSuperAdmin(auth.user);
+
 /** For actions that only members can reach. */
-export function getMemberId({ auth }: Pick<StoreState, 'auth'>): string {
+export function getMemberId({ auth }: Session): string {
   if (!auth.user?.id) throw new Error('Nobody is signed in');
   return auth.user.id;
 }
