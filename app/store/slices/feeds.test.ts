@@ -25,6 +25,10 @@ const paths = [
   'deals.exclusive',
   'results',
   'pages.deals.page',
+  'groups.highlightedEntities.group',
+  'posts.savedPosts',
+  'suggestedItems.mixed.carousel',
+  'themes.savedThemeItems.me.food',
   'scheduledPosts',
 ];
 
@@ -63,9 +67,9 @@ it.each<[string, StoreAction, object]>([
   ['a hidden post leaves the feeds', { type: 'HIDE_POST_FROM_FEED', payload: { postId: 'a' } }, goneFrom(feeds)],
   ['a post hidden earlier leaves the feeds', { type: 'ADD_HIDDEN_POST', payload: { postId: 'a' } }, goneFrom(feeds)],
   [
-    'a deleted post leaves the boards too',
+    'a deleted post leaves every list',
     { type: 'DELETE_POST', payload: { postId: 'a' } },
-    goneFrom([...feeds, 'deals', 'deals.exclusive', 'pages.deals.page', 'results']),
+    { ...goneFrom(paths), scheduledPosts: everywhere.scheduledPosts },
   ],
   [
     'a new scheduled post heads its list',

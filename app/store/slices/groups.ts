@@ -9,7 +9,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
-import { insertFirst } from './copies/listEdits';
+import { insertFirst, removeFromLists } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
@@ -80,6 +80,8 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
     const highlights = state.highlightedEntities[groupId];
     if (highlights?.data) highlights.data = highlights.data.filter(item => item.entityId !== entityId);
   },
+
+  DELETE_POST: ({ highlightedEntities }, { postId }) => removeFromLists(highlightedEntities, postId),
 
   GROUP_RESET_SUGGESTED_GROUPS: ({ suggestedGroups }) => emptyLists(suggestedGroups),
   SET_GROUPS_LAST_VISIT: (state, { visitedGroups }) => {

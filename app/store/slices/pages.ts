@@ -11,7 +11,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
-import { removeFirst } from './copies/listEdits';
+import { removeFirst, removeFromLists } from './copies/listEdits';
 import { recomputePageRating } from './pageRating';
 
 type Pages = InfiniteScrollSlot<PageRecord>;
@@ -114,10 +114,7 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
     if (postType !== postTypes.RECOMMENDATION || !reviews) return;
     reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
   },
-  DELETE_POST: ({ reviews, deals }, { postId }) => {
-    Object.values(reviews).forEach(slot => removeFirst(slot, postId));
-    Object.values(deals).forEach(slot => removeFirst(slot, postId));
-  },
+  DELETE_POST: ({ reviews, deals }, { postId }) => removeFromLists({ reviews, deals }, postId),
 
   'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
     reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };

@@ -76,6 +76,9 @@ export const postPageReducer = createReducer<PostPageState>(
         Object.assign(list, { totalItems, totalVotes });
       }),
 
+    DELETE_POST: (state, { postId }) => {
+      delete state[postId];
+    },
     GET_POST_PENDING: (state, { postId }) => {
       state[postId] = { ...emptyEntry, loading: true };
     },

@@ -7,6 +7,7 @@ import { createReducer } from '../createReducer';
 import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
+import { removeFirst } from './copies/listEdits';
 import { setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
@@ -72,6 +73,7 @@ export const postsReducer = createReducer<PostsState>(
     ...countComments<PostsState>(changeCopiesInTable),
     SAVE: savePresented,
     UNSAVE: savePresented,
+    DELETE_POST: ({ savedPosts }, { postId }) => removeFirst(savedPosts, postId),
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 

@@ -3,7 +3,8 @@ import type { PostRecord } from '@/core/records/post';
 
 import { createReducer } from '../createReducer';
 import { changeInSlots } from './copies/changeInSlots';
-import { changesOfPosts } from './copies/changesOfPosts';
+import { changesOfPosts, countComments } from './copies/changesOfPosts';
+import { removeFromLists } from './copies/listEdits';
 import type { QuerySlot } from '../slots/types';
 
 export type SuggestedItemsState = {
@@ -15,5 +16,9 @@ export type SuggestedItemsState = {
 
 export const suggestedItemsReducer = createReducer<SuggestedItemsState>(
   { feed: {} },
-  changesOfPosts<SuggestedItemsState>(changeInSlots),
+  {
+    ...changesOfPosts<SuggestedItemsState>(changeInSlots),
+    ...countComments<SuggestedItemsState>(changeInSlots),
+    DELETE_POST: (state, { postId }) => removeFromLists(state, postId),
+  },
 );

@@ -5,6 +5,7 @@ import { rsvpStatuses } from '@/core/vocabulary/codes';
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
+import { removeFromLists } from './copies/listEdits';
 import type { InfiniteScrollSlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
@@ -54,6 +55,7 @@ export const themesReducer = createReducer<ThemesState>(initialState, {
   SET_SAVED_THEMES_TOTALS: (state, { savedThemes }) => {
     state.savedThemes = savedThemes;
   },
+  DELETE_POST: (state, { postId }) => removeFromLists(state, postId),
   RESET_ALL_THEME_ITEMS: ({ allThemeItems, savedThemeItems, solutions }) =>
     emptyLists({ allThemeItems, savedThemeItems, solutions }),
 });

@@ -1,4 +1,4 @@
-import { without } from '@/core/collections';
+import { get, isPlainObject, without } from '@/core/collections';
 
 import { storedValue } from './storedValue';
 
@@ -14,10 +14,19 @@ type Listed = string | { id?: unknown; entityId?: unknown };
 const isListedAs = (element: Listed, id: string) =>
   typeof element === 'string' ? element === id : element.id === id || element.entityId === id;
 
+const isList = (node: unknown): node is Slot<Listed> => Array.isArray(get(node, 'data'));
+
 /** Takes the first element of this id out of a loaded list: a bare id, a record, or the entry of a mixed list. */
 export function removeFirst<Element extends Listed>(slot: Slot<Element> | undefined, id: string) {
   if (!slot?.data) return;
   const elements = storedValue(slot.data);
   const index = elements.findIndex(element => isListedAs(element, id));
   if (index >= 0) slot.data = elements.filter((_, position) => position !== index);
+}
+
+/** Does so in all lists below a record. */
+export function removeFromLists(node: unknown, id: string) {
+  if (!isPlainObject(node)) return;
+  if (isList(node)) removeFirst(node, id);
+  else Object.values(Object(node)).forEach(below => removeFromLists(below, id));
 }
