@@ -60,3 +60,11 @@ it('measures each text once and stays expanded', () => {
   expect(measure(200)).toBe(true);
   expect(shownLines()).toBe(0);
 });
+
+it('cuts what is no text by its height', () => {
+  render(<Example hasBlocks />);
+  measure(200);
+  expect(screen.getByTestId('text').props.style).toMatchObject({ maxHeight: 60, overflow: 'hidden' });
+  fireEvent.press(screen.getByText('... See More'));
+  expect(screen.getByTestId('text').props.style).toBeFalsy();
+});

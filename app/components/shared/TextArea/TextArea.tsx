@@ -33,7 +33,6 @@ type Props = PlatformProps & {
   /** Told while the member writes. */
   onContentSizeChange?: (size: { height: number; isChangeOnLastLine: boolean }) => void;
   bold?: boolean;
-  /** Font size and line height. */
   textSize?: number;
   backgroundColor?: string;
   style?: StyleProp<TextStyle>;
@@ -61,7 +60,13 @@ export function TextArea({
 }: Props) {
   const input = useRef<TextInput>(null);
   const hasHadFocus = useRef(false);
-  const { inputProps, mentions, isNaming, isAtEnd } = useWriting({ value, onChange, withMentions, clearMentions });
+  const { inputProps, mentions, isNaming, isAtEnd } = useWriting({
+    input,
+    value,
+    onChange,
+    withMentions,
+    clearMentions,
+  });
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
@@ -95,7 +100,13 @@ export function TextArea({
       }}
       style={[
         styles.text,
-        { fontSize: textSize, lineHeight: textSize, backgroundColor, minHeight: defaultHeight, maxHeight },
+        {
+          fontSize: textSize,
+          lineHeight: LINE_HEIGHT * textSize,
+          backgroundColor,
+          minHeight: defaultHeight,
+          maxHeight,
+        },
         bold && styles.bold,
         isRTL(value || placeholder) && styles.rightToLeft,
         style,
@@ -103,6 +114,9 @@ export function TextArea({
     />
   );
 }
+
+/** To the size of the text. Phones cut letters that have no more room than that. */
+const LINE_HEIGHT = 1.2;
 
 const styles = StyleSheet.create({
   text: {

@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInputProps } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
 
 import { clearMentionsList } from '@/store/actions/mentionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -9,6 +9,7 @@ import { selectionAfter } from './selectionAfter';
 import { isCursorOnMention, isPlaced, type Selection } from '../mentions/mentionRanges';
 
 type Options = {
+  input: RefObject<TextInput | null>;
   value: string;
   onChange: (text: string) => void;
   withMentions: boolean;
@@ -18,7 +19,7 @@ type Options = {
 const cursorAt = (position: number): Selection => ({ start: position, end: position });
 
 /** Follows what the member writes: where, and with `withMentions` whom the text names. */
-export function useWriting({ value, onChange, withMentions, clearMentions }: Options) {
+export function useWriting({ input, value, onChange, withMentions, clearMentions }: Options) {
   const dispatch = useAppDispatch();
   const mentions = useAppSelector(state => state.mentions.mentionsList);
   const isTypingMention = useAppSelector(state => state.mentions.searchMentions.query !== null);
@@ -42,9 +43,11 @@ export function useWriting({ value, onChange, withMentions, clearMentions }: Opt
   useEffect(() => begin(), []);
 
   const chosen = withMentions ? mentions.at(-1) : undefined;
-  const placeChosen = useEffectEvent(() =>
-    write(dispatch(placeChosenMention({ text: value, cursorPosition: writtenTo.current })), false),
-  );
+  const placeChosen = useEffectEvent(() => {
+    // The press on the choice may have taken the focus.
+    input.current?.focus();
+    write(dispatch(placeChosenMention({ text: value, cursorPosition: writtenTo.current })), false);
+  });
   useEffect(() => {
     if (chosen && chosen.endIndex === undefined) placeChosen();
   }, [chosen]);

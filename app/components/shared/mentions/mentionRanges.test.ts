@@ -80,6 +80,18 @@ describe('after a change of the text', () => {
   });
 });
 
+it('trusts the text more than a cursor that is told too early', () => {
+  const { text: oldText, mentions } = parse('hi <John> ');
+  const { changedText, newMentions } = getUpdatedMentionsListAfterTextChange({
+    oldText,
+    newText: `${oldText}there`,
+    selectionBeforeChange: cursorAt(0),
+    selectionAfterChange: cursorAt(0),
+    mentions,
+  });
+  expect(mark(changedText, newMentions)).toBe('hi <John> there');
+});
+
 describe('a chosen mention', () => {
   function choose(marked: string, name: string, options: { isReplyMention?: boolean; isWithBrackets?: boolean } = {}) {
     const { isWithBrackets = false, ...mention } = options;

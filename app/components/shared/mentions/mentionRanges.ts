@@ -91,12 +91,18 @@ type TextChange = {
   mentions: Mention[];
 };
 
-/** Which part of the old text is gone, and what came in its place. Only the cursor tells two equal letters apart. */
+/**
+ * Which part of the old text is gone, and what came in its place. The cursor stands behind that: only it tells which of
+ * two equal letters was meant. Where a phone reports it too early, the text knows better.
+ */
 function findEdit(oldText: string, newText: string, cursor: number) {
-  const end = cursor - (newText.length - oldText.length);
+  let same = 0;
+  while (same < Math.min(oldText.length, newText.length) && oldText.at(-same - 1) === newText.at(-same - 1)) same += 1;
+  const writtenEnd = Math.max(cursor, newText.length - same);
+  const end = writtenEnd - (newText.length - oldText.length);
   let start = 0;
-  while (start < Math.min(cursor, end) && oldText[start] === newText[start]) start += 1;
-  return { start, end, written: newText.slice(start, cursor) };
+  while (start < Math.min(writtenEnd, end) && oldText[start] === newText[start]) start += 1;
+  return { start, end, written: newText.slice(start, writtenEnd) };
 }
 
 /**
