@@ -24,6 +24,8 @@ export type GenericConfirmationModalProps = {
   confirmTextColor?: string;
   cancelTextColor?: string;
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** Of what lies above the buttons. */
+  contentStyle?: StyleProp<ViewStyle>;
 };
 
 /** Asks the member to confirm; the owner closes it in either answer. */
@@ -39,13 +41,14 @@ export function GenericConfirmationModal({
   confirmTextColor = vardumColors.red,
   cancelTextColor = vardumColors.placeholderGrey,
   wrapperStyle,
+  contentStyle,
 }: GenericConfirmationModalProps) {
   const { submit, isBusy } = useSubmit(() => onConfirm?.());
   const label = { center: true, size: 16, lineHeight: 30, numberOfLines: 1 };
   return (
     <DialogWindow show={show}>
       <DialogCard style={[styles.card, wrapperStyle]}>
-        <View style={styles.content}>
+        <View style={[styles.content, contentStyle]}>
           {headerText ? (
             <Text medium center size={22} lineHeight={30} color={vardumColors.black} role="heading">
               {headerText}

@@ -10,4 +10,5 @@ export { GenericConfirmationModal } from './GenericConfirmationModal';
 export { GenericFullScreenModal } from './GenericFullScreenModal';
 export { GenericHalfScreenModal } from './GenericHalfScreenModal';
 export { GenericSuccessModal } from './GenericSuccessModal';
+export { SaveModal } from './SaveModal';
 export { TempLockedModal } from './TempLockedModal';

@@ -1,0 +1,70 @@
+import { Fragment } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { ThemeChip } from './ThemeChip';
+import { getThemeTagTranslation, MY_HOOD } from './themeLooks';
+
+const viewTypes = { CHIP: 'chip', TEXT: 'text' } as const;
+
+type Props = {
+  themes: readonly string[];
+  /** The collections open on what the member has saved there. */
+  isShowSaved?: boolean;
+  originType?: string;
+  chipSize?: 'small' | 'medium';
+  viewType?: (typeof viewTypes)[keyof typeof viewTypes];
+  /** Before a collection opens. */
+  preNavAction?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Some collections in a row; a press opens one. */
+export function ThemesChipsList({
+  themes,
+  isShowSaved,
+  originType,
+  chipSize,
+  viewType = viewTypes.CHIP,
+  preNavAction,
+  style,
+}: Props) {
+  const texts = useTexts();
+  const community = useUser()?.community;
+
+  const open = ({ theme }: { theme: string }) => {
+    preNavAction?.();
+    if (theme === MY_HOOD) navigationService.navigate(screenNames.MyNeighborhoodView, { isShowSaved });
+    else navigationService.navigate(screenNames.MyThemeView, { theme, originType, isShowSaved });
+  };
+  const look = { size: 13, lineHeight: 18, color: vardumColors.b70 };
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+      {themes.map((theme, index) =>
+        viewType === viewTypes.CHIP ? (
+          <ThemeChip key={theme} withArrow theme={theme} size={chipSize} onPress={open} />
+        ) : (
+          <Fragment key={theme}>
+            {index > 0 && (
+              <Text bolder {...look}>
+                {' • '}
+              </Text>
+            )}
+            <Text {...look} role="link" onPress={() => open({ theme })}>
+              {getThemeTagTranslation({ theme, community }, texts)}
+            </Text>
+          </Fragment>
+        ),
+      )}
+    </ScrollView>
+  );
+}
+
+ThemesChipsList.viewTypes = viewTypes;
