@@ -12,4 +12,7 @@ AppRegistry.registerComponent(APP_KEY, () => App);
 
 if (Platform.OS === 'web') {
   AppRegistry.runApplication(APP_KEY, { rootTag: document.getElementById('root') });
+  // The first picture doesn't wait for it.
+  const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+  whenIdle(() => void import('@/platform/fonts/phoneFont'));
 }

@@ -1,12 +1,14 @@
 import { isIOS } from '@/core/device';
 
+import { systemFont } from './systemFont';
+
 /** Every family is the platform's own font; the looks come from the weights. */
 export const vardumFonts = {
-  light: 'System',
-  regular: 'System',
-  medium: 'System',
-  bold: 'System',
-  bolder: 'System',
+  light: systemFont,
+  regular: systemFont,
+  medium: systemFont,
+  bold: systemFont,
+  bolder: systemFont,
 } as const;
 
 export const vardumFontWeights = {
