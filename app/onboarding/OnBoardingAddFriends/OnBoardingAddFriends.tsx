@@ -17,6 +17,7 @@ import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { apiQuery } from '@/store/requests/apiQuery';
+import { slotPath } from '@/store/slots/paths';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -30,7 +31,7 @@ const FEWEST_TO_SHOW = 4;
 
 const getSuggestions = () =>
   apiQuery({
-    reducerStatePath: 'friendships.recommended',
+    reducerStatePath: slotPath('friendships', 'recommended'),
     query: { domain: 'friendships', key: 'recommended', params: { page: 1, perPage: 24 } },
   });
 

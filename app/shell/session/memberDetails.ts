@@ -2,6 +2,7 @@ import type { CommunityRecord, MemberRecord, NeighborhoodRecord } from '@/core/r
 import { i18n } from '@/i18n/i18n';
 import type { StoreAction } from '@/store/actionTypes';
 import { apiQuery } from '@/store/requests/apiQuery';
+import { slotPath } from '@/store/slots/paths';
 import type { AppThunk } from '@/store/thunk';
 
 // Single fields of the signed-in member.
@@ -45,6 +46,6 @@ export const getConnectedAcounts = (): AppThunk<Promise<MemberRecord[]>> => asyn
   const known = getState().auth.user?.connectedAccounts?.data;
   if (known) return known;
   const query = { domain: 'users', key: 'getConnectedAccounts' } as const;
-  const { data } = await dispatch(apiQuery({ reducerStatePath: 'auth.user.connectedAccounts', query }));
+  const { data } = await dispatch(apiQuery({ reducerStatePath: slotPath('auth', 'user', 'connectedAccounts'), query }));
   return data.data;
 };

@@ -13,6 +13,7 @@ import { apiCommand } from '@/store/requests/apiCommand';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { hasProfilePicture } from '@/store/selectors/member';
 import { watchMember } from '@/store/session';
+import { slotPath } from '@/store/slots/paths';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 
@@ -96,7 +97,7 @@ export const refreshUser = (): AppThunk<Promise<FlowInitData>> => async dispatch
 
 export const getCommunitySettings = ({ community }: { community: CommunityRecord }) =>
   apiQuery({
-    reducerStatePath: 'auth.appSettings',
+    reducerStatePath: slotPath('auth', 'appSettings'),
     query: { domain: 'auth', key: 'getCommunitySettings', params: { communityId: community.id } },
   });
 

@@ -9,6 +9,7 @@ import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
+import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
@@ -133,7 +134,7 @@ export const inviteGuests =
 
 export const getSuggestedEventsTags = () =>
   apiQuery({
-    reducerStatePath: 'events.suggestedEventsTags',
+    reducerStatePath: slotPath('events', 'suggestedEventsTags'),
     query: { domain: 'events', key: 'getSuggestedEventsTags' },
   });
 

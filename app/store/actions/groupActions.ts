@@ -14,6 +14,7 @@ import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
 import { watchMember } from '../session';
+import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
@@ -205,7 +206,7 @@ export const dehighlightEntity =
 
 export const getSuggestedGroupsTags = () =>
   apiQuery({
-    reducerStatePath: 'groups.suggestedGroupsTags',
+    reducerStatePath: slotPath('groups', 'suggestedGroupsTags'),
     query: { domain: 'groups', key: 'getSuggestedGroupsTags' },
   });
 

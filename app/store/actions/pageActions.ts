@@ -6,6 +6,7 @@ import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery, type QueryAnswer } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { getMemberId } from '../selectors/member';
+import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
@@ -53,7 +54,9 @@ export const getPage =
   }: PageId & { resetData?: boolean }): AppThunk<Promise<QueryAnswer<'pages', 'getPage'>>> =>
   async dispatch => {
     const query = { domain: 'pages', key: 'getPage', params: { pageId } } as const;
-    const { data } = await dispatch(apiQuery({ reducerStatePath: `pages.${pageId}`, query, options: { resetData } }));
+    const { data } = await dispatch(
+      apiQuery({ reducerStatePath: slotPath('pages', pageId), query, options: { resetData } }),
+    );
     return data.data;
   };
 
@@ -124,9 +127,15 @@ export const claimPage =
   };
 
 export const getSuggestedPagesTags = () =>
-  apiQuery({ reducerStatePath: 'pages.suggestedPagesTags', query: { domain: 'pages', key: 'getSuggestedPagesTags' } });
+  apiQuery({
+    reducerStatePath: slotPath('pages', 'suggestedPagesTags'),
+    query: { domain: 'pages', key: 'getSuggestedPagesTags' },
+  });
 
 export const getOwnedPages = ({ userId }: { userId: string }) =>
-  apiQuery({ reducerStatePath: 'pages.owned', query: { domain: 'pages', key: 'getOwned', params: { userId } } });
+  apiQuery({
+    reducerStatePath: slotPath('pages', 'owned'),
+    query: { domain: 'pages', key: 'getOwned', params: { userId } },
+  });
 
 export const resetSuggestedPages = (): StoreAction => ({ type: 'PAGES/RESET_SUGGESTED_PAGES' });

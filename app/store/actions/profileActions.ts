@@ -3,6 +3,7 @@ import type { ProfileEdit, ProfileRecord } from '@/core/records/member';
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
 import { getMemberId } from '../selectors/member';
+import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
 import { editImages as editMemberImages } from './memberActions';
 import { setSavedThemes } from './savingActions';
@@ -16,7 +17,7 @@ export const getProfile =
     const isOwn = getState().auth.user?.id === userId;
     const { data } = await dispatch(
       apiQuery({
-        reducerStatePath: `profile.${userId}`,
+        reducerStatePath: slotPath('profile', userId),
         query: { domain: 'profile', key: 'getProfile', params: { userId } },
         options: { resetData: false },
       }),

@@ -6,6 +6,7 @@ import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
 import { shuffleArray } from '../normalisation/shuffleArray';
 import { SignedOutError, watchMember } from '../session';
+import type { SlotPath } from '../slots/paths';
 import { isAwaited } from '../slots/querySlots';
 import type { StoreState } from '../state';
 import type { AppDispatch, AppThunk } from '../thunk';
@@ -53,8 +54,8 @@ export type QueryOptions = {
 
 type Request<Query> = {
   query: Query;
-  /** Dotted path from the root of the state, where the answer's slot is kept. Without it the caller uses the answer. */
-  reducerStatePath?: string;
+  /** Where the answer's slot is kept. Without it the caller uses the answer. */
+  reducerStatePath?: SlotPath;
   normalizedSchema?: SchemaKey;
   options?: QueryOptions;
 };

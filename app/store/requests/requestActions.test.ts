@@ -9,6 +9,7 @@ import { SignedOutError } from '../session';
 import { apiClient, servicesClient } from './apiClient';
 import { apiCommand } from './apiCommand';
 import { apiQuery, servicesQuery, type QueryOptions } from './apiQuery';
+import { slotPath } from '../slots/paths';
 
 const member = { id: 'm1', token: 'secret' };
 
@@ -42,7 +43,9 @@ const answer = (body: unknown, trouble: Omit<Trouble, 'path'> = {}) =>
 const slot = () => store.getState().groups;
 const suggested = { domain: 'groups', key: 'getSuggested' } as const;
 const askForGroups = (options?: QueryOptions, params = {}) =>
-  store.dispatch(apiQuery({ reducerStatePath: 'groups.suggested', query: { ...suggested, params }, options }));
+  store.dispatch(
+    apiQuery({ reducerStatePath: slotPath('groups', 'suggested'), query: { ...suggested, params }, options }),
+  );
 
 const failures: [string, Omit<Trouble, 'path'>, object][] = [
   ['a refusal with a code', { status: 400, body: { error: { code: 19 } } }, { message: /400/, status: 400, code: 19 }],
@@ -97,8 +100,8 @@ it('keeps how the last call of a command went', async () => {
 it('reads the services API into slots too', async () => {
   const query = { domain: 'money', key: 'getTransferQuotes' } as const;
   backend.trouble({ path: '/services', status: 200, body: { data: [{ fee: 1 }] }, times: 1 });
-  await store.dispatch(servicesQuery({ query, reducerStatePath: 'lists.quotes' }));
-  expect(store.getState().lists).toMatchObject({ quotes: { loaded: true, data: [{ fee: 1 }] } });
+  await store.dispatch(servicesQuery({ query, reducerStatePath: slotPath('solutions', 'sections') }));
+  expect(store.getState().solutions).toMatchObject({ sections: { loaded: true, data: [{ fee: 1 }] } });
 });
 
 it('names the member and the build in every request', async () => {
@@ -119,7 +122,7 @@ describe('a query', () => {
   it('keeps ids in its slot and gives its caller the records', async () => {
     answer({ data: [{ id: 'g1' }], totalCount: 7 });
     const { data } = await store.dispatch(
-      apiQuery({ reducerStatePath: 'groups.suggested', normalizedSchema: 'GROUPS', query: suggested }),
+      apiQuery({ reducerStatePath: slotPath('groups', 'suggested'), normalizedSchema: 'GROUPS', query: suggested }),
     );
     expect(data).toEqual({ data: [{ id: 'g1' }], totalCount: 7 });
     expect(slot()).toMatchObject({ suggested: { loading: false, loaded: true, data: ['g1'], totalCount: 7 } });
