@@ -10,9 +10,8 @@ import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 import { saveToThemes } from '@/store/actions/savingActions';
-import { ErrorModal } from '@/store/ErrorModal';
+import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
-import { SignedOutError } from '@/store/session';
 
 import { themesEnums } from '../themes/themeLooks';
 import { ThemesChipsList } from '../themes/ThemesChipsList';
@@ -53,7 +52,7 @@ export function SaveModal({ name, preSelectedThemes, withDisplayModal = true, on
     try {
       await dispatch(saveToThemes({ ...entity, themes, actor: user, entityName: name, nationalityGroupId }));
     } catch (error) {
-      if (!(error instanceof SignedOutError)) ErrorModal.showAlert();
+      tellFailure(error);
       if (!withDisplayModal) onClose();
       return;
     }
