@@ -116,7 +116,7 @@ function ClampedText({
               styles.more,
               isRightToLeft ? styles.moreOnLeft : styles.moreOnRight,
               hasBlocks && styles.moreAcross,
-              fadeEdge(ctaTextStyle, isRightToLeft),
+              fadeEdge(ctaTextStyle, hasBlocks ? 'top' : isRightToLeft ? 'right' : 'left'),
               ctaTextStyle,
             ]}>
             {isRightToLeft ? (
@@ -135,10 +135,12 @@ function ClampedText({
   );
 }
 
-/** What shows of a letter that the control cuts in two fades away. */
-function fadeEdge(style: StyleProp<TextStyle>, isRightToLeft: boolean): TextStyle {
+const fades = { left: '-8px 0px 6px -3px', right: '8px 0px 6px -3px', top: '0px -10px 6px 4px' };
+
+/** What shows of a letter or line that the control cuts in two fades away. */
+function fadeEdge(style: StyleProp<TextStyle>, edge: keyof typeof fades): TextStyle {
   const background = StyleSheet.flatten(style)?.backgroundColor ?? vardumColors.white;
-  return { boxShadow: `${isRightToLeft ? 8 : -8}px 0px 6px -3px ${String(background)}` };
+  return { boxShadow: `${fades[edge]} ${String(background)}` };
 }
 
 /** A long press selects text and isn't a press. */
@@ -156,6 +158,6 @@ const styles = StyleSheet.create({
   },
   moreOnLeft: { left: 0, textAlign: 'left' },
   moreOnRight: { right: 0, textAlign: 'right' },
-  /** Blocks are cut in the middle of a line. */
+  /** Blocks may be cut along a line. */
   moreAcross: { left: 0, right: 0 },
 });
