@@ -132,6 +132,9 @@ export type PageRecord = {
   urlSlug?: string | null;
 };
 
+/** What a page's own request brings: the page, and the first of those who saved it and who follow it. */
+export type OpenedPage = { page: PageRecord; saves?: ActorRecord[]; follows?: ActorRecord[] };
+
 export type ReviewRecord = {
   id: string;
   /** One to five stars. */

@@ -6,6 +6,7 @@ import type {
   ListItemRecord,
   ListItemThread,
   ListRecord,
+  OpenedPage,
   PageRecord,
   SentList,
 } from '@/core/records/community';
@@ -138,14 +139,14 @@ export type QueryAnswers = {
   'media.upload': string;
   'neighborhoods.getNeighborhoods': NeighborhoodRecord[];
   'notifications.notifications': NotificationRecord[];
-  'pages.getPage': { page: PageRecord; [field: string]: unknown };
+  'pages.getPage': OpenedPage;
   'posts.getPost': { post: PostRecord; comments?: CommentThread[]; likes?: unknown };
   'posts.getPosts': PostRecord[];
   'posts.thankedBy': ActorRecord[];
   'profile.getProfile': ProfileRecord;
   'scheduledPosts.getPosts': PostRecord[];
   'stories.getStories': StoryRecord[];
-  'themes.getItemsByThemes': { distinctEntityTypes?: string[]; [field: string]: unknown };
+  'themes.getItemsByThemes': { distinctEntityTypes?: string[] };
   'userPresets.getUserPresets': UserPresetRecord[];
   'users.getChatStatus': Record<string, ChatStatus>;
   'users.getConnectedAccounts': MemberRecord[];

@@ -3,17 +3,16 @@ import type { Coordinates } from '@/core/records/common';
 
 import { logSearchFailure, searchClient } from './searchClient';
 
-export type PlacePrediction = { description: string; place_id: string; [field: string]: unknown };
+export type PlacePrediction = { description: string; place_id: string };
 
 export type FoundPlace = {
   name: string;
   formatted_address: string;
   place_id: string;
   photos?: { photo_reference: string }[];
-  [field: string]: unknown;
 };
 
-export type PlaceDetails = { formatted_phone_number?: string; website?: string; [field: string]: unknown };
+export type PlaceDetails = { formatted_phone_number?: string; website?: string };
 
 type Answer = {
   /** Addresses and places that fit what was typed so far. */

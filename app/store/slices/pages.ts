@@ -1,6 +1,6 @@
 import { without } from '@/core/collections';
-import type { ActorRecord, ItemEntry } from '@/core/records/common';
-import type { PageRecord, ReviewRecord } from '@/core/records/community';
+import type { ItemEntry } from '@/core/records/common';
+import type { OpenedPage, PageRecord, ReviewRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
@@ -15,9 +15,6 @@ import { removeFirst, removeFromLists } from './copies/listEdits';
 import { recomputePageRating } from './pageRating';
 
 type Pages = InfiniteScrollSlot<PageRecord>;
-
-/** A page that has been opened, with the first of those who saved and who follow it. */
-type OpenedPage = Partial<QuerySlot<{ page: PageRecord; saves?: ActorRecord[]; follows?: ActorRecord[] }>>;
 
 /** Posts that recommend a page stand among its reviews. */
 type Reviews = InfiniteScrollSlot<ReviewRecord | (ItemEntry & { id?: undefined; rating?: undefined })>;
@@ -42,7 +39,7 @@ type Lists = {
 };
 
 /** Pages have no table: lists hold them whole, and each opened page has a slot of its own under its id. */
-export type PagesState = Lists & { [pageId: string]: OpenedPage };
+export type PagesState = Lists & { [pageId: string]: Partial<QuerySlot<OpenedPage>> };
 
 const initialState: PagesState = {
   suggested: {},
