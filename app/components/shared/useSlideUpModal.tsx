@@ -1,4 +1,4 @@
-import { createContext, use, useState, type ReactNode } from 'react';
+import { createContext, use, useEffectEvent, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
@@ -31,42 +31,61 @@ export function useSlideUpModal(): SlideUpModal {
 
 const DURATION = 350;
 
+/** A second tap comes up to half a second after the first, and would press what nobody has seen yet. */
+const TIME_TO_SEE = 250;
+
 /** Draws a screen, and over it, dimmed, the sheet that the screen asks for. */
 export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const hidden = height + 100;
-  const [offset] = useState(() => new Animated.Value(hidden));
+  const [offset] = useState(() => new Animated.Value(0));
   const [sheet, setSheet] = useState<Sheet>();
   const [isMoving, setIsMoving] = useState(false);
+  const isOpen = sheet !== undefined;
 
-  const slide = (toValue: number, onEnd?: () => void) => {
-    setIsMoving(true);
-    Animated.timing(offset, {
-      toValue,
-      duration: DURATION,
-      easing: Easing.linear,
-      useNativeDriver: hasNativeDriver,
-    }).start(({ finished }) => {
+  const slide = (toValue: number, pause: number, onEnd?: () => void) =>
+    Animated.sequence([
+      Animated.timing(offset, {
+        toValue,
+        duration: DURATION,
+        easing: Easing.linear,
+        useNativeDriver: hasNativeDriver,
+      }),
+      Animated.delay(pause),
+    ]).start(({ finished }) => {
       // A sheet that is shown meanwhile stops the way down, and stays.
       if (!finished) return;
       setIsMoving(false);
       onEnd?.();
     });
-  };
+
+  const slideIn = useEffectEvent(() => {
+    offset.setValue(hidden);
+    slide(0, TIME_TO_SEE);
+  });
+  // Until here the sheet stands in its place: a browser would scroll to a field that takes the focus out of sight.
+  useLayoutEffect(() => {
+    if (isOpen) slideIn();
+  }, [isOpen]);
 
   const showModal = (next: Sheet) => {
     setSheet(next);
-    slide(1);
+    setIsMoving(true);
+    if (isOpen) slide(0, TIME_TO_SEE);
   };
   const hideModal = () => {
-    slide(hidden, () => setSheet(undefined));
+    setIsMoving(true);
+    slide(hidden, 0, () => {
+      setSheet(undefined);
+      offset.setValue(0);
+    });
     return true;
   };
-  useBackHandler(() => sheet !== undefined && hideModal());
+  useBackHandler(() => isOpen && hideModal());
 
   return (
     <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '' }}>
-      <View style={styles.screen} aria-hidden={sheet !== undefined}>
+      <View style={styles.screen} aria-hidden={isOpen}>
         {children}
       </View>
       {sheet && (
@@ -79,7 +98,6 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
           <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
-          {/* A second tap would hit what nobody has seen yet. */}
           {isMoving && <View style={StyleSheet.absoluteFill} />}
         </View>
       )}

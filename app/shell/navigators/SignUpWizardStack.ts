@@ -4,9 +4,9 @@ import { screenNames } from '@/core/vocabulary/routes';
 
 import { addressSearch, titled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
-import { AfterArrival, cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
+import { arriving, cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
 
-const step = <Screen>(screen: Screen) => ({ screen, options: withoutGestures, layout: AfterArrival });
+const step = <Screen>(screen: Screen) => ({ screen, options: withoutGestures, layout: arriving });
 
 /** The steps of signing up. Each decides itself which one follows. */
 export const SignUpWizardStack = createStackNavigator({

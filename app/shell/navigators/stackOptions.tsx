@@ -24,16 +24,18 @@ export const withoutGestures: StackNavigationOptions = { gestureEnabled: false }
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
 
-/** Where cards come without a transition, or a quick one, a second tap must not press what has just appeared. */
-export function AfterArrival({ children }: { children: ReactElement }) {
+function ArrivingScreen({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
   return (
     <>
       {children}
-      {isFocused && <ArrivalCover duration={300} />}
+      {isFocused && <ArrivalCover duration={500} />}
     </>
   );
 }
+
+/** For cards that come without a transition: a second tap must not press what has just appeared in its place. */
+export const arriving = ({ children }: { children: ReactElement }) => <ArrivingScreen>{children}</ArrivingScreen>;
 
 type Params = Readonly<Record<string, unknown>>;
 
