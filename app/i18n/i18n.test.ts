@@ -136,6 +136,7 @@ describe('a text', () => {
     ['', undefined, '0 followers'],
     ['1,234', undefined, '1,234 followers'],
     [1234, { count: '1,234' }, '1,234 followers'],
+    [1845, {}, '1,845 followers'],
     [0, { count: '' }, '0 followers'],
   ])('for the count %j with %j reads "%s"', (count, options, text) => {
     expect(i18n.p(count, 'groups.view.topic_label', options)).toBe(text);

@@ -1,5 +1,6 @@
 import { isObject, isPlainObject } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
+import { numberWithCommas } from '@/core/text/numbers';
 
 import { getEnglish, getLoadedCatalog } from './catalogs/byLanguage';
 import { en } from './catalogs/en';
@@ -72,9 +73,10 @@ export function findText(locale: string, key: string, options: TextOptions = {})
       : found;
 
   const text = chosen ?? options.defaultValue ?? humanise(key);
-  // A 0 that was formatted with separators is the empty text.
-  const values = options.count === '' ? { ...options, count: 0 } : options;
-  return typeof text === 'string' ? fillPlaceholders(text, values) : text;
+  if (typeof text !== 'string') return text;
+  const { count } = options;
+  // Nobody has to format a count first; 0 formats as the empty text.
+  return fillPlaceholders(text, count === undefined ? options : { ...options, count: numberWithCommas(count) || 0 });
 }
 
 /** The date library takes these texts as one record. */

@@ -10,8 +10,8 @@ type Props = Pick<ViewStyle, 'top' | 'bottom' | 'start' | 'end'> & { style?: Sty
 export function AdminIndicator({ top, bottom, start, end, style }: Props) {
   return (
     <View style={[styles.badge, { top, bottom, start, end }, style]}>
-      <AwesomeIcon name="star" weight="solid" size={15} color={vardumColors.pinkishRed} />
-      <Text bold size={9} lineHeight={15} color={vardumColors.white} style={styles.letter}>
+      <AwesomeIcon name="star" weight="solid" size={15} color={vardumColors.pinkishRed} style={styles.star} />
+      <Text bold size={8} lineHeight={15} color={vardumColors.white} style={styles.letter}>
         A
       </Text>
     </View>
@@ -20,5 +20,6 @@ export function AdminIndicator({ top, bottom, start, end, style }: Props) {
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  letter: { position: 'absolute', bottom: 2 },
+  star: { lineHeight: 15 },
+  letter: { position: 'absolute' },
 });

@@ -30,19 +30,29 @@ export function place(outline: string, grid: number, enlarge = 1): string {
     .toString();
 }
 
-/** Left and right edge of an outline, curves taken at their control points. */
-export function edges(outline: string): [number, number] {
-  let [left, right] = [EM, 0];
-  const see = (x: number) => {
-    left = Math.min(left, x);
-    right = Math.max(right, x);
-  };
+/** The points of an outline by axis, curves taken at their control points. */
+function pointsOf(outline: string) {
+  const points: { x: number[]; y: number[] } = { x: [], y: [] };
   svgpath(outline)
     .abs()
     .unshort()
     .iterate(([command, ...values]) => {
-      if (command === 'V') return;
-      values.forEach((value, index) => index % 2 === 0 && see(value));
+      if (command === 'H') points.x.push(...values);
+      else if (command === 'V') points.y.push(...values);
+      else values.forEach((value, index) => points[index % 2 === 0 ? 'x' : 'y'].push(value));
     });
-  return [left, right];
+  return points;
+}
+
+/** Left and right edge of an outline. */
+export function edges(outline: string): [number, number] {
+  const { x } = pointsOf(outline);
+  return [Math.min(...x), Math.max(...x)];
+}
+
+/** Makes an outline that reaches further smaller, so that this part of the em square stays free at every side. */
+export function withMargin(outline: string, margin: number): string {
+  const { x, y } = pointsOf(outline);
+  const reach = Math.max(...[...x, ...y].map(value => Math.abs(value - EM / 2)));
+  return place(outline, EM, Math.min(1, (EM / 2 - margin * EM) / reach));
 }

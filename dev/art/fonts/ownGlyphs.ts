@@ -1,5 +1,5 @@
 import { type FontGlyph } from './buildFont';
-import { EM, freeIcon, type Weight } from './glyph';
+import { EM, freeIcon, withMargin, type Weight } from './glyph';
 import { symbol } from './ownOutlines';
 
 /** Name, code point, drawing of the free set and its weight; small forms are drawn heavier, so that they stay legible. */
@@ -80,7 +80,14 @@ const drawings: [string, number, string, Weight][] = [
   ['website', 0xe890, 'globe-simple', 'regular'],
 ];
 
-export const ownGlyphs: FontGlyph[] = [
-  ...drawings.map(([name, code, icon, weight]) => ({ name, code, width: EM, outline: freeIcon(icon, weight) })),
-  { name: 'vardum-symbol', code: 0xe853, width: EM, outline: symbol },
-].sort((one, other) => one.code - other.code);
+/** Of each side: no glyph touches the title or the frame beside it. */
+const MARGIN = 0.12;
+
+const outlines: [string, number, string][] = [
+  ...drawings.map(([name, code, icon, weight]): [string, number, string] => [name, code, freeIcon(icon, weight)]),
+  ['vardum-symbol', 0xe853, symbol],
+];
+
+export const ownGlyphs: FontGlyph[] = outlines
+  .map(([name, code, outline]) => ({ name, code, width: EM, outline: withMargin(outline, MARGIN) }))
+  .sort((one, other) => one.code - other.code);

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { numberWithCommas } from '@/core/text/numbers';
 import { castShadow, vardumColors } from '@/core/tokens';
 
 import { Text } from '../texts/Text';
@@ -11,7 +12,7 @@ export function Indicator({ counter, style, textStyle }: Props) {
   return (
     <View style={[styles.pill, style]}>
       <Text bold size={12} lineHeight={19} color={vardumColors.white} style={textStyle}>
-        {counter}
+        {numberWithCommas(counter) || 0}
       </Text>
     </View>
   );

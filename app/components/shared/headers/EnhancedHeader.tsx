@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-na
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
+import { numberWithCommas } from '@/core/text/numbers';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
@@ -66,7 +67,7 @@ export function EnhancedHeader({ headerItems, totals, contextId, showSeparator =
               </Text>
               {Boolean(totals?.[item]) && (
                 <Text center size={14} lineHeight={16} color={vardumColors.b60}>
-                  ({totals?.[item]})
+                  ({numberWithCommas(totals?.[item])})
                 </Text>
               )}
             </Touchable>
