@@ -15,8 +15,8 @@ const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', .
 /** @type {import('jest').Config} */
 module.exports = {
   reporters: ['default', '<rootDir>/test/closing-line.js'],
-  // The first test of a file waits for its modules to be compiled, on a cold and busy machine for long.
-  testTimeout: 30_000,
+  // Only for tests that hang: on a busy machine a first test waits long for its modules, and a browser for its turn.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'logic',
@@ -42,6 +42,7 @@ module.exports = {
     {
       displayName: 'e2e',
       testEnvironment: 'node',
+      globalSetup: '<rootDir>/e2e/prepareBrowser.ts',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
       moduleNameMapper: nodeModuleNameMapper,
       transform: { '\\.tsx?$': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },

@@ -5,13 +5,11 @@ import { getCountryByCode } from '@/core/countries/countries';
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
-jest.setTimeout(60_000);
-
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
   app = await openBuild();
-}, 60_000);
+});
 afterAll(() => app.close());
 
 beforeEach(async () => {

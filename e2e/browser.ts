@@ -5,18 +5,20 @@ import { chromium, type Browser, type BrowserContext, type LaunchOptions } from 
 
 const installed = [process.env.CHROMIUM, '/usr/bin/chromium', '/usr/bin/google-chrome'];
 
-/** An installed Chromium if there is one, else the one that comes from npm (Linux x64). */
-function findBrowser(args: string[]): LaunchOptions {
-  const found = process.env.CHROMIUM === 'npm' ? undefined : installed.find(file => file && existsSync(file));
-  if (found) return { executablePath: found, args };
+const unpacked = path.resolve('node_modules/.cache/chromium');
 
-  const unpacked = execFileSync(process.execPath, ['e2e/unpack-chromium.mjs'], { encoding: 'utf8' }).trim();
-  const LD_LIBRARY_PATH = path.join(path.dirname(unpacked), 'al2023/lib');
-  return { executablePath: unpacked, args, env: { ...process.env, LD_LIBRARY_PATH } as never };
+/** An installed Chromium if there is one, else the one that comes from npm (Linux x64). */
+export function findBrowser(): LaunchOptions {
+  const found = process.env.CHROMIUM === 'npm' ? undefined : installed.find(file => file && existsSync(file));
+  if (found) return { executablePath: found };
+
+  if (!existsSync(unpacked)) execFileSync(process.execPath, ['e2e/unpack-chromium.mjs', unpacked]);
+  const LD_LIBRARY_PATH = path.join(unpacked, 'al2023/lib');
+  return { executablePath: path.join(unpacked, 'chromium'), env: { ...process.env, LD_LIBRARY_PATH } };
 }
 
-export const launchBrowser = (args: string[] = []): Promise<Browser> => chromium.launch(findBrowser(args));
+export const launchBrowser = (args: string[] = []): Promise<Browser> => chromium.launch({ ...findBrowser(), args });
 
 /** A browser with a memory, which is kept in a folder: compiled code, for one. */
 export const launchProfile = (folder: string, args: string[] = []): Promise<BrowserContext> =>
-  chromium.launchPersistentContext(folder, { ...findBrowser(args), viewport: { width: 390, height: 844 } });
+  chromium.launchPersistentContext(folder, { ...findBrowser(), args, viewport: { width: 390, height: 844 } });

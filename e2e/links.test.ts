@@ -7,7 +7,7 @@ let page: Page;
 beforeAll(async () => {
   app = await openBuild('dist/members');
   page = await app.openPhone();
-}, 60_000);
+});
 afterAll(() => app.close());
 
 /** What the members' root offers to the browser's console. */

@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core';
 
 import { openBuild, type OpenBuild } from './openApp';
 
-jest.setTimeout(60_000); // on the way to the next step the flags take their time to meet
-
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {

@@ -8,7 +8,7 @@ beforeAll(async () => {
   app = await openBuild('dist/members');
   page = await app.openPhone();
   await page.getByTestId('customTabBar').waitFor();
-}, 60_000);
+});
 afterAll(() => app.close());
 
 /** What the members' root offers to the browser's console. */
@@ -62,4 +62,4 @@ it('opens every screen by its name and comes back', async () => {
   expect(Object.keys(journeys).length).toBeGreaterThan(95);
   expect(journeys).toEqual(Object.fromEntries(Object.keys(journeys).map(name => [name, [name, false, 'Home']])));
   expect(app.problems).toEqual([]);
-}, 60_000);
+});

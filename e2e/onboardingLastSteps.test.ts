@@ -1,12 +1,10 @@
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
-jest.setTimeout(60_000);
-
 let app: OpenBuild;
 beforeAll(async () => {
   app = await openBuild();
-}, 60_000);
+});
 afterAll(() => app.close());
 
 /** The phone of somebody who has signed up to live among the Israelis of Germany, and then closed the app. */

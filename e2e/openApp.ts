@@ -9,7 +9,7 @@ import { startBackend } from '../dev/backend/server';
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
 
 /** One exported build in a browser, with a backend of its own behind the address that the build knows. */
-export async function openBuild(root = 'dist') {
+export async function openBuild(root = 'dist/app') {
   const backend = await startBackend();
   const build = await serveBuild(root);
   const browser = await launchBrowser([

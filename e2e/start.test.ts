@@ -3,13 +3,11 @@ import type { Page } from 'playwright-core';
 import { openBuild, type OpenBuild } from './openApp';
 import { demoAccount } from '../dev/backend/demoAccount';
 
-jest.setTimeout(30_000);
-
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
   app = await openBuild();
-}, 60_000);
+});
 afterAll(() => app.close());
 
 beforeEach(async () => {

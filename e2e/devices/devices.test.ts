@@ -11,8 +11,6 @@ import { serveBuild } from '../serveBuild';
 
 const html = '<!doctype html><input id="name"><button id="go">Go</button><script src="/phone.js"></script>';
 
-jest.setTimeout(30_000);
-
 let folder: string;
 let pages: Awaited<ReturnType<typeof serveBuild>>;
 let browser: Browser;
@@ -33,7 +31,7 @@ beforeAll(async () => {
   });
   pages = await serveBuild(folder);
   browser = await launchBrowser();
-}, 60_000);
+});
 afterAll(async () => {
   await Promise.all([browser.close(), pages.close(), rm(folder, { recursive: true })]);
 });

@@ -1,0 +1,55 @@
+import { spawn } from 'node:child_process';
+
+/** npm scripts that don't need each other: they run side by side. */
+const steps = ['typecheck', 'lint', 'unit', 'bundle:phones', 'e2e'];
+
+/** Each step leads a process group, which holds all that the step has started. */
+const groups = new Set<number>();
+
+function endGroup(leader: number) {
+  groups.delete(leader);
+  try {
+    process.kill(-leader, 'SIGTERM');
+  } catch {
+    // Nothing of it runs any more.
+  }
+}
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+  process.once(signal, () => {
+    groups.forEach(endGroup);
+    process.exit(1);
+  });
+}
+
+/** Prints how the step went when it has ended: its count of tests, or all it said if it failed. */
+const run = (script: string) =>
+  new Promise<boolean>((resolve, reject) => {
+    const start = Date.now();
+    const step = spawn('npm', ['run', '--silent', script], { detached: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    const leader = step.pid;
+    if (leader) groups.add(leader);
+
+    let output = '';
+    for (const stream of [step.stdout, step.stderr]) stream.setEncoding('utf8').on('data', text => (output += text));
+    step.on('error', reject);
+    step.on('exit', () => leader && endGroup(leader));
+    step.on('close', code => {
+      const hasPassed = code === 0;
+      const details = hasPassed ? output.match(/^\d+ passed.*$/m)?.[0] : output.trim();
+      console.log(`${hasPassed ? 'ok    ' : 'FAILED'}  ${script}, ${Math.round((Date.now() - start) / 1000)} s`);
+      if (details) console.log(`${details}\n`);
+      resolve(hasPassed);
+    });
+  });
+
+/** Everything that must hold. */
+async function check() {
+  console.log(`Side by side: ${steps.join(', ')}\n`);
+  const results = await Promise.all(steps.map(run));
+  const failed = steps.filter((_, index) => !results[index]);
+  console.log(failed.length > 0 ? `Failed: ${failed.join(', ')}` : 'Everything holds.');
+  process.exitCode = failed.length > 0 ? 1 : 0;
+}
+
+void check();
