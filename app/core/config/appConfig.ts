@@ -43,7 +43,7 @@ const environmentBlock = ({ stockPhotoApp, indexPrefix, citiesIndex, recordSessi
     imageHostUrl: setting('IMAGE_HOST_URL', local('/images')),
     invitationUrl: setting('INVITATION_URL', local('/invite')),
     /** Hosts whose web addresses the app opens itself. */
-    linkHosts: setting('LINK_HOSTS', 'localhost:4010,links.vardum.example').split(','),
+    linkHosts: setting('LINK_HOSTS', `${localBackendUrl.split('//')[1]},links.vardum.example`).split(','),
     updateDeploymentKey: setting('UPDATE_DEPLOYMENT_KEY'),
     /** Development only: where the browser build reaches the stand-ins of services that have no address above. */
     standInUrl: isDevEnv ? localBackendUrl : undefined,
