@@ -77,7 +77,16 @@ type Vote = ListItemId & { voted: boolean; voter: ActorRecord; sortByVotes?: boo
 type Highlight = GroupId & { entityId: string; entityType: string; entityData?: { id: string } };
 
 /** What a comment is written under: a post, another comment, a list item or a page's review. */
-export type CommentContext = { id: string; type: string; pageId?: string };
+export type CommentContext = {
+  id: string;
+  type: string;
+  /** Of a review. */
+  pageId?: string;
+  // Of a post
+  postType?: string;
+  postSubType?: string;
+  name?: string;
+};
 type CommentPlace = { contextEntity: CommentContext; topContextEntity: CommentContext };
 
 type EditedStory = { id: string; data: Partial<StoryRecord> };
