@@ -2,6 +2,7 @@ import { createContext, use, useEffectEvent, useLayoutEffect, useState, type Rea
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { Cover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 
@@ -98,7 +99,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
           <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
-          {isMoving && <View style={StyleSheet.absoluteFill} />}
+          {isMoving && <Cover />}
         </View>
       )}
     </SlideUpModalContext>

@@ -6,7 +6,7 @@ import { DummyTextInput } from '@/components/kit/inputs/DummyTextInput';
 import { pale } from '@/components/kit/inputs/inputStyles';
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { TextInput } from '@/components/kit/inputs/TextInput';
-import { vardumColors } from '@/core/tokens';
+import { POST_EDITOR_FIELD_HEIGHT, postEditorCommonStyles, vardumColors } from '@/core/tokens';
 
 import type { Examples } from '../examples';
 
@@ -45,20 +45,22 @@ export const examples: Examples = {
   'TextInput, 60 high': ({ title }) => <Field value={title} height={60} />,
   DummyTextInput: ({ name, sentence, word }) => (
     <View style={styles.column}>
-      <DummyTextInput placeholder={word} minHeight={60} withArrowCTA onPress={() => {}} />
-      <DummyTextInput text={name} minHeight={60} withArrowCTA onPress={() => {}} />
-      <DummyTextInput text={sentence} minHeight={80} onPress={() => {}} />
+      <DummyTextInput {...field} placeholder={word} withArrowCTA />
+      <DummyTextInput {...field} text={name} withArrowCTA />
+      <DummyTextInput {...field} text={sentence} />
     </View>
   ),
   'LocationInput, empty': ({ word }) => <Address placeholder={word} />,
   'LocationInput, with an address': ({ title }) => <Address value={title} />,
 };
 
+const field = { minHeight: POST_EDITOR_FIELD_HEIGHT, textStyle: postEditorCommonStyles.dummyInput, onPress: () => {} };
+
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 10, borderColor: vardumColors.b90 },
   focused: { borderColor: vardumColors.green, backgroundColor: pale(vardumColors.green, 10) },
   field: { paddingLeft: 12, paddingRight: 30 },
-  cancel: { top: 12 },
+  cancel: { bottom: 0, justifyContent: 'center' },
   address: { paddingHorizontal: 12 },
   column: { gap: 10 },
 });

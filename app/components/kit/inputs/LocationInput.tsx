@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -12,7 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { QueryCancelIcon } from '../buttons/QueryCancelIcon';
 import { Touchable } from '../buttons/Touchable';
 import { useUser } from '../hooks/useUser';
-import { turnedRow } from '../layout/TurningRow';
+import { TurningRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
 export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string };
@@ -66,28 +65,21 @@ export function LocationInput({
   };
 
   if (renderInput) return renderInput({ onPress: openSearch, onClear: onClearAddress });
+  const shown = value || placeholder;
   return (
-    <Touchable
-      activeOpacity={0.5}
-      onPress={openSearch}
-      testID="locationInput"
-      style={[turnedRow(isRTL(value || placeholder)), styles.row, { height }, style]}>
-      <Text
-        alignLocale
-        size={16}
-        lineHeight={19}
-        numberOfLines={1}
-        color={value ? textColor : placeholderTextColor}
-        style={styles.text}>
-        {value || placeholder}
-      </Text>
+    <TurningRow text={shown} style={[styles.row, { height }, style]}>
+      <Touchable activeOpacity={0.5} onPress={openSearch} testID="locationInput" style={styles.field}>
+        <Text alignLocale size={16} lineHeight={19} numberOfLines={1} color={value ? textColor : placeholderTextColor}>
+          {shown}
+        </Text>
+      </Touchable>
       {Boolean(value) && <QueryCancelIcon size={18} onPress={() => onClearAddress?.()} style={styles.clear} />}
-    </Touchable>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
   row: { gap: 10 },
-  text: { flex: 1 },
+  field: { flex: 1, height: '100%', justifyContent: 'center' },
   clear: { position: 'relative', right: 0 },
 });

@@ -115,8 +115,8 @@ export function TextArea({
   );
 }
 
-/** To the size of the text. Phones cut letters that have no more room than that. */
-const LINE_HEIGHT = 1.2;
+/** To the size of the text. With less, phones cut the last line, and Hebrew and Thai letters touch. */
+const LINE_HEIGHT = 1.375;
 
 const styles = StyleSheet.create({
   text: {

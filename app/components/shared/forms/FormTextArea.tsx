@@ -65,7 +65,7 @@ export function FormTextArea({
 }
 
 const styles = StyleSheet.create({
-  field: { paddingTop: 25 },
-  input: { height: 100, padding: 0 },
+  field: { paddingTop: 25, paddingBottom: 5, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
+  input: { minHeight: 100, padding: 0 },
   right: { textAlign: 'right' },
 });

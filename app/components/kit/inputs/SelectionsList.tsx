@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+
+import { pressWithSpace } from '../buttons/pressWithSpace';
+import { Touchable } from '../buttons/Touchable';
+import { AwesomeIcon } from '../icons';
+import { Checkbox } from './Checkbox';
+import { turnedRow } from '../layout/TurningRow';
+import { Text } from '../texts/Text';
+
+export type SelectionDefinition = {
+  type: string;
+  label: string;
+  /** What the choice means. */
+  text?: string;
+  active?: boolean;
+  renderIcon?: () => ReactNode;
+  /** Below the row, such as the fields that a choice asks for. */
+  renderBottomComponent?: () => ReactNode;
+  withSeparator?: boolean;
+  withoutCheckboxIcon?: boolean;
+};
+
+type Props<Definition extends SelectionDefinition> = {
+  definitions: readonly Definition[];
+  onSelect: (definition: Definition) => void;
+  selectedCheckboxBackgroundColor?: string;
+  isCircleCheckbox?: boolean;
+  activeOpacity?: number;
+  rowStyle?: StyleProp<ViewStyle>;
+};
+
+/** Choices below one another. What is chosen is their owner's: a press only tells. */
+export function SelectionsList<Definition extends SelectionDefinition>({
+  definitions,
+  onSelect,
+  selectedCheckboxBackgroundColor,
+  isCircleCheckbox = true,
+  activeOpacity = 0.5,
+  rowStyle,
+}: Props<Definition>) {
+  return definitions.map(definition => {
+    const { type, label, text, active = false, withSeparator = true, withoutCheckboxIcon = false } = definition;
+    const select = () => onSelect(definition);
+    return (
+      <View key={type} style={rowStyle}>
+        <Touchable
+          {...(withoutCheckboxIcon || { ...pressWithSpace(select), role: 'checkbox', 'aria-checked': active })}
+          hitSlop={0}
+          activeOpacity={activeOpacity}
+          onPress={select}
+          style={[turnedRow(isRTL(label)), styles.row]}>
+          {definition.renderIcon?.()}
+          <View style={styles.label}>
+            <Text alignLocale medium={Boolean(text)} size={16} lineHeight={20} color={vardumColors.b30}>
+              {label}
+            </Text>
+            {Boolean(text) && (
+              <Text alignLocale size={13} lineHeight={18} color={vardumColors.b60}>
+                {text}
+              </Text>
+            )}
+          </View>
+          {!withoutCheckboxIcon && (
+            <Checkbox
+              size="small"
+              value={active}
+              selectedBackgroundColor={selectedCheckboxBackgroundColor}
+              {...(isCircleCheckbox && { style: styles.circle, renderIcon: drawDot })}
+            />
+          )}
+        </Touchable>
+        {definition.renderBottomComponent?.()}
+        <View style={[styles.separator, withSeparator && styles.shown]} />
+      </View>
+    );
+  });
+}
+
+const drawDot = () => <AwesomeIcon name="circle" weight="solid" size={10} color={vardumColors.white} />;
+
+const styles = StyleSheet.create({
+  row: { gap: 15, paddingVertical: 15 },
+  label: { flex: 1, justifyContent: 'center', gap: 3, minHeight: 40 },
+  circle: { borderRadius: 25 },
+  separator: { height: 1 },
+  shown: { backgroundColor: vardumColors.veryLightPink },
+});
