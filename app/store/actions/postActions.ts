@@ -17,7 +17,7 @@ type Thanks = {
   /** The signed-in member. */
   actor: ActorRecord;
   /** The post's author. */
-  creator?: ActorRecord;
+  creator?: Partial<ActorRecord> | null;
   originType?: string;
   componentName?: string;
   entityType?: string;

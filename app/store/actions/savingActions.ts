@@ -17,7 +17,7 @@ type SavePayload = ActionPayloads['SAVE'];
 type Saved = Pick<SavePayload, 'entityId' | 'entityType' | 'actor' | 'parentId' | 'context'> & {
   entityName?: string;
   /** Whose it is. */
-  creator?: ActorRecord;
+  creator?: Partial<ActorRecord> | null;
   originType?: string;
   componentName?: string;
 };

@@ -1,16 +1,13 @@
-import type { MemberRecord } from '@/core/records/member';
+import type { AuthorRecord } from '@/core/records/common';
 import { entityTypes } from '@/core/vocabulary/content';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 /** Whoever stands behind an entity: a member or a page. */
-export type Actor = Pick<MemberRecord, 'friendshipStatus' | 'privacyPermissions'> & {
-  id?: string;
-  name?: string;
-  /** The kind of entity; some answers name it otherwise. */
-  type?: string;
+export type Actor = Partial<AuthorRecord> & {
+  /** Some answers name `type` so. */
   entityType?: string;
-  themeColor?: string;
-  media?: { thumbnail?: string } | null;
+  /** The member who owns the page. */
+  ownerId?: string;
 };
 
 export const kindOf = ({ type, entityType }: Pick<Actor, 'type' | 'entityType'>) => type ?? entityType;

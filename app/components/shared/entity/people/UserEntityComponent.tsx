@@ -11,17 +11,16 @@ import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
 import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { getTopUserRole, isAppAdmin } from '@/core/roles';
-import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
-import { useTexts } from '@/i18n/useTexts';
 import { isChatRequestsAllowed } from '@/store/selectors/member';
 import { analytics } from '@/telemetry/analytics';
 
 import { AdminIndicator } from '../../AdminIndicator';
 import { openProfile } from '../actors';
+import { useIsRightToLeft } from '../useIsRightToLeft';
 import { FriendshipButtons } from './FriendshipButtons';
 import { UserDetails } from './UserDetails';
 import { InteractionsBar } from '../conversations/InteractionsBar';
@@ -58,7 +57,6 @@ export function UserEntityComponent({
   originType,
   onPress,
 }: Props) {
-  const { t } = useTexts();
   const user = useUser();
   const [isContactShown, setIsContactShown] = useState(false);
   const { id, name, media, themeColor, roles, rolePrefix, friendshipStatus } = member;
@@ -67,7 +65,7 @@ export function UserEntityComponent({
   const hasActions = showAction && !isOnboarding && id !== user?.id;
   const mayContact = isChatRequestsAllowed(member);
   // What stands around the names is in the language of the interface.
-  const isRightToLeft = isRTL(t('common.buttons.contact'));
+  const isRightToLeft = useIsRightToLeft();
 
   const press = () => {
     if (!disableNavigation) openProfile(member);

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
-import { isRTL } from '@/core/text/direction';
 import { castShadow, vardumColors } from '@/core/tokens';
-import { useTexts } from '@/i18n/useTexts';
+
+import { useIsRightToLeft } from '../useIsRightToLeft';
 
 const COMPONENT_TYPE = { COMPACT: 'compact', REGULAR: 'regular', THIN: 'thin' } as const;
 
@@ -45,8 +45,7 @@ const someMembers = [1, 2, 3, 4, 5];
 
 /** Stands for a list of members while it loads. */
 export function UserEntityLoadingState() {
-  const { t } = useTexts();
-  const isRightToLeft = isRTL(t('common.buttons.contact'));
+  const isRightToLeft = useIsRightToLeft();
   return someMembers.map(card => (
     <View key={card} style={[turnedRow(isRightToLeft), styles.card, styles.member]} testID="userEntityPlaceholder">
       <PlaceholderRectangle width={100} height={120} borderRadius={10} marginRight={0} marginBottom={0} />
