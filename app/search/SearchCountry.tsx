@@ -10,12 +10,11 @@ import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput
 import { countries, type Country } from '@/core/countries/countries';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { CountryRow } from './CountryRow';
-import { getFilteredResults, type FoundCountry } from './countrySearch';
+import { getFilteredResults, translateCountry, type FoundCountry } from './countrySearch';
 
 export type SearchCountryProps = {
   onSelectResult: (result: { country: FoundCountry }) => void;
@@ -65,8 +64,7 @@ export const SearchCountry = memo(function SearchCountry({
   const { isKeyboardShown, keyboardHeight } = useKeyboard();
   const found = getFilteredResults(initialCountries, query);
 
-  const language = (i18n.languageInitials[locale] ?? 'en').toLowerCase();
-  const translate = ({ name, translations }: Country) => translations[language] || name;
+  const translate = (country: Country) => translateCountry(country, locale);
 
   const choose = (country: FoundCountry, adjustedName: string) => {
     keyboard.dismiss();

@@ -1,6 +1,6 @@
 import { countries } from '@/core/countries/countries';
 
-import { getFilteredResults } from './countrySearch';
+import { getFilteredResults, getShownName } from './countrySearch';
 
 const some = countries.filter(({ alpha2 }) => ['ax', 'de', 'sz', 'fi', 'il', 'gb', 'us'].includes(alpha2));
 
@@ -19,4 +19,14 @@ it.each([
 
 it('keeps all countries in their order while nothing is typed', () => {
   expect(getFilteredResults(countries, '')).toBe(countries);
+});
+
+it.each([
+  ['Germany', 'fr', 'Allemagne'],
+  ['Germany', 'ja', 'Germany'],
+  ['Alemania', 'es-mx', 'Alemania'],
+  ['Deutschland', 'fr', 'Deutschland'],
+])('shows a country that was found as %s, in %s as %s', (adjustedName, locale, shown) => {
+  const germany = countries.find(({ alpha2 }) => alpha2 === 'de');
+  expect(germany && getShownName({ ...germany, adjustedName }, locale)).toBe(shown);
 });

@@ -1,4 +1,5 @@
 import type { Country } from '@/core/countries/countries';
+import { i18n } from '@/i18n/i18n';
 
 export type FoundCountry = Country & {
   /** The name under which the country was found or shown. */
@@ -6,6 +7,16 @@ export type FoundCountry = Country & {
   /** The address of a picture, for who offers countries of their own. */
   thumbnail?: string;
 };
+
+export const translateCountry = ({ name, translations }: Country, locale: string) =>
+  translations[(i18n.languageInitials[locale] ?? 'en').toLowerCase()] || name;
+
+/** A name that the member has found it by stays; any other follows the language. */
+export function getShownName(country: FoundCountry, locale: string) {
+  const { adjustedName, name, translations } = country;
+  const isFoundBySynonym = adjustedName && ![name, ...Object.values(translations)].includes(adjustedName);
+  return isFoundBySynonym ? adjustedName : translateCountry(country, locale);
+}
 
 /** Names that don't hold the query themselves come last. */
 const NOT_IN_NAME = 1000;

@@ -9,6 +9,7 @@ import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
+import { getShownName } from '@/search/countrySearch';
 import { SearchCountry } from '@/search/SearchCountry';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -124,7 +125,7 @@ export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
                   label={translate(country ? 'label' : 'label_empty_field')}
                   placeholderText={translate('placeholder')}
                   placeholderIconName="search"
-                  value={country?.adjustedName ?? country?.name}
+                  value={country && getShownName(country, locale)}
                   renderIcon={() => <CountryIcon countryCode={country?.countryCode} size={25} />}
                   hintText={translate('hint_text')}
                   onPressHintIcon={() => {
