@@ -4,7 +4,7 @@ import { Picture } from '@/components/kit/pictures/Picture';
 import { HTMLView } from '@/components/kit/texts/HTMLView';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { openTextLink } from '@/shell/session/openTextLink';
 
 import { getCreditsData, type MediaExtraInfo } from './photoCredits';
@@ -17,13 +17,14 @@ type Props = {
 
 /** Names the photographer along the lower edge of a stock photo. */
 export function ImageCredits({ extraInfo, marginBottom = 0 }: Props) {
+  const { t } = useTexts();
   const links = getCreditsData({ extraInfo });
   if (!links) return null;
   return (
     <View style={[styles.band, { minHeight: 36 + marginBottom, paddingBottom: 2 + marginBottom }]}>
       <Picture source={images.common.gradientDarkBlue} resizeMode="stretch" style={styles.gradient} />
       <HTMLView
-        html={i18n.t('image_picker.credits', links)}
+        html={t('image_picker.credits', links)}
         wrapperProps={{ size: 11, color: vardumColors.white }}
         tagsStyles={{ a: styles.link }}
         onLinkPress={openTextLink}

@@ -19,6 +19,8 @@ export const isPlayable = (media: MediaItem) =>
 
 export const getVideoAddress = ({ gifInfo, url, localUri }: MediaItem) => gifInfo?.video || url || localUri;
 
+export const getStill = ({ gifInfo, thumbnail }: MediaItem) => (gifInfo ? gifInfo.thumbnail : thumbnail);
+
 const statusesOfWork: (number | undefined)[] = [
   videoStatus.UPLOADED,
   videoStatus.ENCODING_STARTED,

@@ -1,8 +1,8 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const mediaScreens = {
-  MediaModal: stillToBuild,
-  MediaGalleryModal: stillToBuild,
-  PostVideoModal: stillToBuild,
-  Medias: stillToBuild,
+  MediaModal: { load: async () => (await import('./viewers')).MediaModal },
+  MediaGalleryModal: { load: async () => (await import('./viewers')).MediaGalleryModal },
+  PostVideoModal: { load: async () => (await import('./viewers')).PostVideoModal },
+  Medias: { load: async () => (await import('./viewers')).Medias },
 } satisfies FeatureScreens;

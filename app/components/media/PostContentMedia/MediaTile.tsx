@@ -1,21 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { LoadingBackground } from '@/components/kit/states/LoadingBackground';
 import { OverlayText } from '@/components/kit/texts/OverlayText';
 
 import { dealVideoMarks } from './dealVideoMarks';
-import { Image } from '../Image';
+import { LoadingImage } from '../LoadingImage';
 import { isVideo, type MediaItem } from '../mediaItem';
 import { MediaErrorMessage } from '../video/MediaErrorMessage';
 import type { ThumbnailSize } from '../video/thumbnailSize';
 import { VideoThumbnail } from '../video/VideoThumbnail';
 
-type Box = { width: number; height: number };
-
-type Props = Box & {
+type Props = {
   media: MediaItem;
+  width: number;
+  height: number;
   size: ThumbnailSize;
   /** What the tile is called by whoever can't see it. */
   name: string;
@@ -48,7 +46,13 @@ export function MediaTile({ name, hiddenCount = 0, onPress, ...props }: Props) {
           {...(isDeal && dealVideoMarks({ duration: media.duration, isFirst }))}
         />
       ) : (
-        <TilePicture media={media} showCredits={showCredits} onError={onError} {...box} />
+        <LoadingImage
+          uri={media.localUri || media.thumbnail || media.url}
+          showCredits={showCredits}
+          extraInfo={media.extraInfo ?? undefined}
+          onError={onError}
+          style={box}
+        />
       )}
       {Boolean(hidden) && <OverlayText text={hidden} />}
     </>
@@ -58,28 +62,6 @@ export function MediaTile({ name, hiddenCount = 0, onPress, ...props }: Props) {
     <Touchable activeOpacity={1} hitSlop={0} aria-label={hidden || name} onPress={onPress} style={[styles.tile, box]}>
       {content}
     </Touchable>
-  );
-}
-
-type PictureProps = Box & Pick<Props, 'media' | 'showCredits' | 'onError'>;
-
-function TilePicture({ media, showCredits, onError, ...box }: PictureProps) {
-  const uri = media.localUri || media.thumbnail || media.url;
-  const [loaded, setLoaded] = useState<string>();
-  return (
-    <>
-      {loaded !== uri && <LoadingBackground />}
-      <Image
-        source={{ uri }}
-        // Else an iPhone keeps every picture of a long feed in its full size.
-        enforceEarlyResizing
-        showCredits={showCredits}
-        extraInfo={media.extraInfo ?? undefined}
-        onLoad={() => setLoaded(uri)}
-        onError={onError}
-        style={box}
-      />
-    </>
   );
 }
 

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -58,7 +59,6 @@ export function PostContentMedia({
   navigationAction,
 }: Props) {
   const dispatch = useAppDispatch();
-  const isOpening = useRef(false);
 
   // A new gallery, as after a refresh, gives pictures that couldn't be loaded another chance.
   const [{ given, medias }, setGallery] = useState({ given: mediaGallery, medias: mediaGallery });
@@ -74,26 +74,20 @@ export function PostContentMedia({
   const width = useWindowDimensions().width - (isPostPage ? 0 : 20) - (isSharedPostEntity ? 22 : 0);
   const heightFor = (ratio?: number) => getSingleHeight({ ...place, width, ratio });
 
-  const openGallery = async (index: number) => {
+  const { submit: openGallery } = useSubmit(async (index: number) => {
     const isWhole = totalMediaItems <= TILES || totalMediaItems === medias.length;
     // Without the net, what the card holds is better than nothing.
     const all = isWhole ? medias : await dispatch(fetchPostGallery(postId)).catch(() => medias);
-    navigationService.navigate(screenNames.MediaGalleryModal, {
-      medias: all,
-      initialSlide: index,
-      transition: { fade: true },
-    });
-  };
-  const pressTile = async (index: number) => {
+    const params = { medias: all, initialSlide: index, transition: { fade: true } };
+    navigationService.navigate(screenNames.MediaGalleryModal, params);
+  });
+  const pressTile = (index: number) => {
     if (navigationAction) return navigationAction();
     if (index === TILES - 1 && totalMediaItems > TILES) {
       return navigationService.navigate(screenNames.Medias, { medias, totalMediaItems, postId });
     }
     const media = medias[index];
-    if (!media || (isVideo(media) && !isPlayable(media)) || isOpening.current) return;
-    isOpening.current = true;
-    await openGallery(index);
-    isOpening.current = false;
+    if (media && (!isVideo(media) || isPlayable(media))) void openGallery(index);
   };
 
   const [first] = medias;
@@ -110,7 +104,7 @@ export function PostContentMedia({
         singleHeight={heightFor(first.ratio)}
         isDeal={postType === postTypes.DEAL}
         isPostPage={isPostPage}
-        onPressTile={index => void pressTile(index)}
+        onPressTile={pressTile}
         onError={markAsFailed}
       />
     );

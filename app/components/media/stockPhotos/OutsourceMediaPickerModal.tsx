@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SearchInput } from '@/components/kit/inputs/SearchInput';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import { closeOutsourceMediaPickerModal } from '@/store/actions/generalActions';
-import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StockPhotoPicker } from '@/store/overlays';
 
@@ -26,11 +26,11 @@ export function OutsourceMediaPickerModal() {
 const SEARCH_PAUSE = 700;
 
 function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
+  const { t } = useTexts();
   const dispatch = useAppDispatch();
   const [text, setText] = useState<string | null>(null);
   const [query, setQuery] = useState('');
   const [selected, setSelected] = useState<StockPhotoRecord>();
-  const [isCopying, setIsCopying] = useState(false);
 
   const search = (words: string | null) => {
     setQuery(words?.trim() ?? '');
@@ -38,15 +38,9 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
     setSelected(undefined);
   };
   const toggle = (photo: StockPhotoRecord) => setSelected(current => (current?.id === photo.id ? undefined : photo));
-  const select = async (photo: StockPhotoRecord) => {
-    setIsCopying(true);
-    try {
-      await dispatch(selectStockPhoto(picker, photo));
-    } catch {
-      ErrorModal.showAlert();
-      setIsCopying(false);
-    }
-  };
+  const { submit: select, isBusy: isCopying } = useSubmit((photo: StockPhotoRecord) =>
+    dispatch(selectStockPhoto(picker, photo)),
+  );
 
   const { source } = picker;
   return (
@@ -56,12 +50,12 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
           <View style={styles.side}>
             <Touchable onPress={() => dispatch(closeOutsourceMediaPickerModal())}>
               <Text size={16} lineHeight={24} color={vardumColors.green}>
-                {i18n.t('image_picker.modal.close_button')}
+                {t('image_picker.modal.close_button')}
               </Text>
             </Touchable>
           </View>
           <Text bold center size={16} lineHeight={24} color={vardumColors.b30} role="heading" style={styles.title}>
-            {i18n.t('image_picker.modal.title') + i18n.t(`image_picker.source_name.${source}`)}
+            {t('image_picker.modal.title') + t(`image_picker.source_name.${source}`)}
           </Text>
           <View style={[styles.side, styles.end]}>
             {isCopying ? (
@@ -73,7 +67,7 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
                   lineHeight={24}
                   bold={Boolean(selected)}
                   color={selected ? vardumColors.green : vardumColors.b70}>
-                  {i18n.t('image_picker.modal.select_button')}
+                  {t('image_picker.modal.select_button')}
                 </Text>
               </Touchable>
             )}
@@ -82,7 +76,7 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
         <View style={[styles.choice, isCopying && styles.waiting]}>
           <SearchInput
             value={text}
-            placeholderText={i18n.t('image_picker.modal.placeholder')}
+            placeholderText={t('image_picker.modal.placeholder')}
             debounceTime={SEARCH_PAUSE}
             onChange={setText}
             onChangeDebounced={search}

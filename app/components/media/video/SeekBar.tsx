@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { clamp } from '@/core/collections';
 import { formatVideoTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
+
+import { SurroundingSwipe } from '../surroundingSwipe';
 
 type Props = {
   /** In seconds, like all times here. */
@@ -37,6 +39,8 @@ export function SeekBar({ elapsed, duration, onStart, onSeek, onEnd, style }: Pr
     })
     .onUpdate(seekAt)
     .onFinalize(onEnd);
+  const surroundingSwipe = use(SurroundingSwipe);
+  if (surroundingSwipe) drag.blocksExternalGesture(surroundingSwipe);
 
   return (
     <GestureDetector gesture={drag} touchAction="none">

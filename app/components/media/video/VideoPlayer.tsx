@@ -10,8 +10,10 @@ import { Text } from '@/components/kit/texts/Text';
 import { formatVideoTime } from '@/core/dates/formats';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
+import { mediaTypes } from '@/core/vocabulary/content';
 import type { VideoHandle, VideoProps } from '@/platform/video/types';
 
+import { MediaErrorMessage } from './MediaErrorMessage';
 import { playAlone } from './oneAtATime';
 import { SeekBar } from './SeekBar';
 import { useFadingControls } from './useFadingControls';
@@ -65,6 +67,7 @@ export function VideoPlayer({
   const [isSeeking, setIsSeeking] = useState(false);
   const [elapsed, setElapsed] = useState(0);
   const [loaded, setLoaded] = useState<{ duration: number; ratio: number }>();
+  const [failed, setFailed] = useState<string>();
 
   const ownerWants = !(paused ?? !autoPlay);
   const [lastWish, setLastWish] = useState(ownerWants);
@@ -130,14 +133,17 @@ export function VideoPlayer({
         },
       };
 
-  const height = width / (ratio || loaded?.ratio || 1);
+  const height = Math.min(width / (ratio || loaded?.ratio || 1), maxHeight ?? Infinity);
   const glyph = wantsToPlay ? glyphs.pause : hasEnded ? glyphs.replay : glyphs.play;
+  if (failed !== undefined && failed === url) {
+    return <MediaErrorMessage type={mediaTypes.VIDEO} width={width} height={height} />;
+  }
   return (
     <Pressable
       accessible={false}
       focusable={false}
       onPress={pressFrame}
-      style={[styles.frame, { width, height: Math.min(height, maxHeight ?? height) }, style]}>
+      style={[styles.frame, { width, height }, style]}>
       <Video
         {...listeners}
         source={{ uri: url }}
@@ -149,6 +155,7 @@ export function VideoPlayer({
         resizeMode={resizeMode}
         poster={poster}
         style={StyleSheet.absoluteFill}
+        onError={() => setFailed(url)}
         onLoad={({ duration: length, naturalSize }) => {
           setLoaded({ duration: length, ratio: naturalSize.width / naturalSize.height });
           setIsWaiting(false);

@@ -18,7 +18,8 @@ import type { ThumbnailSize } from './thumbnailSize';
 import { VideoMark } from './VideoMark';
 import { VideoPlayer } from './VideoPlayer';
 import { Image } from '../Image';
-import { getVideoAddress, isPlayable, type MediaItem } from '../mediaItem';
+import { LoadingImage } from '../LoadingImage';
+import { getStill, getVideoAddress, isPlayable, type MediaItem } from '../mediaItem';
 
 type Props = {
   media: MediaItem;
@@ -34,8 +35,6 @@ type Props = {
   onPress?: () => void;
   /** Touches are its parent's business. */
   onlyThumbnail?: boolean;
-  onLoad?: () => void;
-  onError?: () => void;
   /** In place of the duration and of the play sign. */
   durationComponent?: ReactNode;
   iconVideoComponent?: ReactNode;
@@ -55,8 +54,6 @@ export function VideoThumbnail({
   size = 'big',
   onPress,
   onlyThumbnail = false,
-  onLoad,
-  onError,
   durationComponent,
   iconVideoComponent,
   videoPlayerResizeMode = 'contain',
@@ -70,7 +67,7 @@ export function VideoThumbnail({
 
   const ownHeight = Math.min(height, maxHeight ?? height);
   const boxHeight = maxHeight ?? ownHeight;
-  const still = (gifInfo ?? media).thumbnail;
+  const still = getStill(media);
 
   if (!isPlayable(media)) {
     return (
@@ -103,20 +100,13 @@ export function VideoThumbnail({
   const content = (
     <>
       {still ? (
-        <Image
-          source={{ uri: still }}
-          onLoad={onLoad}
-          onError={onError}
-          style={{ width, height: shouldStretch ? boxHeight : ownHeight }}
-        />
+        <LoadingImage uri={still} style={{ width, height: shouldStretch ? boxHeight : ownHeight }} />
       ) : (
         <Video
           source={{ uri: address }}
           paused
           muted
           resizeMode={videoPlayerResizeMode}
-          onLoad={onLoad}
-          onError={onError}
           style={{ width, height: ownHeight }}
         />
       )}
