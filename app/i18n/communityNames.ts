@@ -11,14 +11,18 @@ type People = {
   plural?: boolean;
 };
 
-const toKey = (name: string) => `shared.natives_name.${name.toLowerCase().replaceAll(' ', '_')}`;
+const toKey = (section: string, name: string) => `shared.${section}.${name.toLowerCase().replaceAll(' ', '_')}`;
 
 /** The people of a nationality group. */
 export const getTranslatedOriginNativesName = ({ originNativesName, language, plural = true }: People) =>
-  i18n.p(plural ? 2 : 1, toKey(language ? `${language}-${originNativesName}` : originNativesName), {
-    defaults: [{ scope: toKey(originNativesName) }],
+  i18n.p(plural ? 2 : 1, toKey('natives_name', language ? `${language}-${originNativesName}` : originNativesName), {
+    defaults: [{ scope: toKey('natives_name', originNativesName) }],
     defaultValue: originNativesName,
   });
+
+/** Where the community lives. */
+export const getTranslatedDestination = ({ destinationCountryName }: { destinationCountryName: string }) =>
+  i18n.t(toKey('areas', destinationCountryName), { defaultValue: destinationCountryName });
 
 type CountryName = { countryCode?: number; name?: string };
 

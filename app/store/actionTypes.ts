@@ -11,6 +11,7 @@ import type {
   SentList,
 } from '@/core/records/community';
 import type {
+  AppTotals,
   CommunityRecord,
   JourneyRecord,
   MemberMedia,
@@ -171,7 +172,7 @@ export type ActionPayloads = {
   SET_HIDDEN_PINNED_ITEMS: { hiddenPinnedItems: string[] };
   /** Hidden for good, or until a time. */
   SET_HIDDEN_POSTS: { hiddenPosts: Record<string, true | { expiration?: number }> };
-  UPDATE_APP_TOTALS: Record<string, unknown>;
+  UPDATE_APP_TOTALS: AppTotals;
   ADD_BRANCH_REFERER_DATA: Record<string, unknown>;
   UPDATE_REFERRER: { referrer: Referrer };
   SET_USER_PRESETS: { loaded: boolean; data: UserPresetRecord[] };

@@ -34,6 +34,12 @@ export type UserSettings = Switches<'enableSound' | 'showAge' | 'showRelationshi
 
 export type NeighborhoodRecord = InferOutput<typeof neighborhoodScheme> & { id: string };
 
+/** What the community pays for each friend that a member brings, up to a number of friends. */
+export type ReferralProgram = { active?: boolean; maxUsers?: number; sumPerUser?: number };
+
+/** Counts that the server sends beside the member. */
+export type AppTotals = { referredUsersCount?: number; [name: string]: unknown };
+
 export type CommunityRecord = {
   id: string;
   name: string;
@@ -50,6 +56,7 @@ export type CommunityRecord = {
   destinationPartitionLevel?: DestinationPartitionLevel;
   /** ISO 4217 */
   destinationPricing?: { currencyCode?: string };
+  refProgram?: ReferralProgram | null;
 };
 
 export type NationalityGroupRecord = {
@@ -69,7 +76,11 @@ export type NationalityGroupRecord = {
   /** The locale key of most of its members. */
   defaultLanguage?: string;
   regionIds?: string[];
-  featureFlags?: { dealsVisibleTo?: string; showPublishTime?: boolean };
+  featureFlags?: { dealsVisibleTo?: string } & Switches<
+    'showPublishTime' | 'showGenderFilter' | 'useCountryGranularityFeatures'
+  >;
+  /** Counts instead of the community's. */
+  refProgram?: ReferralProgram | null;
   /** Where members apply for a role, by web address, and the id of the guide to one. */
   infoReferences?: { expertsForm?: string; insidersForm?: string; insidersGuide?: string };
   /** Stands for a group that doesn't exist yet. */

@@ -11,6 +11,7 @@ import type {
   SentList,
 } from '@/core/records/community';
 import type {
+  AppTotals,
   CommunityRecord,
   MemberMedia,
   MemberRecord,
@@ -40,7 +41,7 @@ export type FlowInitData = {
   tempLocked?: unknown;
   unseenNotifications?: number;
   friendRequests?: number;
-  totals?: { savedThemes?: SavedThemeTotal[]; [name: string]: unknown };
+  totals?: AppTotals & { savedThemes?: SavedThemeTotal[] };
 };
 
 type GroupMembership = { membersCount: number; pendingCount: number; members?: { memberType: string }[] };

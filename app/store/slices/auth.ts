@@ -1,4 +1,11 @@
-import type { CommunitySettings, MemberRecord, Referrer, UserPresetRecord, UserRecord } from '@/core/records/member';
+import type {
+  AppTotals,
+  CommunitySettings,
+  MemberRecord,
+  Referrer,
+  UserPresetRecord,
+  UserRecord,
+} from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
@@ -20,7 +27,7 @@ export type AuthState = {
   /** What the link service tells of the install. */
   branchData: Record<string, unknown> | null;
   /** The member's counts, those of posts by their type. */
-  appTotals: Record<string, unknown> | null;
+  appTotals: AppTotals | null;
   referrer: Referrer;
   userPresets: { loaded: boolean; data: UserPresetRecord[] };
   /** The settings of the member's community. */
