@@ -2,7 +2,7 @@ import { createContext, use, useEffectEvent, useLayoutEffect, useState, type Rea
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
-import { Cover } from '@/components/kit/layout/ArrivalCover';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 
@@ -41,28 +41,20 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const hidden = height + 100;
   const [offset] = useState(() => new Animated.Value(0));
   const [sheet, setSheet] = useState<Sheet>();
-  const [isMoving, setIsMoving] = useState(false);
+  const [moves, setMoves] = useState(0);
   const isOpen = sheet !== undefined;
 
-  const slide = (toValue: number, pause: number, onEnd?: () => void) =>
-    Animated.sequence([
-      Animated.timing(offset, {
-        toValue,
-        duration: DURATION,
-        easing: Easing.linear,
-        useNativeDriver: hasNativeDriver,
-      }),
-      Animated.delay(pause),
-    ]).start(({ finished }) => {
-      // A sheet that is shown meanwhile stops the way down, and stays.
-      if (!finished) return;
-      setIsMoving(false);
-      onEnd?.();
-    });
+  const slide = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(offset, {
+      toValue,
+      duration: DURATION,
+      easing: Easing.linear,
+      useNativeDriver: hasNativeDriver,
+    }).start(({ finished }) => finished && onEnd?.());
 
   const slideIn = useEffectEvent(() => {
     offset.setValue(hidden);
-    slide(0, TIME_TO_SEE);
+    slide(0);
   });
   // Until here the sheet stands in its place: a browser would scroll to a field that takes the focus out of sight.
   useLayoutEffect(() => {
@@ -71,12 +63,13 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
 
   const showModal = (next: Sheet) => {
     setSheet(next);
-    setIsMoving(true);
-    if (isOpen) slide(0, TIME_TO_SEE);
+    setMoves(moves + 1);
+    // It may be on its way down.
+    if (isOpen) slide(0);
   };
   const hideModal = () => {
-    setIsMoving(true);
-    slide(hidden, 0, () => {
+    setMoves(moves + 1);
+    slide(hidden, () => {
       setSheet(undefined);
       offset.setValue(0);
     });
@@ -99,9 +92,9 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
           <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
-          {isMoving && <Cover />}
         </View>
       )}
+      {moves > 0 && <ArrivalCover key={moves} duration={DURATION + TIME_TO_SEE} />}
     </SlideUpModalContext>
   );
 }

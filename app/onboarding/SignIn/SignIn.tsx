@@ -6,6 +6,7 @@ import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { Text } from '@/components/kit/texts/Text';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle } from '@/components/shared/forms/FormInput';
@@ -129,6 +130,7 @@ function SignInForm({ email: knownAddress = '', ...params }: Params) {
                 {forgotten}
               </Text>
             </Touchable>
+            <ArrivalCover duration={500} />
           </>
         )}
       </View>

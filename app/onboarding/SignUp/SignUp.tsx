@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { PasswordInput } from '@/components/shared/forms';
@@ -192,6 +193,7 @@ function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean 
                 style={styles.name}
               />
             </TurningRow>
+            <ArrivalCover duration={500} />
           </>
         )}
       </View>
