@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
@@ -105,6 +106,7 @@ function SavedTo({ themes, close }: { themes: readonly string[]; close: () => vo
 
 function CloseButton({ onPress }: { onPress: () => void }) {
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   return (
     <IconButton
       name="close"
@@ -112,7 +114,7 @@ function CloseButton({ onPress }: { onPress: () => void }) {
       iconSize={16}
       aria-label={t('common.buttons.close')}
       onPress={onPress}
-      style={styles.close}
+      style={[styles.close, isRightToLeft ? styles.onLeft : styles.onRight]}
     />
   );
 }
@@ -129,6 +131,8 @@ const styles = StyleSheet.create({
   },
   body: { paddingHorizontal: 15, paddingTop: 12, paddingBottom: 7 },
   themes: { marginTop: 11, marginBottom: 9 },
-  close: { position: 'absolute', top: 11, right: 11 },
+  close: { position: 'absolute', top: 11 },
+  onLeft: { left: 11 },
+  onRight: { right: 11 },
   progress: { height: 3, borderRadius: 1, backgroundColor: vardumColors.green },
 });

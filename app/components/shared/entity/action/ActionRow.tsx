@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 
-import { useIsRightToLeft } from '../useIsRightToLeft';
 import type { EntityActionProps } from './types';
 
 type Props = EntityActionProps & { children: ReactNode };

@@ -64,9 +64,9 @@ const styles = StyleSheet.create({
   },
   pointer: { position: 'absolute', right: 13, bottom: -5 },
   target: {
-    position: 'absolute',
-    top: 200,
-    right: -19,
+    alignSelf: 'flex-end',
+    marginTop: -15,
+    marginRight: -19,
     alignItems: 'center',
     justifyContent: 'center',
     width: AREA,

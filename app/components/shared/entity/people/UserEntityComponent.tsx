@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
@@ -20,7 +21,6 @@ import { analytics } from '@/telemetry/analytics';
 
 import { AdminIndicator } from '../../AdminIndicator';
 import { openProfile } from '../actors';
-import { useIsRightToLeft } from '../useIsRightToLeft';
 import { FriendshipButtons } from './FriendshipButtons';
 import { UserDetails } from './UserDetails';
 import { InteractionsBar } from '../conversations/InteractionsBar';

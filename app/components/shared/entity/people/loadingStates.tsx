@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { castShadow, vardumColors } from '@/core/tokens';
-
-import { useIsRightToLeft } from '../useIsRightToLeft';
 
 const COMPONENT_TYPE = { COMPACT: 'compact', REGULAR: 'regular', THIN: 'thin' } as const;
 
