@@ -22,6 +22,8 @@ type Props = Pick<PictureProps, 'resizeMode'> & {
   style?: StyleProp<ViewStyle>;
 };
 
+const ROOM_FOR_TEXT = 100;
+
 /** One picture or video in a list of them. */
 export function MediaGalleryListItemPreview({
   medias,
@@ -50,7 +52,14 @@ export function MediaGalleryListItemPreview({
       onPress={open}
       style={[styles.item, { width, height }, style]}>
       {isVideo(media) ? (
-        <VideoThumbnail media={media} width={width} maxHeight={height} shouldStretch onlyThumbnail />
+        <VideoThumbnail
+          media={media}
+          width={width}
+          maxHeight={height}
+          shouldStretch
+          onlyThumbnail
+          {...(width < ROOM_FOR_TEXT && { size: 'small', durationComponent: <></> })}
+        />
       ) : (
         <LoadingImage uri={media.url || media.thumbnail} resizeMode={resizeMode} style={{ width, height }} />
       )}
