@@ -60,7 +60,8 @@ export function HeaderSearchInput({
 
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }));
 
-  const isRightToLeft = !isOnboarding && isRTL(value || t('home.search_placeholder'));
+  // The onboarding's line turns with its own words, so that nothing changes sides while the newcomer types.
+  const isRightToLeft = isRTL(isOnboarding ? prompt : value || t('home.search_placeholder'));
   const fieldStyle = [
     turnedRow(isRightToLeft),
     styles.field,
@@ -87,7 +88,7 @@ export function HeaderSearchInput({
     ? { iconName: 'times', size: 20, iconColor: mainColor }
     : { iconName: 'times-circle', size: 18, iconColor: vardumColors.b60 };
   return (
-    <View style={styles.row}>
+    <View style={[turnedRow(isOnboarding && isRightToLeft), styles.row]}>
       <View style={styles.place}>
         {!isOnboarding && <Animated.View style={[styles.glow, castGlow(mainColor), { opacity: glow }]} />}
         <View style={fieldStyle}>
@@ -102,7 +103,6 @@ export function HeaderSearchInput({
             value={value}
             placeholder={prompt}
             caretColor={mainColor}
-            forceLTR={isOnboarding}
             testID={testId}
             aria-label={prompt}
             containerStyle={styles.text}
@@ -133,7 +133,7 @@ export function HeaderSearchInput({
 const castGlow = (color: string) => dropShadow(color, { opacity: 0.3, offsetY: 2 });
 
 const styles = StyleSheet.create({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flex: 1, gap: 10 },
   place: { flex: 1 },
   glow: { position: 'absolute', inset: 0, borderRadius: 10 },
   field: {
