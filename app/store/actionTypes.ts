@@ -204,6 +204,7 @@ export type ActionPayloads = {
   LIKE_POST: PostId & { liked: boolean; actor: ActorRecord };
   BOOST_UP: PostId;
   BOOST_DOWN: PostId;
+  PIN_POST: PostId & { pinned: boolean };
   /** Of the signed-in member with the post's author. */
   UPDATE_FRIENDSHIP_STATUS: PostId & { friendshipStatus: number };
   UPDATE_COMMENTS_COUNTER: PostId & { add: number };

@@ -35,11 +35,13 @@ export type AuthorRecord = ActorRecord & {
   /** A code of `friendshipStatusType`: how the viewer stands with the member. */
   friendshipStatus?: number;
   privacyPermissions?: PrivacyPermissions;
+  /** Where they come from; the main country first. */
+  contextCountryCode?: string[];
 };
 
 export type AddressRecord = InferOutput<typeof locationScheme>;
 
-export type LinkRecord = InferOutput<typeof linkScheme>;
+export type LinkRecord = InferOutput<typeof linkScheme> & { info?: { image?: string } };
 
 /** What the server finds behind a link that is being written. */
 export type LinkPreview = {

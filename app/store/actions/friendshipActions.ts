@@ -72,6 +72,16 @@ export const declineFriendRequest = respond(
   friendshipStatusType.NOT_FRIENDS,
 );
 
+/** Takes back a request that the member has sent. The command reports its own failure. */
+export const withdrawFriendRequest =
+  ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const friendshipStatus = friendshipStatusType.NOT_FRIENDS;
+    dispatch(setStatus({ userId, friendshipStatus }));
+    const send = apiCommand('friendships.unfriend', { toId: userId });
+    await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send)).catch(() => {});
+  };
+
 type Invitation = {
   userId: string;
   userName?: string;

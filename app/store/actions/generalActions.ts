@@ -15,8 +15,10 @@ type SendCommand = <Name extends CommandName>(
   ...request: CommandRequest<Name>
 ) => ReturnType<ReturnType<typeof apiCommand<Name>>>;
 
+export type SheetTools = { apiCommand: SendCommand };
+
 /** A function is called each time the sheet is drawn; the actions of its rows may send commands. */
-type SheetToOpen = ActionSheet | ((tools: { apiCommand: SendCommand }) => ActionSheet);
+type SheetToOpen = ActionSheet | ((tools: SheetTools) => ActionSheet);
 
 export const openActionSheet =
   (sheet: SheetToOpen): AppThunk =>

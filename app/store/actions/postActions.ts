@@ -70,6 +70,18 @@ const boost =
 export const boostUpPost = boost('BOOST_UP', '1');
 export const boostDownPost = boost('BOOST_DOWN', '-1');
 
+const pinThrough =
+  (command: 'posts.pin' | 'posts.unpin', pinned: boolean) =>
+  ({ postId }: PostId): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(apiCommand(command, { postId }));
+    dispatch({ type: 'PIN_POST', payload: { postId, pinned } });
+  };
+
+/** Keeps a post at the top of the feed of its group or page. */
+export const pinPost = pinThrough('posts.pin', true);
+export const unpinPost = pinThrough('posts.unpin', false);
+
 export type AddedPost = {
   post: PostRecord;
   /** The activation that the post answers. */

@@ -33,6 +33,9 @@ export function changesOfPosts<State>(reach: Reach<State>) {
     LIKE_POST: onPost((post, { liked, actor }: ActionPayloads['LIKE_POST']) => setMark(post, thanks, liked, actor)),
     BOOST_UP: onPost(boostBy(10)),
     BOOST_DOWN: onPost(boostBy(-10)),
+    PIN_POST: onPost((post, { pinned }: ActionPayloads['PIN_POST']) => {
+      post.pinned = pinned;
+    }),
     UPDATE_POST: onEdit,
     UPDATE_SCHEDULED_POST: onEdit,
     UPDATE_POST_MEDIA_GALLERY: onPost((post, { mediaGallery }: ActionPayloads['UPDATE_POST_MEDIA_GALLERY']) => {

@@ -1,0 +1,45 @@
+import { useUser } from '@/components/kit/hooks/useUser';
+import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/texts/Text';
+import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
+import type { PostRecord } from '@/core/records/post';
+import { vardumColors } from '@/core/tokens';
+import { passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+
+/** How old a post is, and whether it is pinned or was edited. */
+export function DetailsLine({ post }: { post: PostRecord }) {
+  const texts = useTexts();
+  const user = useUser();
+  const { payload, eventTime, scheduledDate, injectedPinnedPost, edited } = post;
+  const { t } = texts;
+  const color = vardumColors.b60;
+  const isGallery =
+    payload?.postType === postTypes.PASSIVE_POST && payload.postSubType === passivePostSubTypes.INSTAGRAM_CONNECT;
+
+  return (
+    <Text size={12} lineHeight={17} color={color}>
+      {isGallery ? (
+        t('posts.header.connect_instagram')
+      ) : (
+        <>
+          {getPostTimeText({ eventTime, scheduledDate, user }, texts)}
+          {(injectedPinnedPost || edited) && ' · '}
+          {injectedPinnedPost ? (
+            <>
+              <AwesomeIcon name="thumbtack" weight="solid" size={12} color={color} />
+              {t('posts.header.pinned_post')}
+            </>
+          ) : (
+            edited && (
+              <>
+                <VardumIcon name="edit" size={12} color={color} />
+                {t('posts.header.edited_post')}
+              </>
+            )
+          )}
+        </>
+      )}
+    </Text>
+  );
+}

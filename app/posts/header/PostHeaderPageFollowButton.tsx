@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { originTypes } from '@/core/vocabulary/interactions';
+import { useTexts } from '@/i18n/useTexts';
+import { followPage } from '@/store/actions/pageActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { HeaderAction } from './HeaderAction';
+
+/** Goes once it was pressed. */
+export function PostHeaderPageFollowButton({ pageId }: { pageId: string }) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const [isRequested, setIsRequested] = useState(false);
+  if (isRequested) return null;
+
+  const follow = () => {
+    setIsRequested(true);
+    // The command reports its own failure.
+    dispatch(followPage({ pageId, originType: originTypes.VIEW })).catch(() => {});
+  };
+  return <HeaderAction onPress={follow}>{t('feed.post_header.page_follow_button.follow')}</HeaderAction>;
+}

@@ -1,0 +1,69 @@
+import { AfterReportModal } from '@/components/shared/modals/AfterReportModal';
+import { reportTypes, type ReportType } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { closeActionSheet, type SheetTools } from '@/store/actions/generalActions';
+import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
+import type { AppThunk } from '@/store/thunk';
+
+type Reported = { entityType: string; entityId: string };
+
+export type ReportReason = ActionSheetOption & { type: ReportType };
+
+export type ReportSheet = ActionSheet & { options: ReportReason[] };
+
+type Sheet = Reported & Pick<ActionSheet, 'header'> & { reasons: ReportReason[] };
+
+/** The reasons for a report. Opened as a sheet each sends it; without `apiCommand` they are the choices of the form. */
+export const createReportSheet =
+  ({ entityType, entityId, header, reasons }: Sheet) =>
+  ({ apiCommand }: Partial<SheetTools>): ReportSheet => {
+    const getAction = (reportType: ReportType) => {
+      if (!apiCommand) return undefined;
+      const send = async () => {
+        await apiCommand('reports.create', { entityType, entityId, reportType });
+        AfterReportModal.showAlert();
+      };
+      // The command reports its own failure.
+      return () => void send().catch(() => {});
+    };
+    return {
+      header,
+      options: reasons.map(reason => ({ ...reason, shouldClose: true, action: getAction(reason.type) })),
+      hasCancelButton: true,
+    };
+  };
+
+const { SPAM, OFFENSIVE, BAD_CONTENT } = reportTypes;
+
+const getReasons = (): ReportReason[] => [
+  { id: 'spam', text: i18n.t('posts.action_sheets.report.spam'), type: SPAM, iconName: 'delete' },
+  { id: 'inappropriate', text: i18n.t('posts.action_sheets.report.inappropriate'), type: OFFENSIVE, iconName: 'flag' },
+  {
+    id: 'lowQuality',
+    text: i18n.t('posts.action_sheets.report.bad_content'),
+    type: BAD_CONTENT,
+    awesomeIconName: 'thumbs-down',
+  },
+];
+
+/** Of a post, a comment or a list. */
+export const reportActionSheetDefinition = ({
+  reports = [SPAM, OFFENSIVE],
+  ...reported
+}: Reported & { reports?: readonly ReportType[] }) =>
+  createReportSheet({ ...reported, reasons: getReasons().filter(({ type }) => reports.includes(type)) });
+
+/** What analytics learn of the report beyond the report itself. */
+type Details = Partial<Record<'entityName' | 'creatorName' | 'creatorId' | 'pageId' | 'pageName', string>>;
+
+export type ReportFormParams = Reported & Details & { formSheet: ReportSheet };
+
+/** From a menu, which closes. */
+export const openReportForm =
+  (params: ReportFormParams): AppThunk =>
+  dispatch => {
+    dispatch(closeActionSheet());
+    navigationService.navigate(screenNames.AbusiveReportForm, params);
+  };
