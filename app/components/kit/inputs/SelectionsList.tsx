@@ -48,7 +48,7 @@ export function SelectionsList<Definition extends SelectionDefinition>({
     return (
       <View key={type} style={rowStyle}>
         <Touchable
-          {...(withoutCheckboxIcon || { ...pressWithSpace(select), role: 'checkbox', 'aria-checked': active })}
+          {...(withoutCheckboxIcon ? null : { ...pressWithSpace(select), role: 'checkbox', 'aria-checked': active })}
           hitSlop={0}
           activeOpacity={activeOpacity}
           onPress={select}
