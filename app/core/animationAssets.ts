@@ -5,8 +5,10 @@ import home from '@/assets/animations/customTab/home.json';
 import new_badge from '@/assets/animations/customTab/new_badge.json';
 import people from '@/assets/animations/customTab/people.json';
 import solutions from '@/assets/animations/customTab/solutions.json';
+import deal_posted from '@/assets/animations/modals/deal_posted.json';
 
 /** The app's vector animations, by group and key. */
 export const animationAssets = {
   customTab: { home, people, solutions, groups, activity, deals, new_badge },
+  modals: { deal_posted },
 };

@@ -1,8 +1,9 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 
+import { modals } from './animations/modals';
 import { tabBar } from './animations/tabBar';
 
-const folders = { customTab: tabBar };
+const folders = { customTab: tabBar, modals };
 
 /** Writes the vector animations that the app plays. */
 export function writeAnimations() {

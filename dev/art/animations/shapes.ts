@@ -55,7 +55,13 @@ const moving = (keyframes: Keyframe[]) => ({
 
 const fixed = (value: number | number[]) => ({ a: 0, k: value });
 
-const toColor = (hex: string) => [1, 3, 5].map(start => round2(parseInt(hex.slice(start, start + 2), 16) / 255));
+/** Of "#rrggbb" or "rgba(r, g, b, 1)". */
+const toColor = (color: string) => {
+  const channels = color.startsWith('#')
+    ? [1, 3, 5].map(start => parseInt(color.slice(start, start + 2), 16))
+    : (color.match(/\d+/g) ?? []).slice(0, 3).map(Number);
+  return channels.map(channel => round2(channel / 255));
+};
 const round2 = (value: number) => Math.round(value * 1000) / 1000;
 
 export type Layer = {
