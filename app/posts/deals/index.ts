@@ -1,0 +1,8 @@
+/** What deals are shown and edited with. */
+export { DealCreatedAnnotationModal } from './DealCreatedAnnotationModal';
+export { DealEndTimeIndicator } from './DealEndTimeIndicator';
+export { DealModal } from './DealModal';
+export { DealsSelectionField } from './DealsSelectionField';
+export { ExclusiveOfferIndicator } from './ExclusiveOfferIndicator';
+export { GetCouponCodeModal } from './GetCouponCodeModal';
+export { Ribbon } from './Ribbon';
