@@ -67,7 +67,7 @@ export function MediaTiles({ medias, total, isDeal, isPostPage, onPressTile, onE
   return (
     <View style={styles.row}>
       {first}
-      <View style={styles.column}>{others}</View>
+      {others.length > 0 && <View style={styles.column}>{others}</View>}
     </View>
   );
 }

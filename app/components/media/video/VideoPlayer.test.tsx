@@ -39,6 +39,9 @@ it('plays one video at a time', () => {
   expect([plays('a'), plays('b')]).toEqual([true, false]);
   rerender(draw(false));
   expect([plays('a'), plays('b')]).toEqual([false, true]);
+  act(() => void jest.advanceTimersByTime(2000));
+  fireEvent.press(screen.getAllByRole('button')[0]!);
+  expect([plays('a'), plays('b')]).toEqual([true, false]);
 });
 
 it('plays only while its screen is on show', () => {

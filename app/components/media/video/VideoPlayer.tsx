@@ -1,24 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
-import { AwesomeIcon } from '@/components/kit/icons';
 import { Video } from '@/components/kit/pictures/Video';
 import { Spinner } from '@/components/kit/states/Spinner';
-import { Text } from '@/components/kit/texts/Text';
-import { formatVideoTime } from '@/core/dates/formats';
-import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 import { mediaTypes } from '@/core/vocabulary/content';
 import type { VideoHandle, VideoProps } from '@/platform/video/types';
 
 import { MediaErrorMessage } from './MediaErrorMessage';
 import { playAlone } from './oneAtATime';
-import { SeekBar } from './SeekBar';
 import { useFadingControls } from './useFadingControls';
-import { VideoMark } from './VideoMark';
-import { Image } from '../Image';
+import { VideoControls } from './VideoControls';
 
 type Props = Pick<VideoProps, 'poster' | 'resizeMode' | 'repeat'> & {
   url?: string;
@@ -76,9 +69,9 @@ export function VideoPlayer({
     setLastWish(ownerWants);
     setWantsToPlay(ownerWants);
   }
-  const fadeSoon = useEffectEvent(() => controls.fadeSoon());
+  const startFading = useEffectEvent(() => controls.fadeSoon());
   useEffect(() => {
-    if (wantsToPlay) fadeSoon();
+    if (wantsToPlay) startFading();
   }, [wantsToPlay]);
 
   const isPlaying = wantsToPlay && isOnShow;
@@ -91,16 +84,29 @@ export function VideoPlayer({
   const { duration = 0 } = loaded ?? {};
   const hasEnded = duration > 0 && Math.round(elapsed) === Math.round(duration);
 
-  const play = () => setWantsToPlay(true);
-  const pause = () => {
-    setWantsToPlay(false);
-    setIsWaiting(false);
-    if (stickyControls) controls.stay();
-    else controls.fadeSoon();
-  };
+  const leaveControls = (whilePlaying: boolean) =>
+    stickyControls && !whilePlaying ? controls.stay() : controls.fadeSoon();
+
   const seek = (seconds: number) => {
     video.current?.seek(seconds);
     setElapsed(seconds);
+  };
+  const play = () => {
+    if (hasEnded) seek(0);
+    setWantsToPlay(true);
+  };
+  const pause = () => {
+    setWantsToPlay(false);
+    setIsWaiting(false);
+    leaveControls(false);
+  };
+  const startSeeking = () => {
+    setIsSeeking(true);
+    controls.show();
+  };
+  const endSeeking = () => {
+    setIsSeeking(false);
+    leaveControls(wantsToPlay);
   };
 
   const pressFrame = () => {
@@ -125,7 +131,6 @@ export function VideoPlayer({
           if (wantsToPlay) controls.fadeSoon();
         },
         onEnd: () => {
-          controls.stay();
           controls.show();
           setWantsToPlay(false);
           setIsWaiting(false);
@@ -134,7 +139,6 @@ export function VideoPlayer({
       };
 
   const height = Math.min(width / (ratio || loaded?.ratio || 1), maxHeight ?? Infinity);
-  const glyph = wantsToPlay ? glyphs.pause : hasEnded ? glyphs.replay : glyphs.play;
   if (failed !== undefined && failed === url) {
     return <MediaErrorMessage type={mediaTypes.VIDEO} width={width} height={height} />;
   }
@@ -163,60 +167,27 @@ export function VideoPlayer({
         }}
       />
       {showControls && (
-        <Animated.View style={[styles.controls, { opacity: controls.opacity }, !controls.areShown && styles.untouched]}>
-          <Image source={images.common.gradientDownTop} resizeMode="stretch" style={styles.gradient} />
-          {!repeat && (
-            <Touchable
-              hitSlop={0}
-              onPress={wantsToPlay ? pause : play}
-              aria-label={formatVideoTime(duration - elapsed)}>
-              <VideoMark width={60}>
-                <AwesomeIcon {...glyph} weight="solid" color={vardumColors.white} />
-              </VideoMark>
-            </Touchable>
-          )}
-          {!hideDuration && loaded && (
-            <View style={[styles.counters, { bottom: landscapeMode ? 30 : 20 }]}>
-              <Text color={vardumColors.white}>{formatVideoTime(elapsed)}</Text>
-              <Text color={vardumColors.white}>{formatVideoTime(duration)}</Text>
-            </View>
-          )}
-          {!repeat && (
-            <SeekBar
-              elapsed={elapsed}
-              duration={duration}
-              onStart={() => {
-                controls.stay();
-                controls.show();
-                setIsSeeking(true);
-              }}
-              onSeek={seek}
-              onEnd={() => {
-                setIsSeeking(false);
-                controls.fadeSoon();
-              }}
-              style={{ bottom: landscapeMode ? 10 : 5 }}
-            />
-          )}
-        </Animated.View>
+        <VideoControls
+          controls={controls}
+          state={wantsToPlay ? 'playing' : hasEnded ? 'ended' : 'paused'}
+          elapsed={elapsed}
+          duration={loaded?.duration}
+          hideDuration={hideDuration}
+          repeat={repeat}
+          landscapeMode={landscapeMode}
+          onPlay={play}
+          onPause={pause}
+          onSeek={seek}
+          onSeekStart={startSeeking}
+          onSeekEnd={endSeeking}
+        />
       )}
       {isWaiting && !repeat && <Spinner size="large" color={vardumColors.white} style={styles.spinner} />}
     </Pressable>
   );
 }
 
-const glyphs = {
-  // A triangle looks centred a little beside the middle.
-  play: { name: 'play', size: 20, style: { left: 4 } },
-  pause: { name: 'pause', size: 21 },
-  replay: { name: 'sync-alt', size: 26 },
-};
-
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', backgroundColor: vardumColors.realBlack },
-  controls: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  untouched: { pointerEvents: 'none' },
-  gradient: { position: 'absolute', left: 0, right: 0, bottom: 0, width: '100%', height: 50 },
-  counters: { position: 'absolute', left: 15, right: 15, flexDirection: 'row', justifyContent: 'space-between' },
   spinner: { position: 'absolute', right: 15, bottom: 60, margin: 0 },
 });

@@ -17,8 +17,11 @@ export function useFadingControls() {
   return {
     areShown,
     opacity,
-    /** At once. */
-    show: () => setState({ areShown: true, fading: 0 }),
+    /** At once, and until they are told to go. */
+    show: () => {
+      stay();
+      setState({ areShown: true, fading: 0 });
+    },
     hide: () => setState({ areShown: false, fading: 0 }),
     toggle: () => setState({ areShown: !areShown, fading: FADING }),
     /** They are in use: whatever would have hidden them waits. */
@@ -29,3 +32,5 @@ export function useFadingControls() {
     },
   };
 }
+
+export type FadingControls = ReturnType<typeof useFadingControls>;
