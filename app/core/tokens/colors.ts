@@ -17,6 +17,7 @@ export const vardumColors = {
   cerise: '#E9155F',
   orange: '#ff633d',
   red: 'rgba(248, 72, 93, 1)',
+  red50: 'rgba(248, 72, 93, 0.5)',
   red10: 'rgba(248,72,93, 0.1)',
   redOrange: '#ff2900',
   blue: '#7d85f4',

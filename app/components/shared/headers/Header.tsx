@@ -12,6 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { BetweenSides } from './BetweenSides';
 import { HeaderStatusBar, type BarStyle } from './HeaderStatusBar';
 import { SearchHeader } from './SearchHeader';
 
@@ -98,11 +99,6 @@ export function Header({
   const measure = (keep: (width: number) => void) => (event: LayoutChangeEvent) => keep(event.nativeEvent.layout.width);
 
   const right = searchMode ? <CancelSearch boardType={props.boardType} /> : <RightSide {...props} />;
-  // The title stays in the middle of the screen, whatever the sides hold.
-  const centring = {
-    marginLeft: 10 + Math.max(0, rightWidth - leftWidth),
-    marginRight: 10 + Math.max(0, leftWidth - rightWidth),
-  };
   return (
     <View
       style={[
@@ -116,7 +112,11 @@ export function Header({
       <HeaderStatusBar barStyle={barStyle} />
       <View onLayout={measure(setLeftWidth)}>{!searchMode && <LeftSide {...props} />}</View>
       {titleComponent || title ? (
-        <View style={[styles.middle, centring]}>{titleComponent || <Title {...props} />}</View>
+        <View style={styles.middle}>
+          <BetweenSides leftWidth={leftWidth} rightWidth={rightWidth}>
+            {titleComponent || <Title {...props} />}
+          </BetweenSides>
+        </View>
       ) : (
         <View style={[styles.search, { marginLeft: leftWidth && 10, marginRight: rightWidth && 10 }]}>
           {!isHideSearch && <Search {...props} />}
@@ -244,7 +244,7 @@ const styles = StyleSheet.create({
   },
   padded: { paddingHorizontal: 10 },
   line: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  middle: { flex: 1, alignItems: 'center' },
+  middle: { flex: 1, flexDirection: 'row', marginHorizontal: 10 },
   search: { flex: 1, flexDirection: 'row' },
   titleButton: { alignItems: 'center', maxWidth: '100%' },
   titleRow: { maxWidth: '100%' },

@@ -11,6 +11,7 @@ type Props = {
   activeOpacity?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  'aria-label'?: string;
 };
 
 /** For headers that lie over a picture. */

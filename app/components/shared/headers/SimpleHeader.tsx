@@ -9,6 +9,7 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { BetweenSides } from './BetweenSides';
 import { HeaderStatusBar } from './HeaderStatusBar';
 
 type Props = {
@@ -49,22 +50,30 @@ export function SimpleHeader({
   const { t } = useTexts();
   const [cancelSize, measureCancel] = useComponentSize();
   const [doneSize, measureDone] = useComponentSize();
-  // A title keeps clear of long texts beside it.
-  const side = Math.max(SIDE, 25 + (cancelSize?.width ?? 0), 25 + (doneSize?.width ?? 0));
   const [start, end] = forceRTL ? [styles.right, styles.left] : [styles.left, styles.right];
+  // A title keeps clear of long texts beside it.
+  const rooms = [cancelSize, doneSize].map(size => Math.max(SIDE, 25 + (size?.width ?? 0)));
+  const [leftWidth = SIDE, rightWidth = SIDE] = forceRTL ? rooms.reverse() : rooms;
 
   return (
     <View style={styles.bar}>
       <HeaderStatusBar barStyle="dark-content" />
-      <View style={[styles.middle, Boolean(subTitle) && styles.twoLines, { paddingHorizontal: side }]}>
-        <Text bold center size={16} lineHeight={30} numberOfLines={1} color={vardumColors.b30} role="heading">
-          {title}
-        </Text>
-        {Boolean(subTitle) && (
-          <Text center size={13} lineHeight={15} numberOfLines={1} color={vardumColors.b60}>
-            {subTitle}
+      <View
+        style={[
+          styles.middle,
+          Boolean(subTitle) && styles.twoLines,
+          { paddingLeft: leftWidth, paddingRight: rightWidth },
+        ]}>
+        <BetweenSides {...{ leftWidth, rightWidth }}>
+          <Text bold center size={16} lineHeight={30} numberOfLines={1} color={vardumColors.b30} role="heading">
+            {title}
           </Text>
-        )}
+          {Boolean(subTitle) && (
+            <Text center size={13} lineHeight={15} numberOfLines={1} color={vardumColors.b60}>
+              {subTitle}
+            </Text>
+          )}
+        </BetweenSides>
       </View>
       {showLeftButton && hasBackBtn && renderBackButton({ onPress: cancelAction, forceRTL })}
       {showLeftButton && !hasBackBtn && (
@@ -132,7 +141,7 @@ const styles = StyleSheet.create({
     borderBottomColor: vardumColors.b90,
     backgroundColor: vardumColors.paleGreyTwo,
   },
-  middle: { paddingBottom: 12 },
+  middle: { flexDirection: 'row', paddingBottom: 12 },
   twoLines: { paddingBottom: 5 },
   control: { position: 'absolute', bottom: 12, maxWidth: '30%' },
   left: { left: 15 },

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { Text } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { BetweenSides } from './BetweenSides';
 import { EnhancedHeader } from './EnhancedHeader';
 import { Header } from './Header';
 import { provideSearchHeader } from './SearchHeader';
@@ -49,9 +50,8 @@ it('keeps the title in the middle of the screen', () => {
     layOut(screen.getByTestId('BackBtn'), 30);
     layOut(screen.getByText('Create'), 80);
   });
-  let title = screen.getByText('Groups').parent;
-  while (title && StyleSheet.flatten(title.props.style)?.marginLeft === undefined) title = title.parent;
-  expect(StyleSheet.flatten(title?.props.style)).toMatchObject({ marginLeft: 60, marginRight: 10 });
+  const widths = screen.UNSAFE_getByType(BetweenSides).props;
+  expect(widths).toMatchObject({ leftWidth: 30, rightWidth: 80 });
 });
 
 it('is done once, however fast it is pressed', async () => {

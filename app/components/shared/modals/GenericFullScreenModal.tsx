@@ -1,15 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
 import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
+
+import { BetweenSides } from '../headers/BetweenSides';
 
 type Props = {
   headerText?: string;
   doneText?: string;
   cancelText?: string;
-  /** Without an action, an empty place keeps the title in the middle. */
   onDoneAction?: () => void;
   onCancelAction?: () => void;
   doneTextColor?: string;
@@ -28,25 +30,22 @@ export function GenericFullScreenModal({
   cancelTextColor = vardumColors.placeholderGrey,
   children,
 }: Props) {
+  const [cancelSize, measureCancel] = useComponentSize();
+  const [doneSize, measureDone] = useComponentSize();
   return (
     <View style={styles.page}>
       <View style={styles.header}>
-        <Action
-          text={cancelText}
-          color={cancelTextColor}
-          onPress={onCancelAction}
-          opposite={onDoneAction && doneText}
-        />
-        <Text {...label} center color={vardumColors.black} role="heading" style={styles.title}>
-          {headerText}
-        </Text>
-        <Action
-          text={doneText}
-          color={doneTextColor}
-          onPress={onDoneAction}
-          opposite={onCancelAction && cancelText}
-          style={styles.done}
-        />
+        <View onLayout={measureCancel} style={styles.side}>
+          {onCancelAction && <Action text={cancelText} color={cancelTextColor} onPress={onCancelAction} />}
+        </View>
+        <BetweenSides leftWidth={cancelSize?.width ?? 0} rightWidth={doneSize?.width ?? 0}>
+          <Text {...label} center color={vardumColors.black} role="heading">
+            {headerText}
+          </Text>
+        </BetweenSides>
+        <View onLayout={measureDone} style={styles.side}>
+          {onDoneAction && <Action text={doneText} color={doneTextColor} onPress={onDoneAction} />}
+        </View>
       </View>
       {children}
     </View>
@@ -55,37 +54,18 @@ export function GenericFullScreenModal({
 
 const label = { medium: true, size: 16, lineHeight: 30, numberOfLines: 1 };
 
-type ActionProps = {
-  text?: string;
-  color: string;
-  onPress?: () => void;
-  /** The action on the other side, whose room this side takes as well: so the title is in the middle. */
-  opposite?: string;
-  style?: TextStyle;
-};
+type ActionProps = { text?: string; color: string; onPress: () => void };
 
-function Action({ text, color, onPress, opposite, style }: ActionProps) {
-  return (
-    <View style={styles.side}>
-      {onPress && (
-        <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPress}>
-          <Text {...label} color={color} style={style}>
-            {text}
-          </Text>
-        </Touchable>
-      )}
-      <Text {...label} aria-hidden style={styles.unseen}>
-        {opposite}
-      </Text>
-    </View>
-  );
-}
+const Action = ({ text, color, onPress }: ActionProps) => (
+  <Touchable hitSlop={uiConstants.BTN_HITSLOP_15} onPress={onPress}>
+    <Text {...label} color={color}>
+      {text}
+    </Text>
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: uiConstants.PHONE_BAR_HEIGHT, backgroundColor: vardumColors.white },
-  header: { flexDirection: 'row', justifyContent: 'space-between', gap: 10, height: 30, paddingHorizontal: 15 },
-  side: { flexGrow: 1, flexShrink: 0, maxWidth: '35%' },
-  unseen: { height: 0, opacity: 0 },
-  title: { flexShrink: 1 },
-  done: { textAlign: 'right' },
+  header: { flexDirection: 'row', gap: 10, height: 30, paddingHorizontal: 15 },
+  side: { maxWidth: '35%' },
 });

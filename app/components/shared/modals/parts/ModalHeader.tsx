@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   title: { flexShrink: 1 },
-  action: { maxWidth: '60%' },
+  action: { maxWidth: '50%' },
 });
