@@ -21,7 +21,10 @@ type Saved = Pick<
   | 'withDisplayModal'
   | 'originType'
   | 'componentName'
->;
+> & {
+  /** The component that analytics names for a save. */
+  savedIn?: string;
+};
 
 const withoutSubType: (string | undefined)[] = [entityTypes.LIST, entityTypes.PAGE];
 
@@ -40,6 +43,7 @@ export function useSaving({
   withDisplayModal,
   originType,
   componentName,
+  savedIn = componentNamesForAnalytics.POST,
 }: Saved) {
   const dispatch = useAppDispatch();
   const user = useUser();
@@ -74,7 +78,7 @@ export function useSaving({
         entitySubType={getSubType(contentType)}
         name={data.name ?? data.title ?? payload?.title ?? undefined}
         creator={data.creator ?? data.actor}
-        componentName={componentNamesForAnalytics.POST}
+        componentName={savedIn}
         withDisplayModal={withDisplayModal}
         preSelectedThemes={isInUserHood ? [MY_HOOD, ...themes] : themes}
         onClose={() => setIsSaving(false)}

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { Icon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+
+type Props = {
+  /** A general glyph, unless it is one of the app's own. */
+  iconName: string;
+  iconSize?: number;
+  isVardumIcon?: boolean;
+  /** Small, under a title. */
+  isSubHeader?: boolean;
+  color?: string;
+  lineHeight?: number;
+  children: ReactNode;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One thing to know of an entity, in one line. */
+export function DetailLine({
+  iconName,
+  iconSize = 12,
+  isVardumIcon = false,
+  isSubHeader = false,
+  color = vardumColors.b30,
+  lineHeight = isSubHeader ? 15 : 26,
+  children,
+  onPress,
+  style,
+}: Props) {
+  const isRightToLeft = useIsRightToLeft();
+  return (
+    <Touchable
+      activeOpacity={1}
+      accessible={onPress !== undefined}
+      role={onPress ? 'link' : undefined}
+      onPress={onPress}
+      style={[turnedRow(isRightToLeft), styles.line, !onPress && styles.plain, style]}>
+      <Icon
+        name={iconName}
+        isAwesomeIcon={!isVardumIcon}
+        weight="solid"
+        size={iconSize}
+        color={vardumColors.b70}
+        style={styles.icon}
+      />
+      <Text
+        numberOfLines={1}
+        size={isSubHeader ? 13 : 16}
+        lineHeight={lineHeight}
+        color={color}
+        style={[styles.text, isRightToLeft && styles.right]}>
+        {children}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 6 },
+  // The press belongs to the card.
+  plain: { pointerEvents: 'none' },
+  icon: { width: 16, textAlign: 'center' },
+  text: { flex: 1, textAlign: 'left' },
+  right: { textAlign: 'right' },
+});
