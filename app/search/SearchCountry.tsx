@@ -4,11 +4,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
-import { Text } from '@/components/kit/texts/Text';
+import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { countries, type Country } from '@/core/countries/countries';
 import { isIOS } from '@/core/device';
+import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -35,6 +36,8 @@ export type SearchCountryProps = {
 };
 
 const ROW_HEIGHT = 50;
+
+const suggestedTitle = 'onboarding.search_country.suggested_title';
 
 /** A country's note stands in the catalog under one of its names, such as "usa_note". */
 const findNote = ({ t }: Texts, { name, synonyms }: Country) =>
@@ -77,15 +80,16 @@ export const SearchCountry = memo(function SearchCountry({
     onClose?.();
   };
 
+  // The other title is "A - Z" in most languages.
   const renderTitle = (key: string) => (
-    <Text alignLocale bold size={16} color={mainColor} style={styles.title}>
-      {t(`onboarding.search_country.${key}`)}
+    <Text bold size={16} color={mainColor} style={[styles.title, isRTL(t(suggestedTitle)) && rightToLeft]}>
+      {t(key)}
     </Text>
   );
 
   const suggestions = suggestedCountries.length > 0 && (
     <>
-      {renderTitle('suggested_title')}
+      {renderTitle(suggestedTitle)}
       {suggestedCountries.map((country, index) => (
         <CountryRow
           key={country.name}
@@ -148,7 +152,7 @@ export const SearchCountry = memo(function SearchCountry({
           query ? null : (
             <>
               {suggestions}
-              {renderTitle('search_query_title')}
+              {renderTitle('onboarding.search_country.search_query_title')}
             </>
           )
         }

@@ -188,8 +188,8 @@ const styles = StyleSheet.create({
   icon: { width: ICON_WIDTH, alignItems: 'center' },
   // Beside the icon, whatever its own direction.
   text: { flexGrow: 1, flexShrink: 1, textAlign: 'left' },
-  // The text has the first claim to the room.
-  picture: { flexShrink: 1000, overflow: 'hidden' },
+  // It gives way before the text loses a hair's breadth.
+  picture: { flexShrink: 100_000, overflow: 'hidden' },
   atRight: { textAlign: 'right' },
   disabled: { opacity: 0.5 },
   area: { height: 55, justifyContent: 'center' },

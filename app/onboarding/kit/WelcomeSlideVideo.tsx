@@ -12,6 +12,8 @@ const clips = () => [videoAssets.welcome.video1, videoAssets.welcome.video2, vid
 
 type Props = Pick<SlideInputs, 'currentSlide' | 'isScrolling' | 'width'> & {
   slide: number;
+  /** Without it, its place stays free. */
+  withClip?: boolean;
   /** Plays the clip over and over. */
   repeat?: boolean;
   /** Stands above the clip. */
@@ -28,7 +30,15 @@ export function getClipWidth(slideWidth: number, windowHeight: number) {
 }
 
 /** One slide of the welcome screen. Its clip plays while the slide is in front, each time from the start. */
-export function WelcomeSlideVideo({ slide, currentSlide, isScrolling, width, repeat, children }: Props) {
+export function WelcomeSlideVideo({
+  slide,
+  currentSlide,
+  isScrolling,
+  width,
+  withClip = true,
+  repeat,
+  children,
+}: Props) {
   const { height } = useWindowDimensions();
   const player = useRef<VideoHandle>(null);
   const clipWidth = getClipWidth(width, height);
@@ -41,7 +51,7 @@ export function WelcomeSlideVideo({ slide, currentSlide, isScrolling, width, rep
     <View style={[styles.slide, { width }]}>
       {children}
       <View style={{ width: clipWidth, height: clipWidth / ASPECT_RATIO }}>
-        {isNext && (
+        {withClip && isNext && (
           <Video
             onRef={handle => {
               player.current = handle;

@@ -6,6 +6,7 @@ import { VardumIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { BoldedText } from '@/components/kit/texts/BoldedText';
+import { rightToLeft } from '@/components/kit/texts/Text';
 import { removeAddressSuffix } from '@/core/text/addresses';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -42,18 +43,19 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
   testID,
   style,
 }: Props<Result>) {
+  const isRightToLeft = isRTL(searchResult.description);
   return (
     <Touchable
       {...(withActiveCheckbox && { role: 'radio', 'aria-checked': isActive })}
       activeOpacity={0.5}
       onPress={() => onPress(searchResult)}
       testID={testID}
-      style={[turnedRow(isRTL(searchResult.description)), styles.row, withBorderBetweenItems && styles.border, style]}>
+      style={[turnedRow(isRightToLeft), styles.row, withBorderBetweenItems && styles.border, style]}>
       {renderIcon({ query: searchQuery })}
       <BoldedText
         text={removeAddressSuffix(searchResult.description)}
         BoldedText={searchQuery ?? ''}
-        style={styles.text}
+        style={[styles.text, isRightToLeft && rightToLeft]}
       />
       {withActiveCheckbox && <Checkbox size="small" value={isActive} selectedBackgroundColor={activeColor} />}
     </Touchable>

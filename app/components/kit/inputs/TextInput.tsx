@@ -91,7 +91,8 @@ export function TextInput({
         allowFontScaling={false}
         underlineColorAndroid={vardumColors.transparent}
         hitSlop={uiConstants.BTN_HITSLOP}
-        placeholder={placeholder}
+        // An empty field reads from left to right, and would move the question mark of a Hebrew question.
+        placeholder={placeholder && isRTL(placeholder) ? `${placeholder}${RIGHT_TO_LEFT_MARK}` : placeholder}
         placeholderTextColor={placeholderTextColor}
         selectionColor={caretColor}
         value={value ? `${isRightToLeft ? RIGHT_TO_LEFT_MARK : ''}${value}` : ''}
