@@ -11,6 +11,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { ModalWindow } from './ModalWindow';
 import { Touchable } from '../buttons/Touchable';
+import { ArrivalCover } from '../layout/ArrivalCover';
 import { turnedRow } from '../layout/TurningRow';
 import { ShareTypeIcon } from '../pictures/ShareTypeIcon';
 import { Text } from '../texts/Text';
@@ -75,6 +76,7 @@ function ActionSheet({ definition, onClose }: ActionSheetProps) {
         ))}
       </ScrollView>
       {(sheet.hasCancelButton || !hasOptions) && <Row option={{ text: t('action_sheets.cancel') }} onPress={cancel} />}
+      <ArrivalCover duration={300} content={definition} />
     </View>
   );
 }
