@@ -2,5 +2,5 @@ import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScr
 
 export const postScreens = {
   CommentEditor: stillToBuild,
-  AbusiveReportForm: stillToBuild,
+  AbusiveReportForm: { load: async () => (await import('./report/AbusiveReportForm')).AbusiveReportForm },
 } satisfies FeatureScreens;

@@ -26,12 +26,12 @@ export function LocationLine({ post }: { post: PostRecord }) {
   return (
     <View style={styles.line}>
       {postLocation && (
-        <>
+        <View style={styles.place}>
           {isFlagShown && <CountryIcon countryCode={Number(countryCode)} size={15} />}
-          <Text size={13} lineHeight={18} color={vardumColors.azure} numberOfLines={1} style={styles.place}>
+          <Text size={13} lineHeight={18} color={vardumColors.azure} numberOfLines={1} style={styles.name}>
             {postLocation}
           </Text>
-        </>
+        </View>
       )}
       <AuthorAction post={post} />
     </View>
@@ -41,43 +41,30 @@ export function LocationLine({ post }: { post: PostRecord }) {
 const { NOT_FRIENDS, REQUEST_SENT, REJECTED } = friendshipStatusType;
 
 function AuthorAction({ post: { actor, communityItem, payload, postLocation } }: { post: PostRecord }) {
-  const user = useUser();
+  const viewer = useUser();
   const postType = payload?.postType;
+  const isAfterPlace = Boolean(postLocation);
   if (!communityItem || !actor || postType === postTypes.SHARE) return null;
-  const separator = postLocation && <Text color={vardumColors.b60}>·</Text>;
-
   if (actor.type === entityTypes.PAGE) {
-    return (
-      <>
-        {separator}
-        <PostHeaderPageFollowButton pageId={actor.id} />
-      </>
-    );
+    return <PostHeaderPageFollowButton pageId={actor.id} isAfterPlace={isAfterPlace} />;
   }
-  if (actor.type !== entityTypes.USER || actor.id === user?.id) return null;
+  if (actor.type !== entityTypes.USER || actor.id === viewer?.id) return null;
 
-  const { friendshipStatus = NOT_FRIENDS } = actor;
+  const { id: userId, name: userName = '', friendshipStatus = NOT_FRIENDS } = actor;
   const takesRequests = isFriendRequestsAllowed(actor);
+  const isAdmin = isAppAdmin(viewer);
   const isAsked = friendshipStatus === REQUEST_SENT || friendshipStatus === REJECTED;
-  const mayAsk = friendshipStatus === NOT_FRIENDS && (takesRequests || isAppAdmin(user));
-  if (!isAsked && !mayAsk) return null;
+  if (!isAsked && !(friendshipStatus === NOT_FRIENDS && (takesRequests || isAdmin))) return null;
   return (
-    <>
-      {separator}
-      <View>
-        <PostHeaderAddFriendButton
-          userId={actor.id}
-          userName={actor.name ?? ''}
-          friendshipStatus={friendshipStatus}
-          postType={postType}
-        />
-        {!takesRequests && isAppAdmin(user) && <AdminIndicator top={0} end={-16} />}
-      </View>
-    </>
+    <View>
+      <PostHeaderAddFriendButton {...{ userId, userName, friendshipStatus, postType, isAfterPlace }} />
+      {isAdmin && !takesRequests && <AdminIndicator end={-16} />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  place: { flexShrink: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 5 },
+  place: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
+  name: { flexShrink: 1 },
 });

@@ -46,7 +46,11 @@ export function PostHeader({
             <View style={styles.left}>
               <TitleLine post={post} placement={placement} />
             </View>
-            {showMenuBtn && (actionSheetButton ?? <PostActionSheetButton {...menu} iconName="more-horizontal" />)}
+            {showMenuBtn && (
+              <View style={styles.menu}>
+                {actionSheetButton ?? <PostActionSheetButton {...menu} iconName="more-horizontal" />}
+              </View>
+            )}
           </View>
           <View style={styles.row}>
             <View style={styles.left}>
@@ -73,14 +77,21 @@ function RoleBadge({ actor }: { actor?: AuthorRecord }) {
         rolePrefix={actor?.rolePrefix}
         align="right"
         originEntity={componentNamesForAnalytics.POST}
+        style={styles.badge}
       />
     )
   );
 }
 
+const PADDING = 15;
+
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', gap: 10, padding: 15 },
+  header: { flexDirection: 'row', gap: 10, padding: PADDING },
   texts: { flex: 1 },
   row: { flexDirection: 'row', gap: 10 },
   left: { flex: 1 },
+  // No higher than a line of the title.
+  menu: { marginVertical: -5 },
+  // Sticks to the edge of the card.
+  badge: { marginRight: -PADDING },
 });

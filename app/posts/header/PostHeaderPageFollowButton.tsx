@@ -5,10 +5,10 @@ import { useTexts } from '@/i18n/useTexts';
 import { followPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { HeaderAction } from './HeaderAction';
+import { HeaderAction, type HeaderActionLook } from './HeaderAction';
 
 /** Goes once it was pressed. */
-export function PostHeaderPageFollowButton({ pageId }: { pageId: string }) {
+export function PostHeaderPageFollowButton({ pageId, ...look }: HeaderActionLook & { pageId: string }) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const [isRequested, setIsRequested] = useState(false);
@@ -19,5 +19,9 @@ export function PostHeaderPageFollowButton({ pageId }: { pageId: string }) {
     // The command reports its own failure.
     dispatch(followPage({ pageId, originType: originTypes.VIEW })).catch(() => {});
   };
-  return <HeaderAction onPress={follow}>{t('feed.post_header.page_follow_button.follow')}</HeaderAction>;
+  return (
+    <HeaderAction onPress={follow} {...look}>
+      {t('feed.post_header.page_follow_button.follow')}
+    </HeaderAction>
+  );
 }

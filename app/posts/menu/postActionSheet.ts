@@ -62,7 +62,7 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
   if (!hasPermissions.length) {
     return sheetOf([
       story,
-      post.injectedPinnedPost && { ...row('hide', t('hide'), '', menu.onHidePinnedPost), iconName: 'private' },
+      post.injectedPinnedPost && row('hide', t('hide'), 'eye-slash', menu.onHidePinnedPost),
       report,
       share,
       save,

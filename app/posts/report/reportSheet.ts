@@ -11,7 +11,7 @@ type Reported = { entityType: string; entityId: string };
 
 export type ReportReason = ActionSheetOption & { type: ReportType };
 
-export type ReportSheet = ActionSheet & { options: ReportReason[] };
+export type ReportSheet = Omit<ActionSheet, 'options'> & { options: ReportReason[] };
 
 type Sheet = Reported & Pick<ActionSheet, 'header'> & { reasons: ReportReason[] };
 
