@@ -7,9 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { UserRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { filterByTypes } from '@/core/vocabulary/codes';
 import { entityTypes, postTypes, uiColorDefinitions } from '@/core/vocabulary/content';
-import { PlaceholderTypes } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 
 import { ActorBar } from '../ActorBar';
@@ -18,6 +16,7 @@ import { CompactPicture } from './CompactPicture';
 import { CompactSubHeader } from './CompactSubHeader';
 import { InHoodLine, type HoodLineProps } from './InHoodLine';
 import type { CompactEntity } from './types';
+import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
 import { getPostTimeText } from '../texts/postTexts';
 
 type Props = {
@@ -36,13 +35,6 @@ type Props = {
   open?: () => void;
 };
 
-/** Puts the member's city, or the country for what is listed country-wide, where a list's title leaves room for it. */
-function fillPlace(title: string, { nationalityGroupId, filtersBy }: CompactEntity, user?: UserRecord | null) {
-  const isCountryWide = nationalityGroupId && !filtersBy?.includes(filterByTypes.LOCATION);
-  const place = isCountryWide ? user?.nationalityGroup?.destinationCountryName : user?.community?.cityName;
-  return title.replace(`{{${PlaceholderTypes.POLYGON}}}`, () => place ?? '');
-}
-
 const boardTypes: string[] = [postTypes.GIVE_TAKE, postTypes.REAL_ESTATE, postTypes.JOB];
 
 /** The first picture of a post; who offers something without one shows their own. */
@@ -56,7 +48,9 @@ function getPicture({ payload, media }: CompactEntity, contentType: string, acto
 export function CompactHeader({ title, alignLocale, hasPicture, hood, ...props }: Props) {
   const { entity, entityType, contentType, actor, user, isWithActorBar, open } = props;
   const isInterfaceRightToLeft = useIsRightToLeft();
-  const shownTitle = (entityType === entityTypes.LIST ? fillPlace(title ?? '', entity, user) : (title ?? '')).trim();
+  const shownTitle = (
+    entityType === entityTypes.LIST ? parseNamePlaceholder({ ...entity, name: title ?? '' }, user) : (title ?? '')
+  ).trim();
   const isTitleRightToLeft = isRTL(shownTitle);
   const isRightToLeft = isInterfaceRightToLeft || (alignLocale && isTitleRightToLeft);
 
