@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { ShareableEntity } from '@/components/shared/entity/sharing/shareData';
 import type { PostRecord } from '@/core/records/post';
 
 /** Where a card stands: in the feed of a group, an event, a neighbourhood ... */
@@ -42,9 +43,8 @@ export type PostContentProps = {
   isWithoutFooter?: boolean;
   /** As a result board shows it, without the header. */
   isAlternatePostView?: boolean;
+  /** A deal among many: it can only be opened. */
   isDealsAlternatePreview?: boolean;
-  /** Puts a Hebrew or Arabic title on the right. */
-  alignLocale?: boolean;
   /** The route from which the post page was opened. */
   origin?: string;
   /** Tells whether the place lies in the member's neighbourhood. */
@@ -54,7 +54,7 @@ export type PostContentProps = {
 export type PostFooterProps = {
   post: PostRecord;
   /** Shared in place of the post. */
-  entity?: object;
+  entity?: ShareableEntity;
   originType?: string;
   /** One of `componentNamesForAnalytics`. */
   componentName?: string;

@@ -18,7 +18,11 @@ type PresentedEntity = {
   id?: string;
   name?: string;
   title?: string;
+  about?: string;
   description?: string;
+  website?: string;
+  location?: AddressRecord | null;
+  address?: AddressRecord | null;
   media?: MediaRecord | MediaRecord[];
   creator?: ActorRecord;
   isSaved?: boolean;

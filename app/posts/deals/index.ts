@@ -5,4 +5,4 @@ export { DealModal } from './DealModal';
 export { DealsSelectionField } from './DealsSelectionField';
 export { ExclusiveOfferIndicator } from './ExclusiveOfferIndicator';
 export { GetCouponCodeModal } from './GetCouponCodeModal';
-export { Ribbon } from './Ribbon';
+export { Ribbon } from '@/components/shared/entity/deals/Ribbon';

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DashedBorder } from '@/components/kit/layout/DashedBorder';
+import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
+import { Ribbon } from '@/components/shared/entity/deals/Ribbon';
+import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
+import type { PostRecord } from '@/core/records/post';
+import { postTypes } from '@/core/vocabulary/content';
+import { originTypes } from '@/core/vocabulary/interactions';
+import { useTexts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+import { selectCommunity, selectIsAppAdmin } from '@/store/selectors/member';
+
+import { ContentAction } from './ContentAction';
+import { DealHeadline, DealPageHeadline } from './DealHeadline';
+import { openContent } from './openContent';
+import { PostText } from './PostText';
+import { ShareRow } from './ShareRow';
+import type { ContentPlace, ShownContent } from './shownContent';
+import { PostActionSheetButton } from '../menu/PostActionSheetButton';
+
+type Props = ContentPlace & { content: ShownContent; deal: PostRecord };
+
+/** A deal: its offer lies on a ribbon over its picture. */
+export function DealContent({ content, deal, ...place }: Props) {
+  const { isPostPage = false, isDealsAlternatePreview: isPreview = false, isInFrame, originType } = place;
+  const { text, mediaGallery, totalMediaItems } = deal.payload ?? {};
+  return (
+    <View>
+      <PostContentMedia
+        postId={deal.id}
+        postType={postTypes.DEAL}
+        contentType={postTypes.DEAL}
+        mediaGallery={mediaGallery}
+        totalMediaItems={totalMediaItems}
+        isSharedPostEntity={isInFrame}
+        isPostPage={isPostPage}
+        navigationAction={isPostPage ? undefined : () => openContent(content, deal)}
+      />
+      <Offer deal={deal} isPostPage={isPostPage} />
+      {isPostPage ? (
+        <>
+          <DealPageHeadline post={deal} />
+          <ShareRow isAlternateMore post={deal} originType={originType} />
+          <DashedBorder style={styles.line} />
+          {text && (
+            <View style={styles.text}>
+              <PostText isPostPage text={text} mentions={deal.mentions} contentType={postTypes.DEAL} />
+            </View>
+          )}
+        </>
+      ) : (
+        <>
+          <DealHeadline post={deal} isPreview={isPreview} />
+          {!isPreview && <ContentAction content={content} {...place} />}
+        </>
+      )}
+      {isPreview && originType !== originTypes.POST_EDITOR && <AdminMenu deal={deal} />}
+    </View>
+  );
+}
+
+type DealProps = { deal: PostRecord; isPostPage?: boolean };
+
+function Offer({ deal, isPostPage = false }: DealProps) {
+  const texts = useTexts();
+  const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
+  const { price, offer } = deal.payload?.templateData ?? {};
+  const value = convertOfferToTranslatedString({ price, offer, currencyCode }, texts);
+  if (!value) return null;
+  return isPostPage ? (
+    <Ribbon value={value} height={40} textSize={16} style={[styles.ribbon, styles.onPage]} />
+  ) : (
+    <Ribbon value={value} height={30} style={[styles.ribbon, styles.onCard]} />
+  );
+}
+
+function AdminMenu({ deal }: DealProps) {
+  return (
+    useAppSelector(selectIsAppAdmin) && (
+      <PostActionSheetButton isRound post={deal} iconName="more-horizontal" style={styles.menu} />
+    )
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: 5 },
+  text: { paddingTop: 5, paddingHorizontal: 15 },
+  ribbon: { position: 'absolute', left: -2 },
+  onCard: { top: 155 },
+  onPage: { top: 215 },
+  menu: { position: 'absolute', top: 10, left: 10, width: 40, height: 40 },
+});

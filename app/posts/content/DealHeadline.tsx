@@ -1,0 +1,151 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
+import { RatingStars } from '@/components/kit/pictures/RatingStars';
+import { Text } from '@/components/kit/texts/Text';
+import { ActorBar } from '@/components/shared/entity/ActorBar';
+import type { PageRecord } from '@/core/records/community';
+import type { PostRecord } from '@/core/records/post';
+import { vardumColors } from '@/core/tokens';
+import { zerolessToFixed } from '@/core/values';
+import { entityTypes } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { PostTitle } from './PostTitle';
+import { DealEndTimeIndicator } from '../deals/DealEndTimeIndicator';
+import { ExclusiveOfferIndicator } from '../deals/ExclusiveOfferIndicator';
+import { PostActionSheetButton } from '../menu/PostActionSheetButton';
+
+const menuHitSlop = { left: 15, right: 15, top: 5, bottom: 5 };
+
+type Props = { post: PostRecord };
+
+const asActor = (page?: PageRecord) => page && { ...page, type: entityTypes.PAGE };
+
+type CardProps = Props & {
+  /** Among many deals: that it is exclusive stands first. */
+  isPreview?: boolean;
+};
+
+/** On a card: whose deal it is and what it is called. */
+export function DealHeadline({ post, isPreview = false }: CardProps) {
+  const { title, page, templateData } = post.payload ?? {};
+  const exclusive = templateData?.isVardumExclusive && <ExclusiveOfferIndicator />;
+  return (
+    <View style={styles.onCard}>
+      {isPreview && exclusive}
+      <ActorBar
+        isEllipsis
+        alignLocale
+        withoutCreationTime
+        isWithNavigation={false}
+        post={post}
+        actor={asActor(page)}
+        textColor={vardumColors.lightIndigo}
+      />
+      {title && <PostTitle isDeal>{title}</PostTitle>}
+      {!isPreview && exclusive}
+    </View>
+  );
+}
+
+/** On its own page: how long the deal still holds, what it is called, and who offers it. */
+export function DealPageHeadline({ post }: Props) {
+  const { title, page, active, templateData = {} } = post.payload ?? {};
+  const { endTime, daysLeft, isVardumExclusive } = templateData;
+  return (
+    <View style={styles.onPage}>
+      <View style={styles.state}>
+        {isVardumExclusive && (
+          <View style={styles.exclusive}>
+            <ExclusiveOfferIndicator />
+            <Text color={vardumColors.b70}>·</Text>
+          </View>
+        )}
+        <DealEndTimeIndicator dealEndTime={endTime} daysLeft={daysLeft} active={active} />
+        <PostActionSheetButton
+          isPostPage
+          post={post}
+          iconName="more-horizontal"
+          iconColor="b70"
+          iconSize={24}
+          hitSlop={menuHitSlop}
+          style={styles.menu}
+        />
+      </View>
+      {title && (
+        <PostTitle isDeal isPostPage>
+          {title}
+        </PostTitle>
+      )}
+      <Offerers post={post} />
+      {page && Boolean(page.reviewsCount) && <PageRating page={page} />}
+    </View>
+  );
+}
+
+/** The page that offers a deal, and whoever has posted it for that page. */
+function Offerers({ post }: Props) {
+  const { t } = useTexts();
+  const { actor } = post;
+  const { page } = post.payload ?? {};
+  const isOwn = actor?.id === page?.id || page?.owners?.some(({ userId }) => userId === actor?.id);
+  const bar = { isEllipsis: true, showPrefix: false, withoutCreationTime: true, post };
+  return (
+    <>
+      {!isOwn && (
+        <By label={t('deals.deal_page.post_by')}>
+          <ActorBar {...bar} textColor={vardumColors.b30} />
+        </By>
+      )}
+      <By label={t('deals.deal_page.offered_by')}>
+        <ActorBar {...bar} actor={asActor(page)} textColor={vardumColors.lightIndigo} />
+      </By>
+    </>
+  );
+}
+
+const By = ({ label, children }: { label: string; children: ReactNode }) => (
+  <TurningRow text={label} style={styles.by}>
+    <Text size={13} lineHeight={24} color={vardumColors.b70}>
+      {label.trim()}
+    </Text>
+    {children}
+  </TurningRow>
+);
+
+function PageRating({ page }: { page: PageRecord }) {
+  const { p } = useTexts();
+  const { id: entityId, rating, reviewsCount = 0 } = page;
+  return (
+    <Touchable
+      role="link"
+      aria-label={p(reviewsCount, 'review.count')}
+      activeOpacity={1}
+      onPress={() => navigationService.navigate(screenNames.PageView, { entityId, isScrollToReview: true })}
+      style={styles.rating}>
+      <Text size={13} color={vardumColors.gunmetal}>
+        {zerolessToFixed(rating?.avgRating, 2)}
+      </Text>
+      <RatingStars rating={rating?.avgRating} size={10} gap={2} style={styles.stars} />
+      <Text size={13} color={vardumColors.b70}>
+        {`(${reviewsCount})`}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  onCard: { gap: 4, marginTop: 15, paddingHorizontal: 15, paddingBottom: 6 },
+  onPage: { gap: 4, marginTop: 15, paddingHorizontal: 15 },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  exclusive: { flexDirection: 'row', gap: 5 },
+  menu: { marginLeft: 'auto' },
+  by: { gap: 4 },
+  rating: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, marginVertical: 3 },
+  stars: { pointerEvents: 'none' },
+});

@@ -1,0 +1,128 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MapImage } from '@/components/kit/pictures/MapImage';
+import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
+import { ActorBar } from '@/components/shared/entity/ActorBar';
+import { sanitizeRichText } from '@/core/text/richText';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { originTypes } from '@/core/vocabulary/interactions';
+
+import { ContentAction } from './ContentAction';
+import { PostContentMeta } from './PostContentMeta';
+import { PostDetails } from './PostDetails';
+import { PostText } from './PostText';
+import { PostTitle } from './PostTitle';
+import { ShareRow } from './ShareRow';
+import type { ContentBodyProps } from './shownContent';
+import { PostActionSheetButton } from '../menu/PostActionSheetButton';
+
+type Type = string | undefined;
+
+const { STATUS_UPDATE, NEWS, TIP_REQUEST, JOB, REAL_ESTATE, GIVE_TAKE, GUIDE } = postTypes;
+
+/** Their text says what they are; it stands before their pictures. */
+const textFirst: Type[] = [STATUS_UPDATE, NEWS];
+const untitled: Type[] = [...textFirst, TIP_REQUEST];
+/** One compares them in a feed by their facts, and reads more on their page. */
+const readOnPage: Type[] = [REAL_ESTATE, GIVE_TAKE];
+/** On their page one writes to the author before reading on. */
+const actionFirst: Type[] = [JOB, REAL_ESTATE, GIVE_TAKE];
+const shownWithoutPictures: Type[] = [REAL_ESTATE, GUIDE];
+
+const LONG_TEXT = 1050;
+
+/** Pictures, title, facts and text, in the order that suits their kind. */
+export function StandardContent({ content, post, ...place }: ContentBodyProps) {
+  const { type, title, text, media = [], link } = content;
+  const { isPostPage = false, isAlternatePostView = false, isShared = false, isInFrame, originType, origin } = place;
+  const isBoard = originType === originTypes.POST_RESULT;
+  const hasMedia = Boolean(media[0]?.url ?? link);
+  const isTextFirst = textFirst.includes(type);
+  const isTextShown = type !== entityTypes.EVENT && (isPostPage || isShared || !readOnPage.includes(type));
+  const mapUrl = isPostPage && type === REAL_ESTATE ? content.mapUrl : undefined;
+  const isShareable = isPostPage && (type === GUIDE || type === entityTypes.EVENT);
+
+  const textBlock = text && isTextShown && (
+    <View style={styles.padded}>
+      <PostText
+        id={content.record.id}
+        text={text}
+        mentions={content.mentions}
+        contentType={type}
+        isPostPage={isPostPage}
+        hasMedia={hasMedia}
+        isWithMarginBottom={!content.isActive || (isTextFirst && hasMedia) || Boolean(mapUrl)}
+      />
+    </View>
+  );
+  const action = <ContentAction content={content} {...place} />;
+  const isActionFirst = isPostPage && actionFirst.includes(type);
+
+  return (
+    <>
+      {isTextFirst && textBlock}
+      <View style={[isAlternatePostView && !isPostPage && styles.top, type === entityTypes.EVENT && styles.ofEvent]}>
+        <PostContentMedia
+          postId={content.record.id}
+          postType={content.postType}
+          contentType={type}
+          mediaGallery={media}
+          totalMediaItems={content.totalMediaItems}
+          link={link}
+          isWithDefaultPlaceholderImage={
+            shownWithoutPictures.includes(content.postType) ||
+            ((isPostPage || isBoard) && actionFirst.includes(content.postType))
+          }
+          isSharedPostEntity={isInFrame}
+          isPostPage={isPostPage}
+        />
+      </View>
+      <PostContentMeta
+        contentType={type}
+        postSubType={content.postSubType}
+        tags={content.tags}
+        price={content.template?.price}
+        privacyType={content.privacyType}
+        context={content.context}
+        origin={origin}
+        originType={originType}
+        style={styles.padded}
+      />
+      {!untitled.includes(type) && (
+        <View style={styles.padded}>
+          {title && <PostTitle isPostPage={isPostPage}>{title}</PostTitle>}
+          {isAlternatePostView && (
+            <View style={styles.author}>
+              <ActorBar isFlex alignLocale post={content.post ?? post} />
+              {isPostPage && type === GUIDE && <PostActionSheetButton {...menu} post={post} />}
+            </View>
+          )}
+        </View>
+      )}
+      {isShareable && <ShareRow post={post} originType={originType} />}
+      {isActionFirst && action}
+      <PostDetails content={content} />
+      {!isTextFirst && textBlock}
+      {isShareable && isLong(text) && <ShareRow post={post} originType={originType} />}
+      {!isActionFirst && action}
+      {mapUrl && <MapImage mapUrl={mapUrl} location={content.location ?? undefined} title={title ?? undefined} />}
+    </>
+  );
+}
+
+const isLong = (text?: string | null) => sanitizeRichText({ text }).length > LONG_TEXT;
+
+const menu = {
+  isPostPage: true,
+  iconName: 'more-horizontal',
+  iconColor: 'b70',
+  iconSize: 24,
+  hitSlop: { left: 15, right: 15, top: 5, bottom: 5 },
+} as const;
+
+const styles = StyleSheet.create({
+  padded: { paddingHorizontal: 15 },
+  top: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  ofEvent: { marginBottom: 10 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 3 },
+});
