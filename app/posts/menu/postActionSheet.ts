@@ -5,7 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 
 import { getDeleteRows } from './postDeletion';
-import { sheetOf } from './sheetRows';
+import { sheetOf } from './sheets';
 import { getAddStoryDefinition } from '../stories/storyEditor';
 
 type PostMenu = {
@@ -48,7 +48,8 @@ const { EDIT, DELETE, PIN_POST, HIGHLIGHT } = userPermissions;
 /** What the member may do with a post. Whoever has a say in it finds the tools, everybody else the report first. */
 export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
   const { post, isAdmin } = menu;
-  const { payload, context, cq: contentQuality, hasPermissions = [] } = post;
+  const { payload, context, cq: contentQuality = 0 } = post;
+  const hasPermissions = post.hasPermissions ?? [];
   const isDeal = payload?.postType === postTypes.DEAL;
   const isGuide = payload?.postType === postTypes.GUIDE;
   const may = (permission: UserPermission) => hasPermissions.includes(permission);
@@ -60,14 +61,14 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
   const story = menu.canAddToStory && getAddStoryDefinition({ data: post, entityType: entityTypes.POST });
 
   if (!hasPermissions.length) {
-    return sheetOf([
+    return sheetOf(
       story,
       post.injectedPinnedPost && row('hide', t('hide'), 'eye-slash', menu.onHidePinnedPost),
       report,
       share,
       save,
       isGuide && row('link', 'Copy Link', 'link', menu.onCopyLink),
-    ]);
+    );
   }
 
   const place = context?.type === entityTypes.GROUP ? 'group' : 'page';
@@ -78,7 +79,7 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
   const pin = post.pinned
     ? row('unpin', t(`unpin_post.${place}`), 'times', menu.onUnpin)
     : row('pin', t(`pin_post.${place}`), 'thumbtack', menu.onPin);
-  return sheetOf([
+  return sheetOf(
     story,
     share,
     save,
@@ -90,5 +91,5 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
     may(PIN_POST) && pin,
     ...(may(DELETE) ? getDeleteRows({ post, isAdmin }, menu.enterDeleteMode) : []),
     isAdmin && report,
-  ]);
+  );
 }

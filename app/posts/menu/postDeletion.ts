@@ -5,7 +5,7 @@ import { postTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import type { ActionSheetOption } from '@/store/actionSheet';
 
-import { sheetOf } from './sheetRows';
+import { askToDelete } from './sheets';
 
 type Deletable = { post: PostRecord; isAdmin: boolean };
 
@@ -41,15 +41,9 @@ export function getDeleteRows(
 type Confirmation = Deletable & { removeFromFeedOnly: boolean; deletePost: () => void };
 
 export const postDeleteActionSheetDefinition = ({ removeFromFeedOnly, deletePost, ...deletable }: Confirmation) =>
-  sheetOf(
-    [
-      {
-        id: 'delete',
-        text: i18n.t('posts.action_sheets.delete_confirm'),
-        shouldClose: true,
-        action: deletePost,
-        testID: 'deletePostConfirmBtn',
-      },
-    ],
-    i18n.t(`${getKey(deletable, removeFromFeedOnly)}_title`),
-  );
+  askToDelete({
+    question: i18n.t(`${getKey(deletable, removeFromFeedOnly)}_title`),
+    answer: i18n.t('posts.action_sheets.delete_confirm'),
+    onDelete: deletePost,
+    testID: 'deletePostConfirmBtn',
+  });

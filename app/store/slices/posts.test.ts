@@ -158,11 +158,16 @@ describe('the table of posts', () => {
     });
   });
 
+  const sharedEvent: SharedEntity = { entityType: 'event', entityId: 'event', entity: event };
+  const sharedPost: SharedEntity = { entityType: 'post', entityId: 'thanked', entity: { post: thanked } };
+  const both = { highlighted: true, sharedEntity: { highlighted: true } };
+
   it.each([
-    ['the post itself', 'post', 'p', { highlighted: true }],
-    ['what it shares', 'event', 'event', { highlighted: true, sharedEntity: { highlighted: true } }],
-  ])('marks a highlight of %s, once', (_, entityType, entityId, expected) => {
-    const store = load(sharing('p', { entityType: 'event', entityId: 'event', entity: event }));
+    ['the post itself', sharedEvent, 'post', 'p', { highlighted: true }],
+    ['an event that it shares', sharedEvent, 'event', 'event', both],
+    ['a post that it shares', sharedPost, 'post', 'thanked', both],
+  ])('marks a highlight of %s, once', (_, sharedEntity, entityType, entityId, expected) => {
+    const store = load(sharing('p', sharedEntity));
     const payload = { groupId: 'g', entityType, entityId };
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });

@@ -54,11 +54,8 @@ const savePresented: typeof changes.SAVE = (state, payload) => {
 const highlight =
   (highlighted: boolean) =>
   (state: PostsState, { entityId, entityType }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) => {
-    if (entityType === entityTypes.POST) {
-      const post = getEntity(state.byId, entityId);
-      if (post) post.highlighted = highlighted;
-      return;
-    }
+    const itself = entityType === entityTypes.POST && getEntity(state.byId, entityId);
+    if (itself) itself.highlighted = highlighted;
     for (const post of holdersOf(state, entityId)) {
       if (post.sharedEntity?.entityId !== entityId) continue;
       post.highlighted = highlighted;
