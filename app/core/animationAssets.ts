@@ -1,3 +1,4 @@
+import thanks from '@/assets/animations/actions/thanks.json';
 import activity from '@/assets/animations/customTab/activity.json';
 import deals from '@/assets/animations/customTab/deals.json';
 import groups from '@/assets/animations/customTab/groups.json';
@@ -9,6 +10,7 @@ import deal_posted from '@/assets/animations/modals/deal_posted.json';
 
 /** The app's vector animations, by group and key. */
 export const animationAssets = {
+  actions: { thanks },
   customTab: { home, people, solutions, groups, activity, deals, new_badge },
   modals: { deal_posted },
 };

@@ -1,7 +1,9 @@
 import { writeFonts } from './fonts/writeFonts';
 import { writeAnimations } from './writeAnimations';
 import { writePictures } from './writePictures';
+import { writeSounds } from './writeSounds';
 
 writeFonts();
 writeAnimations();
+writeSounds();
 void writePictures();

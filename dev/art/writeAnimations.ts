@@ -1,9 +1,10 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 
+import { actions } from './animations/actions';
 import { modals } from './animations/modals';
 import { tabBar } from './animations/tabBar';
 
-const folders = { customTab: tabBar, modals };
+const folders = { actions, customTab: tabBar, modals };
 
 /** Writes the vector animations that the app plays. */
 export function writeAnimations() {

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type Insets, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable, type TouchableProps } from '@/components/kit/buttons/Touchable';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/texts/Text';
+import { numberWithCommas } from '@/core/text/numbers';
+import { vardumColors } from '@/core/tokens';
+
+type CounterProps = Omit<TouchableProps, 'children'> & { iconName: string; color: string; children: ReactNode };
+
+/** Small numbers with their icons, for the card of an activation. */
+const CompactCounter = ({ iconName, color, children, style, ...touchable }: CounterProps) => (
+  <Touchable hitSlop={hitSlop} {...touchable} style={[styles.counter, style]}>
+    {children !== undefined && (
+      <Text size={13} lineHeight={18} color={color}>
+        {children}
+      </Text>
+    )}
+    <AwesomeIcon name={iconName} weight="solid" size={13} color={color} />
+  </Touchable>
+);
+
+type CommentsCounterProps = { comments?: number; onPress: () => void; style?: StyleProp<ViewStyle> };
+
+export const CommentsCounter = ({ comments, onPress, style }: CommentsCounterProps) => (
+  <CompactCounter
+    iconName="comment-alt"
+    color={comments ? vardumColors.azure : vardumColors.b70}
+    onPress={onPress}
+    style={style}
+    testID="commentsCounter">
+    {comments || undefined}
+  </CompactCounter>
+);
+
+export const ThanksCounter = ({ likes = 0, onPress }: { likes?: number; onPress: () => void }) => (
+  <CompactCounter
+    iconName="heart"
+    color={vardumColors.heart}
+    disabled={likes === 0}
+    onPress={onPress}
+    testID="thanksCounter">
+    {likes}
+  </CompactCounter>
+);
+
+export const ViewsCounter = ({ views }: { views?: number }) => (
+  <CompactCounter iconName="eye" color={vardumColors.b70} disabled role="none">
+    {numberWithCommas(views)}
+  </CompactCounter>
+);
+
+const hitSlop: Insets = { top: 15, bottom: 15, left: 5, right: 5 };
+
+const styles = StyleSheet.create({ counter: { flexDirection: 'row', alignItems: 'center', gap: 5 } });
