@@ -230,6 +230,7 @@ export type ActionPayloads = {
     actor: ActorRecord;
     text: string;
     mentions?: MentionRecord[];
+    media?: MediaRecord;
   };
   ADD_COMMENT_SUCCESS: CommentPlace & { tempId: string; data: { data: CommentRecord } };
   ADD_COMMENT_FAILED: CommentPlace & { commentId: string };

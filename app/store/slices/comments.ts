@@ -35,8 +35,8 @@ export const commentsReducer = createReducer<CommentsState>(
     'PAGES/REVIEW_COMMENTS_LOADED': storeThreads,
 
     ADD_COMMENT_PENDING: (state, payload) => {
-      const { tempId, actor, text, mentions, contextEntity } = payload;
-      const sent = { id: tempId, actor, text, mentions, posting: true };
+      const { tempId, actor, text, mentions, media, contextEntity } = payload;
+      const sent = { id: tempId, actor, text, mentions, media, posting: true };
       state[tempId] = { ...sent, eventTime: '', likes: 0, liked: false, comments: [] };
       changeReplies(state, contextEntity, replies => [...replies, tempId]);
     },
