@@ -67,6 +67,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
   const emailInput = useRef<FormInputHandle>(null);
   const [selectedGroup, setSelectedGroup] = useState<NationalityGroupRecord>();
   const { scene, openScene, opacities } = useScenes(isScene(params.initialScene) ? params.initialScene : 'form');
+  const isOffering = scene === 'suggested_nationalities';
   const waitAt = useWaitingList({
     userId: user?.id,
     ownEmail,
@@ -80,9 +81,8 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
   const goBack = () => {
     if (isBusy) return; // its answer leads on
     keyboard.dismiss();
-    if (scene === 'form')
-      navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
-    else openScene('form');
+    if (isOffering) openScene('form');
+    else navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
   };
   useBackHandler(() => {
     if (!navigation.isFocused()) return false;
@@ -91,19 +91,19 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
   });
 
   const notifyMe = () => {
-    if (!email.isValid) {
-      const result = emailInput.current?.validate(email.value);
-      if (result) changeEmail(result);
+    const address = email.value;
+    if (!isEmail(address)) {
+      emailInput.current?.handleInputBlur();
       return;
     }
     void attempt(async () => {
-      await waitAt(email.value ?? '');
+      await waitAt(address);
       openScene('submitted_waiting_list_form');
     });
   };
 
   const showSuggestions = () => {
-    if (email.isValid && email.value) waitAt(email.value).catch(() => {});
+    if (isEmail(email.value)) waitAt(email.value).catch(() => {});
     openScene('suggested_nationalities');
   };
 
@@ -128,7 +128,6 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
   const isRightToLeft = isRTL(title);
   const hasLongNames = `${originCountry.name ?? ''}${destinationCountry.name ?? ''}`.length > LONGEST_LARGE_NAMES;
   const titleLook = { bolder: true, color: vardumColors.b30, ...(hasLongNames ? smallTitle : largeTitle) };
-  const isOffering = scene === 'suggested_nationalities';
   const buttons = (
     <Animated.View style={[styles.buttons, { opacity: opacities.content }]}>
       {scene !== 'submitted_waiting_list_form' && (
@@ -158,7 +157,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
     </Animated.View>
   );
   return (
-    <AccountForm onBack={goBack} withBackButton={scene !== 'submitted_waiting_list_form'} footer={buttons}>
+    <AccountForm onBack={goBack} footer={buttons}>
       <FormTop height={isShortDevice ? undefined : width / HeaderMedia.aspectRatio} isFolded={isKeyboardShown}>
         {!isShortDevice && (
           <Animated.View style={{ opacity: opacities.title }}>
@@ -209,7 +208,6 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<Par
             ref={emailInput}
             {...email}
             autoComplete="email"
-            isInitiallyOnChange={false}
             onChange={changeEmail}
             onSubmitEditing={notifyMe}
             testID="noNationalityEmailInput"

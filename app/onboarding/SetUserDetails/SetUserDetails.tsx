@@ -63,6 +63,7 @@ export function SetUserDetails({ route }: ScreenProps) {
   };
 
   const openSheet = async () => {
+    if (isBusy) return;
     const country = String(user?.journey?.destinationCountry?.placeSearchCountryFilter ?? '').toLowerCase();
     dispatch(initSearchAddress({ country, isCities: true }));
     const topCities = await getTopCities();

@@ -8,14 +8,13 @@ import { GoBackButton, Wrapper } from '../kit';
 
 type Props = {
   onBack?: () => void;
-  withBackButton?: boolean;
   /** Stays in sight while the rest scrolls. */
   footer?: ReactNode;
   children: ReactNode;
 };
 
 /** The frame of the screens on which members type who they are. The keyboard covers nothing of it. */
-export function AccountForm({ onBack, withBackButton = true, footer, children }: Props) {
+export function AccountForm({ onBack, footer, children }: Props) {
   const scrollView = useRef<ScrollView>(null);
   const { isKeyboardShown } = useKeyboard();
 
@@ -34,7 +33,7 @@ export function AccountForm({ onBack, withBackButton = true, footer, children }:
           onLayout={showEnd}
           onContentSizeChange={showEnd}
           contentContainerStyle={styles.content}>
-          {withBackButton && <GoBackButton onPress={onBack} />}
+          <GoBackButton onPress={onBack} />
           {children}
         </ScrollView>
         {footer}
