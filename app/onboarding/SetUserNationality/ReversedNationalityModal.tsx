@@ -1,6 +1,7 @@
 import type { Country } from '@/core/countries/countries';
 import { i18n } from '@/i18n/i18n';
 import { useTexts, type Texts } from '@/i18n/useTexts';
+import { translateCountry } from '@/search/countrySearch';
 
 import { ChoicePrompt } from './ChoicePrompt';
 import type { Way } from './matchNationality';
@@ -10,19 +11,26 @@ type Props = Way & {
   onReversedNationalityPress: () => Promise<void>;
 };
 
-const describeMove = ({ t, locale }: Texts, origin: Country, destination: Country) => {
+const prompt = 'onboarding.set_user_nationality.reversed_nationality';
+
+/** Some languages leave these texts to English, and then what stands in them too. */
+const getLanguage = ({ t, locale }: Texts) =>
+  t(`${prompt}.question`) === t(`${prompt}.question`, { locale: 'en' }) ? 'en' : locale;
+
+const describeMove = (texts: Texts, { nationality }: Country, destination: Country) => {
+  const language = getLanguage(texts);
   // "an Israeli": other languages put such a word before places alone.
-  const article = locale === 'en' ? i18n.getLinkWordPlaceholder({ linkTo: origin.nationality }) : '';
-  return t('onboarding.set_user_nationality.reversed_nationality.move_from_to', {
-    originCountryNationality: `${article ?? ''} ${origin.nationality}`.trim(),
-    destinationCountryName: i18n.getTranslatedCountryName(destination),
+  const article = language === 'en' && i18n.getLinkWordPlaceholder({ linkTo: nationality, forceLanguage: language });
+  return texts.t(`${prompt}.move_from_to`, {
+    originCountryNationality: `${article || ''} ${nationality}`.trim(),
+    destinationCountryName: translateCountry(destination, language),
   });
 };
 
-const askAboutMove = ({ t }: Texts, origin: Country, destination: Country) =>
-  t('onboarding.set_user_nationality.reversed_nationality.question', {
-    originCountryName: i18n.getTranslatedCountryName(origin),
-    destinationCountryName: i18n.getTranslatedCountryName(destination),
+const askAboutMove = (texts: Texts, origin: Country, destination: Country) =>
+  texts.t(`${prompt}.question`, {
+    originCountryName: translateCountry(origin, getLanguage(texts)),
+    destinationCountryName: translateCountry(destination, getLanguage(texts)),
   });
 
 /** Only the opposite way has a group: did the member take one field for the other? */
