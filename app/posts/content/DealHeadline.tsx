@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { TurningRow, turnedRow } from '@/components/kit/layout/TurningRow';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
+import type { Actor } from '@/components/shared/entity/actors';
 import type { PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
@@ -15,12 +16,10 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { PostPageMenu } from './PostPageMenu';
 import { PostTitle } from './PostTitle';
 import { DealEndTimeIndicator } from '../deals/DealEndTimeIndicator';
 import { ExclusiveOfferIndicator } from '../deals/ExclusiveOfferIndicator';
-import { PostActionSheetButton } from '../menu/PostActionSheetButton';
-
-const menuHitSlop = { left: 15, right: 15, top: 5, bottom: 5 };
 
 type Props = { post: PostRecord };
 
@@ -57,25 +56,20 @@ export function DealHeadline({ post, isPreview = false }: CardProps) {
 export function DealPageHeadline({ post }: Props) {
   const { title, page, active, templateData = {} } = post.payload ?? {};
   const { endTime, daysLeft, isVardumExclusive } = templateData;
+  const isRightToLeft = useIsRightToLeft();
   return (
     <View style={styles.onPage}>
-      <View style={styles.state}>
-        {isVardumExclusive && (
-          <View style={styles.exclusive}>
-            <ExclusiveOfferIndicator />
-            <Text color={vardumColors.b70}>·</Text>
-          </View>
-        )}
-        <DealEndTimeIndicator dealEndTime={endTime} daysLeft={daysLeft} active={active} />
-        <PostActionSheetButton
-          isPostPage
-          post={post}
-          iconName="more-horizontal"
-          iconColor="b70"
-          iconSize={24}
-          hitSlop={menuHitSlop}
-          style={styles.menu}
-        />
+      <View style={[turnedRow(isRightToLeft), styles.state]}>
+        <View style={[turnedRow(isRightToLeft), styles.states]}>
+          {isVardumExclusive && (
+            <>
+              <ExclusiveOfferIndicator />
+              <Text color={vardumColors.b70}>·</Text>
+            </>
+          )}
+          <DealEndTimeIndicator dealEndTime={endTime} daysLeft={daysLeft} active={active} />
+        </View>
+        <PostPageMenu post={post} />
       </View>
       {title && (
         <PostTitle isDeal isPostPage>
@@ -94,32 +88,30 @@ function Offerers({ post }: Props) {
   const { actor } = post;
   const { page } = post.payload ?? {};
   const isOwn = actor?.id === page?.id || page?.owners?.some(({ userId }) => userId === actor?.id);
-  const bar = { isEllipsis: true, showPrefix: false, withoutCreationTime: true, post };
   return (
     <>
-      {!isOwn && (
-        <By label={t('deals.deal_page.post_by')}>
-          <ActorBar {...bar} textColor={vardumColors.b30} />
-        </By>
-      )}
-      <By label={t('deals.deal_page.offered_by')}>
-        <ActorBar {...bar} actor={asActor(page)} textColor={vardumColors.lightIndigo} />
-      </By>
+      {!isOwn && <By label={t('deals.deal_page.post_by')} post={post} actor={actor} color={vardumColors.b30} />}
+      <By label={t('deals.deal_page.offered_by')} post={post} actor={asActor(page)} color={vardumColors.lightIndigo} />
     </>
   );
 }
 
-const By = ({ label, children }: { label: string; children: ReactNode }) => (
+type ByProps = Props & { label: string; actor?: Actor; color: string };
+
+const By = ({ label, post, actor, color }: ByProps) => (
   <TurningRow text={label} style={styles.by}>
-    <Text size={13} lineHeight={24} color={vardumColors.b70}>
+    <Text size={13} lineHeight={24} color={vardumColors.b70} style={styles.label}>
       {label.trim()}
     </Text>
-    {children}
+    <View style={styles.name}>
+      <ActorBar isEllipsis withoutCreationTime showPrefix={false} post={post} actor={actor} textColor={color} />
+    </View>
   </TurningRow>
 );
 
 function PageRating({ page }: { page: PageRecord }) {
   const { p } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const { id: entityId, rating, reviewsCount = 0 } = page;
   return (
     <Touchable
@@ -127,7 +119,7 @@ function PageRating({ page }: { page: PageRecord }) {
       aria-label={p(reviewsCount, 'review.count')}
       activeOpacity={1}
       onPress={() => navigationService.navigate(screenNames.PageView, { entityId, isScrollToReview: true })}
-      style={styles.rating}>
+      style={[turnedRow(isRightToLeft), styles.rating]}>
       <Text size={13} color={vardumColors.gunmetal}>
         {zerolessToFixed(rating?.avgRating, 2)}
       </Text>
@@ -142,10 +134,11 @@ function PageRating({ page }: { page: PageRecord }) {
 const styles = StyleSheet.create({
   onCard: { gap: 4, marginTop: 15, paddingHorizontal: 15, paddingBottom: 6 },
   onPage: { gap: 4, marginTop: 15, paddingHorizontal: 15 },
-  state: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  exclusive: { flexDirection: 'row', gap: 5 },
-  menu: { marginLeft: 'auto' },
+  state: { justifyContent: 'space-between' },
+  states: { flexShrink: 1, flexWrap: 'wrap', columnGap: 5 },
   by: { gap: 4 },
-  rating: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 5, marginVertical: 3 },
+  label: { flexShrink: 0 },
+  name: { flexShrink: 1 },
+  rating: { gap: 5, marginVertical: 3 },
   stars: { pointerEvents: 'none' },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
@@ -48,7 +48,7 @@ export function PostContentMeta({
     <View style={style}>
       {isLinkable ? (
         // Without a board to open it still keeps the press from the card.
-        <Touchable role={open && 'link'} activeOpacity={1} onPress={open} style={styles.link}>
+        <Touchable role={open && 'link'} activeOpacity={1} onPress={open}>
           {line}
         </Touchable>
       ) : (
@@ -58,5 +58,3 @@ export function PostContentMeta({
     </View>
   );
 }
-
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });

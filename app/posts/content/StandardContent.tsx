@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { MapImage } from '@/components/kit/pictures/MapImage';
 import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
+import type { PostRecord } from '@/core/records/post';
 import { sanitizeRichText } from '@/core/text/richText';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { originTypes } from '@/core/vocabulary/interactions';
@@ -10,11 +13,11 @@ import { originTypes } from '@/core/vocabulary/interactions';
 import { ContentAction } from './ContentAction';
 import { PostContentMeta } from './PostContentMeta';
 import { PostDetails } from './PostDetails';
+import { PostPageMenu } from './PostPageMenu';
 import { PostText } from './PostText';
 import { PostTitle } from './PostTitle';
 import { ShareRow } from './ShareRow';
 import type { ContentBodyProps } from './shownContent';
-import { PostActionSheetButton } from '../menu/PostActionSheetButton';
 
 type Type = string | undefined;
 
@@ -91,12 +94,7 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
       {!untitled.includes(type) && (
         <View style={styles.padded}>
           {title && <PostTitle isPostPage={isPostPage}>{title}</PostTitle>}
-          {isAlternatePostView && (
-            <View style={styles.author}>
-              <ActorBar isFlex alignLocale post={content.post ?? post} />
-              {isPostPage && type === GUIDE && <PostActionSheetButton {...menu} post={post} />}
-            </View>
-          )}
+          {isAlternatePostView && <Author post={content.post ?? post} hasMenu={isPostPage && type === GUIDE} />}
         </View>
       )}
       {isShareable && <ShareRow post={post} originType={originType} />}
@@ -112,17 +110,17 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
 
 const isLong = (text?: string | null) => sanitizeRichText({ text }).length > LONG_TEXT;
 
-const menu = {
-  isPostPage: true,
-  iconName: 'more-horizontal',
-  iconColor: 'b70',
-  iconSize: 24,
-  hitSlop: { left: 15, right: 15, top: 5, bottom: 5 },
-} as const;
+/** Where the card has no header above it. */
+const Author = ({ post, hasMenu }: { post: PostRecord; hasMenu: boolean }) => (
+  <View style={[turnedRow(useIsRightToLeft()), styles.author]}>
+    <ActorBar isFlex alignLocale post={post} />
+    {hasMenu && <PostPageMenu post={post} />}
+  </View>
+);
 
 const styles = StyleSheet.create({
   padded: { paddingHorizontal: 15 },
   top: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   ofEvent: { marginBottom: 10 },
-  author: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 3 },
+  author: { gap: 10, marginTop: 3 },
 });
