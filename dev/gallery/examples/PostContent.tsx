@@ -7,6 +7,7 @@ import { commonStyles, vardumColors } from '@/core/tokens';
 import { dealOfferTypes, entityTypes, passivePostSubTypes, postSubTypes, postTypes } from '@/core/vocabulary/content';
 import { originTypes } from '@/core/vocabulary/interactions';
 import type { PostContentProps } from '@/posts/cardProps';
+import { JoinedYourCommunityPost } from '@/posts/content/JoinedYourCommunityPost';
 import { PostContent } from '@/posts/content/PostContent';
 
 import type { Examples } from '../examples';
@@ -164,6 +165,29 @@ export const examples: Examples = {
     </>
   ),
   'Deals among others': words => <Cards isAlternatePostView isDealsAlternatePreview posts={some(words, [DEAL])} />,
+  'New members': words => {
+    const members = Array.from({ length: 9 }, (_, index) => ({
+      id: String(index),
+      name: words.name,
+      themeColor: 'ec80b2',
+      media: index % 2 ? { thumbnail: people.url } : undefined,
+    }));
+    const post: PostRecord = {
+      id: 'joined',
+      newUsers: { data: members, totalCount: 25 },
+      payload: {
+        postType: postTypes.PASSIVE_POST,
+        postSubType: passivePostSubTypes.COMMUNITY_JOINED,
+        title: words.title,
+        text: words.sentence,
+      },
+    };
+    return (
+      <SignedIn as={{ userType: 1 }}>
+        <JoinedYourCommunityPost data={post} />
+      </SignedIn>
+    );
+  },
   Shared: words => {
     const { title: name, sentence: description } = words;
     return (
