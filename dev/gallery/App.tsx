@@ -3,23 +3,36 @@ import { I18nManager, Pressable, ScrollView, StyleSheet, View } from 'react-nati
 import { Provider } from 'react-redux';
 
 import { Text } from '@/components/kit/texts/Text';
+import type { UserRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
+import { apiCommand } from '@/store/requests/apiCommand';
 
 import { pages, type Examples } from './examples';
 import { wordings, WordsContext, type Wording, type Words } from './words';
+import { demoAccount } from '../backend/demoAccount';
 
 I18nManager.allowRTL(false);
 
 const store = makeStore();
 publishStore(store);
-store.dispatch({
-  type: 'AUTH/SET_USER',
-  payload: { id: 'me', name: 'Noa Berg', themeColor: '7d85f4', userType: 0, community: { id: 'c1', name: 'Berlin' } },
-});
+const member: UserRecord = {
+  id: 'me',
+  name: 'Noa Berg',
+  themeColor: '7d85f4',
+  userType: 0,
+  community: { id: 'c1', name: 'Berlin' },
+};
+store.dispatch({ type: 'AUTH/SET_USER', payload: member });
+
+/** What components ask the server for is answered as to the demo member. */
+async function openSession() {
+  const { data } = await store.dispatch(apiCommand('auth.signIn', demoAccount));
+  store.dispatch({ type: 'AUTH/SET_USER', payload: { ...member, token: data.token } });
+}
 
 type Place = { example?: string; wording: Wording };
 
@@ -34,6 +47,12 @@ function readPlace(): Place {
 /** The kit's components in their states, each page under an address of its own: "?example=Text&words=hebrew". */
 export function App() {
   const [place, setPlace] = useState(readPlace);
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    const showPages = () => setIsReady(true);
+    openSession().then(showPages, showPages);
+  }, []);
 
   useEffect(() => {
     const follow = () => setPlace(readPlace());
@@ -67,16 +86,16 @@ export function App() {
               />
             ))}
         </View>
-        {page ? (
+        {page && isReady && (
           <Page
             key={`${place.example} ${place.wording} ${locale}`}
             name={place.example}
             examples={page()}
             words={wordings[place.wording]}
           />
-        ) : (
-          [...pages.keys()].map(example => <Choice key={example} label={example} onPress={() => open({ example })} />)
         )}
+        {!page &&
+          [...pages.keys()].map(example => <Choice key={example} label={example} onPress={() => open({ example })} />)}
       </ScrollView>
     </Provider>
   );

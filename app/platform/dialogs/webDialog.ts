@@ -15,7 +15,7 @@ type WebDialog = {
 
 const looks = `
 .app-dialog { width: min(320px, calc(100vw - 48px)); padding: 24px 24px 12px; border: 0; border-radius: 12px;
-  box-sizing: border-box; font: 15px/1.45 system-ui, sans-serif; color: #33363d; background: #fff;
+  box-sizing: border-box; font: 15px/1.45 Roboto, system-ui, sans-serif; color: #33363d; background: #fff;
   box-shadow: 0 12px 40px rgb(0 0 0 / .22); }
 .app-dialog::backdrop { background: rgb(0 0 0 / .4); }
 .app-dialog h2 { margin: 0 0 8px; font-size: 17px; font-weight: 600; line-height: 1.35; color: #16181d; }
