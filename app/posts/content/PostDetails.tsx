@@ -2,32 +2,34 @@ import { StyleSheet, View } from 'react-native';
 
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
-import { Text } from '@/components/kit/texts/Text';
 import { DetailLine } from '@/components/shared/entity/compact/DetailLine';
 import { LocationLine } from '@/components/shared/entity/compact/LocationLine';
-import { getDaysDifference, getExplicitDate } from '@/core/dates/calendar';
-import { getDayAndMonth, getFormattedDateAndTime } from '@/core/dates/formats';
-import { dayjs } from '@/core/dates/formatter';
-import { vardumColors } from '@/core/tokens';
+import { RoomsLine } from '@/components/shared/entity/compact/RoomsLine';
+import { StayLine } from '@/components/shared/entity/compact/StayLine';
+import { InHoodLink } from '@/components/shared/entity/InHoodLink';
+import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { eventHostTypes, postSubTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectNationalityGroup } from '@/store/selectors/member';
+import { selectNeighborhood } from '@/store/selectors/member';
 
 import type { ShownContent } from './shownContent';
 import { UrlRow } from './UrlRow';
 
+type Props = { content: ShownContent; shouldShowInYourHood?: boolean };
+
 /** The facts of a post or entity, one below the other: when, where, how large. */
-export function PostDetails({ content }: { content: ShownContent }) {
+export function PostDetails({ content, shouldShowInYourHood = false }: Props) {
   const { t } = useTexts();
+  const hoodId = useAppSelector(selectNeighborhood)?.id;
   const { type, postSubType, title, url, location, startTime, hostType, template = {} } = content;
   const { startDate, endDate, workFromHome, size, rooms } = template;
   // Who looks for a job may name a company as well, but doesn't offer its job.
   const company = postSubType === postSubTypes.OFFERING && template.company;
 
   const rows = [
-    startDate && endDate && <Stay key="stay" from={startDate} to={endDate} />,
+    startDate && endDate && <StayLine key="stay" {...{ startDate, endDate }} />,
     startTime && (
       <DetailLine key="time" iconName="clock">
         {getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
@@ -39,6 +41,9 @@ export function PostDetails({ content }: { content: ShownContent }) {
         {t('posts.job.work_from_home')}
       </DetailLine>
     ),
+    shouldShowInYourHood && hoodId && content.inHood?.some(({ neighborhoodId }) => neighborhoodId === hoodId) && (
+      <InHoodLink key="hood" />
+    ),
     (location?.fullAddress || location?.placeName) && <LocationLine key="place" location={location} title={title} />,
     url && <UrlRow key="url" url={url} />,
     company && (
@@ -46,7 +51,7 @@ export function PostDetails({ content }: { content: ShownContent }) {
         {company}
       </DetailLine>
     ),
-    (size || rooms) && <Rooms key="rooms" size={size} rooms={rooms} />,
+    (size || rooms) && <RoomsLine key="rooms" size={size} rooms={rooms} />,
     hostType === eventHostTypes.ONLINE && (
       <DetailLine key="online" iconName="video">
         {t(`events.view.hostTypes.${hostType}`)}
@@ -61,29 +66,6 @@ export function PostDetails({ content }: { content: ShownContent }) {
       {rows}
     </View>
   );
-}
-
-function Stay({ from, to }: { from: string; to: string }) {
-  const { t } = useTexts();
-  const [start, end] = [from, to].map(date => dayjs(getExplicitDate(date)).startOf('day').toDate());
-  if (!start || !end) return null;
-  const nights = t('posts.real_estate.number_of_nights', { nights: getDaysDifference(start, end) });
-  return (
-    <DetailLine iconName="calendar-check">
-      {`${getDayAndMonth(start)} - ${getDayAndMonth(end)} `}
-      <Text size={16} lineHeight={26} color={vardumColors.b60}>
-        {`(${nights})`}
-      </Text>
-    </DetailLine>
-  );
-}
-
-function Rooms({ size, rooms }: { size?: string; rooms?: number }) {
-  const { t, p } = useTexts();
-  const isImperial = useAppSelector(selectNationalityGroup)?.destinationUseImperialSystem;
-  const unit = t(`shared.${isImperial ? 'imperial_units' : 'metric_units'}.smallArea`);
-  const facts = [size && t('posts.real_estate.size', { size, unit }), rooms && p(rooms, 'posts.real_estate.rooms')];
-  return <DetailLine iconName="building">{facts.filter(Boolean).join(' · ')}</DetailLine>;
 }
 
 const styles = StyleSheet.create({

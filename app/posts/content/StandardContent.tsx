@@ -99,7 +99,7 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
       )}
       {isShareable && <ShareRow post={post} originType={originType} />}
       {isActionFirst && action}
-      <PostDetails content={content} />
+      <PostDetails content={content} shouldShowInYourHood={place.shouldShowInYourHood} />
       {!isTextFirst && textBlock}
       {isShareable && isLong(text) && <ShareRow post={post} originType={originType} />}
       {!isActionFirst && action}

@@ -45,6 +45,8 @@ export type ShownContent = {
   location?: AddressRecord | null;
   /** Address of a picture of the place on a map. */
   mapUrl?: string;
+  /** The neighborhoods in which the place lies. */
+  inHood?: { neighborhoodId: string }[];
   startTime?: string;
   hostType?: string;
   template?: TemplateData;
@@ -76,6 +78,7 @@ export function getPostContent(post: PostRecord): ShownContent {
       totalMediaItems: payload.totalMediaItems,
       link,
       location: payload.location,
+      inHood: post.inHood,
       template: templateData,
     };
   }
