@@ -1,0 +1,3 @@
+export { GroupHighlightsEmptyState } from './GroupHighlightsEmptyState';
+export { GroupRulesModal } from './GroupRulesModal';
+export { HighlightEntityGuideModal } from './HighlightEntityGuideModal';

@@ -1,0 +1,36 @@
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+
+type Props = { title?: string; subtitle?: string; image?: ImageSourcePropType };
+
+/** A large title beside a picture. */
+export function EntityMediaHeader({ title, subtitle, image }: Props) {
+  const isRightToLeft = isRTL(title);
+  const align = isRightToLeft ? styles.right : styles.left;
+  return (
+    <View style={[turnedRow(isRightToLeft), styles.row]}>
+      <View style={styles.titles}>
+        <Text bolder role="heading" size={30} lineHeight={37} style={align}>
+          {title}
+        </Text>
+        <Text size={18} lineHeight={24} color={vardumColors.b70} style={align}>
+          {subtitle}
+        </Text>
+      </View>
+      <Image source={image} resizeMode="contain" style={styles.picture} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'space-between', gap: 15, paddingHorizontal: 15, backgroundColor: vardumColors.white },
+  titles: { flex: 1, gap: 6 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+  picture: { width: 110, height: 110 },
+});

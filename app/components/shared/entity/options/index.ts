@@ -1,0 +1,2 @@
+export { CollapsableOptionsSelector } from './CollapsableOptionsSelector';
+export { OptionsSelector } from './OptionsSelector';

@@ -1,0 +1,2 @@
+export { UserCarouselItem } from './UserCarouselItem';
+export { UserDetailRow } from './UserDetailRow';
