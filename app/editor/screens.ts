@@ -1,7 +1,7 @@
 import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const editorScreens = {
-  PostPage: stillToBuild,
+  PostPage: { load: async () => (await import('./PostPage/PostPage')).PostPage },
   PostEditor: stillToBuild,
   AddDescription: stillToBuild,
   ContextPicker: stillToBuild,

@@ -1,6 +1,6 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const postScreens = {
-  CommentEditor: stillToBuild,
+  CommentEditor: { load: async () => (await import('./comments/CommentEditor')).CommentEditor },
   AbusiveReportForm: { load: async () => (await import('./report/AbusiveReportForm')).AbusiveReportForm },
 } satisfies FeatureScreens;

@@ -7,7 +7,7 @@ export type MentionRecord = InferOutput<typeof mentionsSchema>[number];
 
 type CommentFields = {
   id: string;
-  actor?: AuthorRecord;
+  actor?: AuthorRecord & { journey?: { originCountry?: { countryCode?: number } } };
   text?: string;
   media?: MediaRecord | null;
   eventTime?: string;

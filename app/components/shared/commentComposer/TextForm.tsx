@@ -1,0 +1,188 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { BadgeIcon } from '@/components/kit/pictures/BadgeIcon';
+import { ProgressBar } from '@/components/kit/states/ProgressBar';
+import { Image } from '@/components/media/Image';
+import type { MediaExtraInfo } from '@/components/media/photoCredits';
+import type { ActorRecord } from '@/core/records/common';
+import type { Mention } from '@/core/records/search';
+import { vardumColors } from '@/core/tokens';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
+import { tellFailure } from '@/store/ErrorModal';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/thunk';
+
+import { PublisherButton } from './PublisherButton';
+import { usePicture } from './usePicture';
+import { usePublisher } from './usePublisher';
+import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
+
+export type WrittenComment = {
+  text: string;
+  /** Where the text names somebody. */
+  mentions: Mention[];
+  mediaUrl?: string;
+  extraInfo?: MediaExtraInfo;
+  publishAs: ActorRecord;
+};
+
+export type TextFormHandle = {
+  focus: () => void;
+  blur: () => void;
+  /** Empties the text. */
+  reset: () => void;
+};
+
+type Props = {
+  ref?: Ref<TextFormHandle>;
+  placeholder?: string;
+  /** Offers members, groups, pages ... after an "@". */
+  withMentions?: boolean;
+  autoFocus?: boolean;
+  /** When it fails, what was written comes back for another try. */
+  onPress: (comment: WrittenComment) => Promise<void>;
+};
+
+/** What came back stands before what has been written since. */
+const restoreMentions =
+  (mentions: Mention[], textBefore: string): AppThunk =>
+  (dispatch, getState) => {
+    const move = (index?: number) => (index === undefined ? index : index + textBefore.length);
+    const since = getState().mentions.mentionsList.map(mention => ({
+      ...mention,
+      startIndex: move(mention.startIndex),
+      endIndex: move(mention.endIndex),
+    }));
+    dispatch(updateMentionsList([...mentions, ...since]));
+  };
+
+/** The line at the bottom of a thread in which a comment is written, with a picture if the member likes. */
+export function TextForm({ ref, placeholder, withMentions = false, autoFocus = false, onPress }: Props) {
+  const dispatch = useAppDispatch();
+  const row = turnedRow(useIsRightToLeft());
+  const input = useRef<TextAreaHandle>(null);
+  const [text, setText] = useState('');
+  const { picture, setPicture, pick, remove } = usePicture();
+  const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
+  const progress = useAppSelector(({ uploads }) => uploads[picture?.uploadId ?? '']?.progress);
+  const mentions = useAppSelector(state => state.mentions.mentionsList);
+  const { publisher, hasPages, choose } = usePublisher();
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    blur: () => input.current?.blur(),
+    reset: () => {
+      setText('');
+      dispatch(clearMentionsList());
+    },
+  }));
+
+  const { submit, isBusy } = useSubmit(async () => {
+    if (!publisher) return;
+    // The field is emptied first: a phone drops a clearing that comes after a newer keystroke.
+    setText('');
+    setPicture(undefined);
+    setIsWaitingForUpload(false);
+    dispatch(clearMentionsList());
+    keyboard.dismiss();
+    try {
+      const { url: mediaUrl, extraInfo } = picture ?? {};
+      await onPress({ text, mentions, mediaUrl, extraInfo, publishAs: publisher });
+    } catch (error) {
+      const textBefore = text && `${text}\n`;
+      setText(since => (since ? textBefore + since : text));
+      setPicture(since => since ?? picture);
+      dispatch(restoreMentions(mentions, textBefore));
+      throw error;
+    }
+  });
+
+  const sendUploaded = useEffectEvent(() => void submit());
+  const isUploaded = Boolean(picture?.url);
+  useEffect(() => {
+    if (isWaitingForUpload && isUploaded) sendUploaded();
+  }, [isWaitingForUpload, isUploaded]);
+
+  const isUploading = Boolean(picture && !picture.url && !picture.hasFailed);
+  const canSend = Boolean(text || picture) && !picture?.hasFailed && !isBusy && !(isWaitingForUpload && isUploading);
+
+  return (
+    <View>
+      {isWaitingForUpload && isUploading && <ProgressBar progress={progress ?? 0} color={vardumColors.green} />}
+      <View style={[row, styles.row]}>
+        {hasPages && publisher && <PublisherButton publisher={publisher} onSelect={choose} />}
+        <TextArea
+          ref={input}
+          value={text}
+          onChange={setText}
+          placeholder={placeholder}
+          withMentions={withMentions}
+          autoFocus={autoFocus}
+          // Or an iPhone corrects the last word after it has been sent, and writes it anew.
+          autoCorrect={!isBusy || text !== ''}
+          defaultHeight={25}
+          maxHeight={MAX_LINES * LINE_HEIGHT}
+          style={styles.text}
+          testID="commentInput"
+        />
+        {picture ? (
+          <View style={styles.slot}>
+            <Image source={{ uri: picture.uri }} style={[styles.picture, picture.hasFailed && styles.failed]} />
+            <BadgeIcon
+              icon="close"
+              onPress={() => {
+                setIsWaitingForUpload(false);
+                remove();
+              }}
+              style={styles.remove}
+            />
+          </View>
+        ) : (
+          <IconButton
+            {...keepFocus}
+            name="camera"
+            size="large"
+            iconSize={25}
+            onPress={() => void pick(() => input.current?.focus()).catch(tellFailure)}
+            testID="commentCameraBtn"
+          />
+        )}
+        <IconButton
+          {...keepFocus}
+          name="send"
+          size="large"
+          iconColor="green"
+          disabled={!canSend}
+          onPress={() => (isUploading ? setIsWaitingForUpload(true) : void submit())}
+          testID="sendCommentBtn"
+        />
+      </View>
+    </View>
+  );
+}
+
+const MAX_LINES = 5;
+const LINE_HEIGHT = 22;
+
+const styles = StyleSheet.create({
+  row: {
+    gap: 5,
+    minHeight: 51,
+    paddingHorizontal: 10,
+    borderTopWidth: 1,
+    borderTopColor: vardumColors.disabledGrey,
+    backgroundColor: vardumColors.white,
+  },
+  text: { flex: 1, marginVertical: 10 },
+  slot: { width: 45, height: 40 },
+  picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 3, borderColor: vardumColors.greyB90 },
+  failed: { opacity: 0.4 },
+  remove: { left: undefined, bottom: undefined, top: -6, right: 0 },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { postTypes } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
+import { PostPageComponent } from '@/posts/page/PostPageComponent';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
+import { getPost } from '@/store/actions/postPageActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getStore } from '@/store/publishedStore';
+import { analytics } from '@/telemetry/analytics';
+
+type Params = {
+  entityId: string;
+  /** Who has opened the page has loaded the post. */
+  preventFirstFetchPost?: boolean;
+  placeholder?: string;
+  /** The route from which the page was opened. */
+  origin?: string;
+  showKeyboard?: boolean;
+  /** Is brought into view. */
+  commentId?: string;
+  replyToCommentId?: string;
+  shouldScrollToFirstComment?: boolean;
+};
+
+/** Deals tell of themselves, and of more. */
+function tellView(params: Params) {
+  const { postType } = getStore().getState().postPage[params.entityId]?.post?.payload ?? {};
+  if (postType === postTypes.DEAL) return;
+  const extraData = { 'Post Type': postType, ...screenTrackingService.getAnalyticsExtraData(params) };
+  const origin = navigationService.getPrevScreenName();
+  analytics.viewEvents.screenView({ screenName: screenNames.PostPage, origin, extraData }).dispatch();
+}
+
+/** The page of a post, where its comments are. */
+export const PostPage = ({ route: { params } }: ScreenProps<Params>) => (
+  <OpenedPost key={params.entityId} {...params} />
+);
+
+function OpenedPost(params: Params) {
+  const { entityId, preventFirstFetchPost = false, commentId, ...body } = params;
+  const dispatch = useAppDispatch();
+  const postPageData = useAppSelector(({ postPage }) => postPage[entityId]);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+
+  const open = useEffectEvent(() => {
+    const loaded = preventFirstFetchPost ? Promise.resolve() : dispatch(getPost({ postId: entityId }));
+    void loaded.catch((error: unknown) => setFailure({ error })).then(() => tellView(params));
+  });
+  useEffect(() => open(), []);
+
+  // To the boundary around the screen, which says what is wrong.
+  if (failure) throw failure.error;
+  return (
+    <PostPageComponent
+      postPageData={postPageData}
+      postId={entityId}
+      initiallyFocusedComment={commentId}
+      replyToCommentId={body.replyToCommentId}
+      placeholder={body.placeholder}
+      origin={body.origin}
+      showKeyboard={body.showKeyboard}
+      shouldScrollToFirstComment={body.shouldScrollToFirstComment}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import type { CommentRecord } from '@/core/records/comment';
+import { entityTypes } from '@/core/vocabulary/content';
+import type { CommentContext } from '@/store/actionTypes';
+import { useAppSelector } from '@/store/hooks';
+import { selectComment } from '@/store/selectors/entities';
+
+import { CommentActions } from './CommentActions';
+import { CommentBubble } from './CommentBubble';
+
+/** The same for every comment under one thing. */
+export type Thread = {
+  /** What the whole thread is about. */
+  topContextEntity: CommentContext;
+  /** The thing is the member's own: they may delete every comment under it. */
+  topEntityOwnership: boolean;
+  onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
+  /** Empties the field in which a comment is being written. */
+  resetInput: () => void;
+};
+
+type Props = Thread & {
+  commentId: string;
+  /** What the comment answers: the thing itself, or another comment. */
+  contextEntity: CommentContext;
+};
+
+/** One comment with its replies below it. */
+export function Comment({ commentId, contextEntity, ...thread }: Props) {
+  const comment = useAppSelector(state => selectComment(state, commentId));
+  if (!comment) return null;
+
+  const isReply = contextEntity.type === entityTypes.COMMENT;
+  const { actor, comments = [], posting } = comment;
+  const asContext = { type: entityTypes.COMMENT, id: commentId };
+  return (
+    <View testID="comment">
+      <View style={[styles.comment, isReply && styles.reply, posting && styles.posting]}>
+        <Avatar
+          size={isReply ? 'tiny' : 'small'}
+          entityId={actor?.id}
+          entityType={actor?.type}
+          name={actor?.name}
+          themeColor={actor?.themeColor}
+          thumbnail={actor?.media?.thumbnail}
+        />
+        <View style={styles.content}>
+          <CommentBubble comment={comment} contextEntity={contextEntity} {...thread} />
+          {!posting && (
+            <CommentActions comment={comment} onReplyPress={() => thread.onReplyPress({ comment, contextEntity })} />
+          )}
+        </View>
+      </View>
+      {comments.map(id => (
+        <Comment key={id} {...thread} commentId={id} contextEntity={asContext} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  comment: { flexDirection: 'row', gap: 8, paddingHorizontal: 15, paddingBottom: 8 },
+  reply: { paddingLeft: 15 + 40 },
+  posting: { opacity: 0.5 },
+  content: { flex: 1 },
+});

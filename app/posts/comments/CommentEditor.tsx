@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useUser } from '@/components/kit/hooks/useUser';
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { Avatar } from '@/components/kit/pictures/Avatar';
+import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import {
+  enrichInputTextWithMentionsList,
+  getTrimmedTextWithMentionEntities,
+} from '@/components/shared/mentions/mentionUtils';
+import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
+import type { CommentRecord } from '@/core/records/comment';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import type { CommentEdit } from '@/store/actions/commentActions';
+import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+type Edited = { comment: CommentRecord; editComment: (edited: CommentEdit) => Promise<void> };
+
+/** Changes the words of a comment. A link can open the screen, but not say which comment: then it closes. */
+export function CommentEditor({ route: { key, params } }: ScreenProps<Partial<Edited>>) {
+  const { comment, editComment } = params;
+  const canEdit = typeof comment === 'object' && typeof editComment === 'function';
+  useEffect(() => {
+    if (!canEdit) navigationService.goBack({ key });
+  }, [canEdit, key]);
+
+  return (
+    canEdit && <Editor comment={comment} editComment={editComment} onClose={() => navigationService.goBack({ key })} />
+  );
+}
+
+function Editor({ comment, editComment, onClose }: Edited & { onClose: () => void }) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const user = useUser();
+  const input = useRef<TextAreaHandle>(null);
+  const [written] = useState(() => enrichInputTextWithMentionsList(comment));
+  const [text, setText] = useState(written.text);
+  const mentionsList = useAppSelector(state => state.mentions.mentionsList);
+  const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
+
+  const begin = useEffectEvent(() => {
+    dispatch(updateMentionsList(written.mentionsList));
+    input.current?.focus();
+  });
+  useEffect(() => {
+    begin();
+    return () => void dispatch(clearMentionsList());
+  }, [dispatch]);
+
+  const { submit, isBusy } = useSubmit(async () => {
+    keyboard.dismiss();
+    await editComment({ text: getTrimmedTextWithMentionEntities(text, mentionsList), mentionsList });
+    onClose();
+  });
+
+  return (
+    <KeyboardAvoidingView style={styles.screen}>
+      <SimpleHeader
+        title={t('comment.title')}
+        cancelAction={onClose}
+        doneText={t('header.update_button')}
+        doneAction={() => void submit()}
+        isDoneBtnActive={text.trim() !== '' && !isBusy}
+        testID="updateCommentBtn"
+      />
+      <View style={styles.row}>
+        <Avatar
+          size="small"
+          linkable={false}
+          entityId={user?.id}
+          name={user?.name}
+          themeColor={user?.themeColor}
+          thumbnail={user?.media?.thumbnail}
+        />
+        <TextArea
+          ref={input}
+          value={text}
+          onChange={setText}
+          withMentions
+          clearMentions={false}
+          defaultHeight={80}
+          placeholder={t('comment.comment_placholder')}
+          style={styles.text}
+          testID="commentEditorInput"
+        />
+      </View>
+      {hasFoundMentions && (
+        <View style={styles.mentions}>
+          <SearchMentionsResults />
+        </View>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  row: { flex: 1, flexDirection: 'row', gap: 10, padding: 15 },
+  text: { flex: 1, maxHeight: '100%' },
+  mentions: { marginBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
+});

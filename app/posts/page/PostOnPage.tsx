@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { PostRecord } from '@/core/records/post';
+import { commonStyles } from '@/core/tokens';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
+
+import { PostHeaderButtons } from './PostPageHeaders';
+import { PostContent } from '../content/PostContent';
+import { PostFooter } from '../footer/PostFooter';
+import { PostHeader } from '../header/PostHeader';
+
+type Props = {
+  post: PostRecord;
+  /** Its picture leads, without the author above it. */
+  isAlternatePostView: boolean;
+  /** The route from which the page was opened. */
+  origin?: string;
+  /** In place of the post's menu. */
+  actionSheetButton?: ReactNode;
+};
+
+const originType = originTypes.POST_PAGE;
+
+/** A whole post, at the top of its page. */
+export function PostOnPage({ post, isAlternatePostView, origin, actionSheetButton }: Props) {
+  return (
+    <View style={styles.post} testID="postPageBody">
+      {!isAlternatePostView && <PostHeader isPostPage post={post} actionSheetButton={actionSheetButton} />}
+      <PostContent isPostPage {...{ post, originType, origin, isAlternatePostView }} />
+      {isAlternatePostView && <PostHeaderButtons post={post} actionSheetButton={actionSheetButton} />}
+      {!post.scheduledDate && (
+        <PostFooter post={post} originType={originType} componentName={componentNamesForAnalytics.FOOTER} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ post: { ...commonStyles.smallShadow } });

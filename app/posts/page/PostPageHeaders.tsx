@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
+import { Header } from '@/components/shared/headers/Header';
+import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { capitalize } from '@/core/collections';
+import type { PostRecord } from '@/core/records/post';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { PostActionSheetButton } from '../menu/PostActionSheetButton';
+
+type Props = {
+  post: PostRecord;
+  /** In place of the post's menu. */
+  actionSheetButton?: ReactNode;
+};
+
+/** The buttons of a page without a header of its own: they lie over the top of the post. */
+export function PostHeaderButtons({ post, actionSheetButton }: Props) {
+  return (
+    <View style={styles.buttons}>
+      <HeaderRoundButton name="back-arrow" onPress={() => navigationService.goBack()} testID="postBackBtn" />
+      {post.payload?.postType === postTypes.GUIDE ? (
+        <PostSaveAction
+          data={{ ...post, entityType: entityTypes.POST }}
+          originType={originTypes.POST_PAGE}
+          componentName={componentNamesForAnalytics.HEADER}
+        />
+      ) : (
+        (actionSheetButton ?? <PostActionSheetButton isRound isPostPage post={post} iconName="more-horizontal" />)
+      )}
+    </View>
+  );
+}
+
+/** Takes the place of those buttons once they have scrolled away. */
+export function PostFloatingHeader({ post, isShown }: { post: PostRecord; isShown: boolean }) {
+  const { postType } = post.payload ?? {};
+  const isDeal = postType === postTypes.DEAL;
+  return (
+    <FloatingHeader showFloatingHeader={isShown} height={uiConstants.NAVBAR_HEIGHT} style={styles.floating}>
+      <Header
+        hasBackButton
+        title={isDeal ? capitalize(postType) : undefined}
+        isHideSearch={isDeal}
+        rightComponent={
+          <PostActionSheetButton
+            isPostPage
+            post={post}
+            iconColor="b30"
+            iconName={isDeal ? 'more-horizontal' : undefined}
+          />
+        }
+      />
+    </FloatingHeader>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    position: 'absolute',
+    top: uiConstants.HEADER_BUTTONS_TOP,
+    left: 15,
+    right: 15,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    height: 45,
+  },
+  floating: { paddingHorizontal: 0, borderBottomWidth: 0, backgroundColor: vardumColors.white },
+});

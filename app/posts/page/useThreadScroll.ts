@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { FlatList } from 'react-native';
+
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { uiConstants } from '@/core/tokens';
+
+type Options = {
+  /** Ids in order; none until they are loaded. */
+  comments?: readonly string[] | null;
+  shouldScrollToFirstComment: boolean;
+};
+
+/** Pictures of the post may still be growing it. */
+const SETTLING = 1000;
+
+/** Leads to the comments that the page was opened for, and to those that are added. */
+export function useThreadScroll({ comments, shouldScrollToFirstComment }: Options) {
+  const list = useRef<FlatList<string>>(null);
+  const { isKeyboardShown } = useKeyboard();
+
+  const showComment = (index: number) =>
+    list.current?.scrollToIndex({ index, viewOffset: index > 0 ? uiConstants.NAVBAR_HEIGHT : 0 });
+
+  const isLoaded = Boolean(comments);
+  const showFirst = useEffectEvent(() => {
+    if (comments?.length) showComment(0);
+  });
+  useEffect(() => {
+    if (!isLoaded || !shouldScrollToFirstComment) return;
+    const timer = setTimeout(showFirst, SETTLING);
+    return () => clearTimeout(timer);
+  }, [isLoaded, shouldScrollToFirstComment]);
+
+  const count = comments?.length;
+  const seen = useRef(count);
+  useEffect(() => {
+    const before = seen.current ?? count;
+    const isAdded = count !== undefined && before !== undefined && count > before;
+    // The list grows once more when the keyboard goes.
+    seen.current = isAdded && isKeyboardShown ? before : count;
+    if (isAdded && !isKeyboardShown) list.current?.scrollToEnd();
+  }, [count, isKeyboardShown]);
+
+  return { list, showComment };
+}
