@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
-import { useUser } from '@/components/kit/hooks/useUser';
 import { EmptyList } from '@/components/kit/states/emptyStates/EmptyList';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { EntityCompactView } from '@/components/shared/entity/compact/EntityCompactView';
@@ -21,7 +20,6 @@ import { vardumColors } from '@/core/tokens';
 import { slotPath } from '@/store/slots/paths';
 
 import type { Examples } from '../examples';
-import { WithBackend } from '../SignedIn';
 
 const themes = ['family', 'health', 'travel', 'legal', 'lifestyle'];
 
@@ -48,7 +46,6 @@ function GroupInStrip({ data }: ListItemProps) {
 }
 
 function Groups({ title, word }: { title: string; word: string }) {
-  const userId = useUser()?.id ?? '';
   const [index, setIndex] = useState(-1);
   return (
     <EntityListsView
@@ -56,7 +53,7 @@ function Groups({ title, word }: { title: string; word: string }) {
       createEntityButton={{ text: word, action: () => {} }}
       topSectionSubHeaderProps={{ leftText: title }}
       topSectionListProps={{
-        apiQuery: { domain: 'groups', key: 'getMembered', params: { userId } },
+        apiQuery: { domain: 'groups', key: 'getUserGroupsOrFeaturedGroups' },
         reducerStatePath: slotPath('groups', 'myGroups'),
         EntityComponent: GroupInStrip,
         normalizedSchema: 'GROUPS',
@@ -106,9 +103,7 @@ export const examples: Examples = {
   ),
   'A whole screen: own groups, options and others': words => (
     <View style={styles.screen}>
-      <WithBackend>
-        <Groups {...words} />
-      </WithBackend>
+      <Groups {...words} />
     </View>
   ),
   'To add one more': ({ word }) => <EntityActionButton text={word} color={vardumColors.blueberry} />,
