@@ -16,10 +16,9 @@ async function scrollThrough(page: Page): Promise<number> {
     });
     return found;
   });
-  const feed = page.getByTestId('feed');
-  const isAtEnd = () => feed.evaluate(list => list.scrollTop + list.clientHeight > list.scrollHeight - 1);
+  const last = page.getByTestId('p999');
   await page.mouse.move(200, 400);
-  while (!(await isAtEnd())) {
+  while (!(await last.isVisible())) {
     await page.mouse.wheel(0, 700);
     await page.waitForTimeout(50);
   }

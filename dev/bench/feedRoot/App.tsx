@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -8,14 +7,17 @@ import { TextButton } from '@/components/kit/buttons/TextButton';
 import { BreadCrumbs } from '@/components/kit/layout/BreadCrumbs';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
-import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
+import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { Image } from '@/components/media/Image';
 import { AvatarsList } from '@/components/shared/AvatarsList';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { vardumColors } from '@/core/tokens';
+import { delayInMilliseconds } from '@/core/values';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
+import { slotPath } from '@/store/slots/paths';
 
 import { getPicture, getPortrait, scenes } from '../../backend/world/pictures';
 
@@ -56,16 +58,26 @@ function createEntry(index: number) {
   };
 }
 
-type Entry = ReturnType<typeof createEntry>;
+const COUNT = 1000;
 
-const entries = Array.from({ length: 1000 }, (_, index) => createEntry(index));
+/** The store's list holds ids, as in a feed of the app. */
+const entries = new Map(Array.from({ length: COUNT }, (_, index) => [`p${index}`, createEntry(index)]));
+
+async function getPage({ page, perPage }: { page: number; perPage: number }) {
+  await delayInMilliseconds(20);
+  const data = [...entries.keys()].slice((page - 1) * perPage, page * perPage);
+  return { data: { data, totalCount: COUNT } };
+}
 
 const ignore = () => {};
 
 /** What a post's card will be made of, until the feed has its own. */
-function Card({ author, isInsider, text, picture, tag, likers }: Entry) {
+function Card({ data: id }: ListItemProps) {
+  const entry = entries.get(id);
+  if (!entry) return null;
+  const { author, isInsider, text, picture, tag, likers } = entry;
   return (
-    <View style={styles.card}>
+    <View style={styles.card} testID={id}>
       <View style={styles.row}>
         <Avatar
           size="big1"
@@ -113,16 +125,12 @@ export function App() {
   return (
     <Provider store={store}>
       <View style={styles.feed}>
-        <FlashList
+        <InfiniteScroll
           testID="feed"
-          data={entries}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item }) => (
-            // The list gives a row's place to another entry, which must not find the state of the one before.
-            <ItemErrorBoundary key={item.id} boundaryName="scrollItem">
-              <Card {...item} />
-            </ItemErrorBoundary>
-          )}
+          reducerStatePath={slotPath('newsFeed')}
+          apiQuery={{ params: {} }}
+          customFetchAction={getPage}
+          ListItemComponent={Card}
         />
       </View>
     </Provider>

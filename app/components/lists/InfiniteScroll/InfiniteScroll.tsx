@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactElement } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Spinner } from '@/components/kit/states/Spinner';
@@ -8,10 +8,12 @@ import { isObject, keyOf, throttle } from '@/core/collections';
 
 import { ListRow } from './ListRow';
 import { ListTop, renderListScroller } from './ListScroller';
+import { RefreshControl } from './RefreshControl';
 import type { ExtraRow, InfiniteScrollProps, ListItemProps } from './types';
 import { useFirstPage } from './useFirstPage';
 import { END_THRESHOLD, useNextPages } from './useNextPages';
 import { useOwnSlot } from './useOwnSlot';
+import { NextPageSpinner, NoEntries } from './waiting';
 
 type PlatformList = {
   scrollToIndex: (place: { index: number; animated?: boolean }) => unknown;
@@ -33,7 +35,7 @@ export function InfiniteScroll<Row extends { data: unknown }>(props: InfiniteScr
 export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>>) {
   const { ref, reducerStatePath, normalizedSchema, options, horizontal = false, numColumns } = props;
   const { ListItemComponent, listItemProps, addedData, dataMutator, keyExtractor = keyByEntry } = props;
-  const { ListLoadingComponent, ListEmptyComponent, ListErrorComponent } = props;
+  const { ListLoadingComponent, ListErrorComponent } = props;
   const {
     disableRefresh = false,
     disableFetchBottom = false,
@@ -47,7 +49,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     : { query: props.apiQuery };
   const list = { ...source, reducerStatePath, normalizedSchema, options };
   const slot = useOwnSlot(list);
-  const { data: entries, totalCount, isFetchingTop = false, isFetchingBottom = false, hasMore = false } = slot;
+  const { data: entries, isFetchingTop = false } = slot;
   const hasEntries = Boolean(entries?.length);
 
   const { load, hasLoaded, failure } = useFirstPage(list, slot, props);
@@ -72,11 +74,13 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   if (failure && !ListErrorComponent) throw failure.error;
 
   const refresh = () => void load();
-  const isLoading = !entries || (Boolean(totalCount) && (isFetchingTop || isFetchingBottom));
+  const isRefreshing =
+    isOnShow && showRefreshingSpinner && hasEntries && isFetchingTop && (!ListLoadingComponent || hasLoaded);
   const renderInstead = () => {
     if (failure && ListErrorComponent) return <ListErrorComponent onRefresh={refresh} />;
-    if (!isLoading) return ListEmptyComponent;
-    return ListLoadingComponent ?? (horizontal ? null : <Spinner size="large" style={styles.loading} />);
+    const loading = ListLoadingComponent ?? (horizontal ? null : <Spinner size="large" style={styles.loading} />);
+    if (!entries) return loading;
+    return <NoEntries reducerStatePath={reducerStatePath} empty={props.ListEmptyComponent} loading={loading} />;
   };
 
   const loaded = addedData ? [...addedData, ...(entries ?? [])] : (entries ?? []);
@@ -91,11 +95,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     <>
       {!hasEntries && renderInstead()}
       {entries && props.extraBottomComponent}
-      {isFetchingBottom && hasMore && !horizontal && (
-        <View style={[styles.nextPage, props.footerStyle]}>
-          <Spinner size="large" style={styles.spinner} />
-        </View>
-      )}
+      {!horizontal && <NextPageSpinner reducerStatePath={reducerStatePath} style={props.footerStyle} />}
       {props.ListFooterComponent}
     </>
   );
@@ -148,10 +148,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
         removeClippedSubviews={false}
         // New entries show at the top, not above the screen.
         maintainVisibleContentPosition={{ disabled: true }}
-        refreshing={
-          isOnShow && showRefreshingSpinner && hasEntries && isFetchingTop && (!ListLoadingComponent || hasLoaded)
-        }
-        onRefresh={disableRefresh ? undefined : refresh}
+        refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
         viewabilityConfig={props.viewabilityConfig}
         onViewableItemsChanged={props.onViewableItemsChanged}
       />
@@ -163,6 +160,4 @@ const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
   strip: { flexDirection: 'row' },
   loading: { margin: 0, marginTop: '20%' },
-  nextPage: { paddingVertical: 20 },
-  spinner: { margin: 0 },
 });

@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fetchTop, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
-import type { InfiniteScrollSlot } from '@/store/slots/types';
+
+import type { DrawnSlot } from './useOwnSlot';
 
 /** Whether the list came on the screen with this request, and whether it had been loaded before. */
 export type FirstPageRequest = { isInitialFetch: boolean; hasData: boolean };
@@ -20,7 +21,7 @@ export type FirstPageOptions = {
 /** Loads a list when it appears, when asked, and when it has been given another query to which it holds no answer. */
 export function useFirstPage(
   list: PagedList,
-  { data, isFetchingTop = false }: InfiniteScrollSlot<unknown>,
+  { data, isFetchingTop = false }: DrawnSlot,
   { resetDataOnFetchTop, disableInitialFetch = false, onTopPrefetchAction, onTopFetchAction }: FirstPageOptions,
 ) {
   const dispatch = useAppDispatch();

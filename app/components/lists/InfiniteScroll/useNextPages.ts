@@ -4,7 +4,8 @@ import type { NativeScrollEvent } from 'react-native';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { fetchBottom, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
-import type { InfiniteScrollSlot } from '@/store/slots/types';
+
+import type { DrawnSlot } from './useOwnSlot';
 
 /** In visible lengths before the end of the list. */
 export const END_THRESHOLD = 2;
@@ -19,7 +20,7 @@ function isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 }
 
 /** Loads further pages as the member comes near the end of the list. */
-export function useNextPages(list: PagedList, { data, hasMore }: InfiniteScrollSlot<unknown>, isEnabled: boolean) {
+export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEnabled: boolean) {
   const dispatch = useAppDispatch();
   const isOnShow = useIsOnShow();
   const pagesWithoutScrolling = useRef(0);

@@ -70,7 +70,7 @@ it('loads the next page near the end, and keeps its rows while it is refreshed',
   const list = screen.UNSAFE_getByType(FlatList);
   act(() => list.props.onEndReached());
   await answer(1, people('Ben'), { hasMore: false });
-  act(() => list.props.onRefresh());
+  act(() => list.props.refreshControl.props.onRefresh());
   expect(screen.getAllByText(/Ada|Ben/)).toHaveLength(2);
   expect(asked).toHaveLength(3);
 });
