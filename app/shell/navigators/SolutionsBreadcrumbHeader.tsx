@@ -1,10 +1,13 @@
-import { Animated, ScrollView, StyleSheet, TouchableWithoutFeedback, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 
+import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
-import { AwesomeIcon } from '@/components/kit/icons/AwesomeIcon';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { TurningRow, turnedRow } from '@/components/kit/layout/TurningRow';
+import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { BreadcrumbChip } from './BreadcrumbChip';
@@ -20,6 +23,7 @@ const fadeOut = (...opacities: Animated.Value[]) =>
 
 /** Where the member is among the solutions: the parent solution and the current one, each with a way out of it. */
 export function SolutionsBreadcrumbHeader({ solution: { name, tagName, parent } }: Props) {
+  const { t } = useTexts();
   const first = useAnimation({ initialValue: 0, value: 1 }); // the chevron's, too
   const second = useAnimation({ initialValue: 0, value: parent ? 1 : 0 });
 
@@ -30,33 +34,44 @@ export function SolutionsBreadcrumbHeader({ solution: { name, tagName, parent } 
   const stepBack = () => (parent ? fadeOut(second).start(() => navigationService.goBack()) : closeAll());
 
   const current = { text: name ?? tagName ?? '', close: stepBack };
+  const isRightToLeft = isRTL(current.text);
   const chips = parent ? [{ text: parent.name ?? '', close: closeAll }, current] : [current];
 
   return (
-    <View style={styles.header}>
-      <TouchableWithoutFeedback onPress={stepBack} hitSlop={uiConstants.BTN_HITSLOP_15} testID="breadcrumbBackBtn">
-        <Animated.View style={{ opacity: first }}>
-          <AwesomeIcon name="chevron-left" weight="solid" size={20} color={vardumColors.green} />
-        </Animated.View>
-      </TouchableWithoutFeedback>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <TurningRow text={current.text} style={styles.header}>
+      <Animated.View style={{ opacity: first }}>
+        <IconButton
+          isAwesomeIcon
+          name={isRightToLeft ? 'chevron-right' : 'chevron-left'}
+          weight="solid"
+          iconSize={20}
+          iconColor="green"
+          aria-label={t('page.create.part2.go_back')}
+          hitSlop={uiConstants.BTN_HITSLOP_15}
+          onPress={stepBack}
+          testID="breadcrumbBackBtn"
+        />
+      </Animated.View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[turnedRow(isRightToLeft), styles.chips]}>
         {chips.map(({ text, close }, index) => (
           <Animated.View key={index} style={{ opacity: index === 0 ? first : second }}>
             <BreadcrumbChip text={text} onPressCancel={close} />
           </Animated.View>
         ))}
       </ScrollView>
-    </View>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
   header: {
-    flexDirection: 'row',
-    alignItems: 'baseline',
     paddingTop: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 10, // lower on a phone with a notch
-    paddingLeft: 15,
+    paddingBottom: 15,
+    paddingHorizontal: 10,
     backgroundColor: vardumColors.white,
   },
-  chips: { gap: 10, paddingHorizontal: 15, paddingBottom: 15 },
+  chips: { flexGrow: 1, gap: 10, paddingHorizontal: 10 },
 });

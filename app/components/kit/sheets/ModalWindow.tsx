@@ -1,8 +1,9 @@
 import { createContext, memo, use, useEffect, useState, type ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { Modal, StyleSheet } from 'react-native';
 
 import { isIOS } from '@/core/device';
 
+import { GestureArea } from './GestureArea';
 import { createWindowTurns } from './windowTurns';
 import { ArrivalCover } from '../layout/ArrivalCover';
 
@@ -62,10 +63,10 @@ export function ModalWindow({ isOpen, fades = true, arrival = 300, onBack = igno
       onRequestClose={onBack}
       onShow={onShow}>
       <TurnsContext value={innerTurns}>
-        <View style={[styles.content, !isOpen && styles.closing]}>
+        <GestureArea style={[styles.content, !isOpen && styles.closing]}>
           <Content isOpen={isOpen}>{children}</Content>
           {isOpen && <ArrivalCover duration={arrival} />}
-        </View>
+        </GestureArea>
       </TurnsContext>
     </Modal>
   );

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   StyleSheet,
   TextInput,
@@ -91,6 +92,7 @@ export function FormInput({
   inputStyle,
   ...inputProps
 }: FormInputProps) {
+  const navigation = use(NavigationContext);
   const input = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(isInitiallyFocused);
   const [check] = useState(() => createValidation(validations));
@@ -134,7 +136,8 @@ export function FormInput({
         onBlur={event => {
           setIsFocused(false);
           onBlur?.(event);
-          handleInputBlur();
+          // Who has gone on to another screen needs no telling what is wrong here.
+          if (navigation?.isFocused() ?? true) handleInputBlur();
         }}
         style={[styles.input, isRightToLeft && styles.right, inputStyle]}
       />

@@ -1,0 +1,2 @@
+/** Browsers hear gestures everywhere. */
+export { View as GestureArea } from 'react-native';
