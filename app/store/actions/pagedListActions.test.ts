@@ -71,3 +71,11 @@ it('reads from elsewhere, and leaves a failure with the list', async () => {
   expect(slot()).toMatchObject({ suggested: { data: null, isFetchingTop: false, fetchingTopErr: failure } });
   expect(ask).not.toHaveBeenCalled();
 });
+
+it('tells of a page as seldom as it changes something', async () => {
+  const told = jest.fn();
+  store.subscribe(told);
+  answer(['a', 'b']);
+  await store.dispatch(fetchTop(list));
+  expect(told).toHaveBeenCalledTimes(3);
+});
