@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
 
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   withoutHeader: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   withoutFooter: { paddingBottom: 10, borderBottomLeftRadius: 15, borderBottomRightRadius: 15 },
   save: { position: 'absolute', top: 10, right: 10 },
-  saveOnPage: { top: 45, width: 45, height: 45 },
+  saveOnPage: { top: uiConstants.HEADER_BUTTONS_TOP, width: 45, height: 45 },
 });

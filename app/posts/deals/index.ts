@@ -2,6 +2,8 @@
 export { DealCreatedAnnotationModal } from './DealCreatedAnnotationModal';
 export { DealEndTimeIndicator } from './DealEndTimeIndicator';
 export { DealModal } from './DealModal';
+export { DealPostPage } from './DealPostPage';
+export { DealPostPageCTA } from './DealPostPageCTA';
 export { DealsSelectionField } from './DealsSelectionField';
 export { ExclusiveOfferIndicator } from './ExclusiveOfferIndicator';
 export { GetCouponCodeModal } from './GetCouponCodeModal';

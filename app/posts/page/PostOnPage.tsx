@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
 import { commonStyles } from '@/core/tokens';
+import { postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 
 import { PostHeaderButtons } from './PostPageHeaders';
 import { PostContent } from '../content/PostContent';
+import { DealPostPage } from '../deals/DealPostPage';
 import { PostFooter } from '../footer/PostFooter';
 import { PostHeader } from '../header/PostHeader';
 
@@ -24,6 +26,7 @@ const originType = originTypes.POST_PAGE;
 
 /** A whole post, at the top of its page. */
 export function PostOnPage({ post, isAlternatePostView, origin, actionSheetButton }: Props) {
+  if (post.payload?.postType === postTypes.DEAL) return <DealPostPage data={post} originType={originType} />;
   return (
     <View style={styles.post} testID="postPageBody">
       {!isAlternatePostView && <PostHeader isPostPage post={post} actionSheetButton={actionSheetButton} />}
