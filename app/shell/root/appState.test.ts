@@ -1,5 +1,6 @@
 import type { AppStateStatus } from 'react-native';
 
+import { postViewTracker } from '@/components/lists/postViewTracker';
 import { misc, user } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { LocationCache } from '@/shell/session/LocationCache';
@@ -99,4 +100,10 @@ it.each([
   await comeBack();
   expect(reset).not.toHaveBeenCalled();
   expect(refresh).not.toHaveBeenCalled();
+});
+
+it('reports the posts seen so far when it is left', async () => {
+  const report = jest.spyOn(postViewTracker, 'sendItems');
+  await beAway(0);
+  expect(report).toHaveBeenCalledTimes(1);
 });

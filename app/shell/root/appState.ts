@@ -1,5 +1,6 @@
 import type { AppStateStatus } from 'react-native';
 
+import { postViewTracker } from '@/components/lists/postViewTracker';
 import { appConfig, isDevEnv } from '@/core/config/appConfig';
 import { createQueue } from '@/core/queue';
 import { misc, user } from '@/core/storage/storedItems';
@@ -88,6 +89,7 @@ async function comeBack(now: number) {
 
 function leave(now: number) {
   pauseRecord();
+  postViewTracker.sendItems();
   inactiveTimestamp = now;
   analytics.lifecycleEvents.appClosed().dispatch();
 }
