@@ -11,7 +11,13 @@ beforeAll(async () => {
 afterAll(() => app.close());
 
 /** What the members' root offers to the browser's console. */
-type Members = { navigationService: { getCurrentRouteName(options: object): { name: string; params: object } } };
+type Members = {
+  navigationService: {
+    getCurrentRouteName(options: object): { name: string; params: object };
+    navigate(name: string): void;
+    goBack(): void;
+  };
+};
 declare const globalThis: Members;
 
 const isOpen = (name: string, entityId?: string) =>
@@ -27,6 +33,16 @@ it('opens what the link that started the app names, once the member is there', a
   await page.goto(`/?open=${encodeURIComponent('vardum://Group?entityId=g1')}`);
   await isOpen('GroupView', 'g1');
   await page.getByRole('tab', { name: 'Home' }).waitFor({ state: 'attached' });
+});
+
+it('opens a group over what is being written, and leads back there', async () => {
+  await page.evaluate(() => globalThis.navigationService.navigate('PostEditor'));
+  await isOpen('PostEditor');
+  app.backend.raise('url', 'vardum://Group?entityId=g2');
+  await isOpen('GroupView', 'g2');
+  await page.evaluate(() => globalThis.navigationService.goBack());
+  await isOpen('PostEditor');
+  await page.evaluate(() => globalThis.navigationService.goBack());
 });
 
 it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | undefined]>([

@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { he } from '@/i18n/catalogs/he';
+
 import { openBuild, type OpenBuild } from './openApp';
 
 let app: OpenBuild;
@@ -86,6 +88,47 @@ it('lets newcomers choose among several groups', async () => {
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 });
 
+/** The second tap comes when the eye has not yet seen what the first has done. */
+async function tapTwice(testId: string) {
+  const target = page.getByTestId(testId);
+  await target.click({ trial: true }); // it has arrived
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  for (const pause of [200, 0]) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.waitForTimeout(pause);
+  }
+}
+
+it('takes a second tap for what it is', async () => {
+  await tapTwice('signupBtn');
+  await tapTwice('signupDestinationButton');
+  await page.getByTestId('searchCountryInput').fill('United States');
+  await tapTwice('searchCountryItem-0');
+  await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
+  expect(await readCountries()).toEqual(['United States', 'Your country of origin']);
+
+  await choose('Origin', 'Israel');
+  await tapTwice('setUserNationalitySubmitButton');
+  await tapTwice('matchedNationality1');
+  await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
+  await tapTwice('goBackButton');
+  await page.getByTestId('languageButton').last().click({ trial: true }); // no list lies over it
+  expect(await readCountries()).toEqual(['United States', 'Israel']);
+});
+
+it('speaks the language that is chosen, on the screen that is open', async () => {
+  await join('Germany', 'Israel');
+  for (const [language, title, country] of [
+    ['he', he.onboarding?.set_user_nationality?.title, 'גרמניה'],
+    ['en', 'Let’s find your community', 'Germany'],
+  ] as const) {
+    await page.getByTestId('languageButton').click();
+    await page.getByTestId(`language-${language}`).click();
+    await page.getByText(title?.replace('\n', ' ') ?? '').waitFor();
+    expect((await readCountries())[0]).toBe(country);
+  }
+});
+
 it('asks whether the countries were taken for each other', async () => {
   await join('Israel', 'Germany');
   await submit();
@@ -143,10 +186,8 @@ it('keeps newcomers on the waiting list where nobody is yet', async () => {
     { email: 'dana@example.com' },
   ]);
 
-  await page.keyboard.press('Escape');
-  await notifyMe.waitFor();
   await page.getByTestId('goBackButton').last().click();
-  await notifyMe.waitFor({ state: 'hidden' });
+  await page.getByTestId('setUserNationalitySubmitButton').last().waitFor();
   expect(await readCountries()).toEqual(['Japan', 'Norway']);
 });
 
