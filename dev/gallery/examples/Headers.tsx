@@ -22,7 +22,7 @@ export const examples: Examples = {
       <Header
         hasBackButton
         title={title}
-        counter={<Text color={vardumColors.b60}> (12)</Text>}
+        counter={<Text color={vardumColors.b60}>(12)</Text>}
         rightComponent={<HeaderCreateButton text={word} onPress={ignore} />}
       />
       <Header

@@ -247,7 +247,7 @@ const styles = StyleSheet.create({
   middle: { flex: 1, flexDirection: 'row', marginHorizontal: 10 },
   search: { flex: 1, flexDirection: 'row' },
   titleButton: { alignItems: 'center', maxWidth: '100%' },
-  titleRow: { maxWidth: '100%' },
+  titleRow: { gap: 4, maxWidth: '100%' },
   title: { flexShrink: 1 },
   rightSide: { maxWidth: '40%' },
   right: { alignItems: 'flex-end', minWidth: 30 },
