@@ -6,7 +6,13 @@ import { Touchable } from '../buttons/Touchable';
 import { VardumIcon } from '../icons';
 import { useGlyphName } from '../icons/useGlyphName';
 
-type Props = { icon: string; onPress?: () => void; style?: StyleProp<ViewStyle>; 'aria-label'?: string };
+type Props = {
+  icon: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  'aria-label'?: string;
+};
 
 /** A tiny round button over the corner of a picture. */
 export function BadgeIcon({ icon, style, ...touchableProps }: Props) {
