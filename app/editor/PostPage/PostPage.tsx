@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { postViewTracker } from '@/components/lists/postViewTracker';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { PostPageComponent } from '@/posts/page/PostPageComponent';
@@ -45,8 +46,12 @@ function OpenedPost(params: Params) {
   const postPageData = useAppSelector(({ postPage }) => postPage[entityId]);
   const [failure, setFailure] = useState<{ error: unknown }>();
 
+  const load = async () => {
+    await dispatch(getPost({ postId: entityId }));
+    postViewTracker.handlePostViewEvent({ id: entityId });
+  };
   const open = useEffectEvent(() => {
-    const loaded = preventFirstFetchPost ? Promise.resolve() : dispatch(getPost({ postId: entityId }));
+    const loaded = preventFirstFetchPost ? Promise.resolve() : load();
     void loaded.catch((error: unknown) => setFailure({ error })).then(() => tellView(params));
   });
   useEffect(() => open(), []);

@@ -17,8 +17,6 @@ export type Thread = {
   /** The thing is the member's own: they may delete every comment under it. */
   topEntityOwnership: boolean;
   onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
-  /** Empties the field in which a comment is being written. */
-  resetInput: () => void;
 };
 
 type Props = Thread & {
@@ -48,9 +46,7 @@ export function Comment({ commentId, contextEntity, ...thread }: Props) {
         />
         <View style={styles.content}>
           <CommentBubble comment={comment} contextEntity={contextEntity} {...thread} />
-          {!posting && (
-            <CommentActions comment={comment} onReplyPress={() => thread.onReplyPress({ comment, contextEntity })} />
-          )}
+          <CommentActions comment={comment} onReplyPress={() => thread.onReplyPress({ comment, contextEntity })} />
         </View>
       </View>
       {comments.map(id => (

@@ -18,7 +18,7 @@ type Props = { comment: CommentRecord; onReplyPress: () => void };
 export function CommentActions({ comment, onReplyPress }: Props) {
   const { t, p } = useTexts();
   const dispatch = useAppDispatch();
-  const { id: commentId, liked = false, likes = 0 } = comment;
+  const { id: commentId, liked = false, likes = 0, posting } = comment;
 
   // The command reports its own failure; the like stays.
   const like = () => void dispatch(likeComment({ comment })).catch(() => {});
@@ -36,6 +36,7 @@ export function CommentActions({ comment, onReplyPress }: Props) {
         text={t('posts.comment.like_button')}
         color={liked ? vardumColors.red : vardumColors.b60}
         aria-selected={liked}
+        disabled={posting}
         onPress={like}
         testID="likeCommentBtn"
       />
@@ -43,6 +44,7 @@ export function CommentActions({ comment, onReplyPress }: Props) {
         iconName="comment-secondary"
         text={t('posts.comment.reply_button')}
         color={vardumColors.b60}
+        disabled={posting}
         onPress={onReplyPress}
         testID="replyCommentBtn"
       />

@@ -34,16 +34,15 @@ export function CommentBubble({ comment, ...place }: Props) {
     <View style={styles.bubble}>
       <View style={styles.header}>
         <Author comment={comment} />
-        {!posting && (
-          <IconButton
-            name="more-horizontal"
-            size="small"
-            iconSize={22}
-            iconColor="b70"
-            onPress={openMenu}
-            testID="commentMoreBtn"
-          />
-        )}
+        <IconButton
+          name="more-horizontal"
+          size="small"
+          iconSize={22}
+          iconColor="b70"
+          disabled={posting}
+          onPress={openMenu}
+          testID="commentMoreBtn"
+        />
       </View>
       {role && (
         <InsiderBadge
@@ -84,7 +83,7 @@ function Author({ comment: { actor, eventTime, posting } }: { comment: CommentRe
         <CountryIcon countryCode={Number(countryCode)} size={15} />
       )}
       {!posting && (
-        <Text forceLTR size={12} lineHeight={20} numberOfLines={1} color={vardumColors.b60}>
+        <Text forceLTR size={12} lineHeight={20} color={vardumColors.b60} style={styles.time}>
           {`· ${getPostTimeText({ eventTime, user }, texts)}`}
         </Text>
       )}
@@ -107,5 +106,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   picture: { width: '100%', height: 300, borderRadius: 5 },
 });

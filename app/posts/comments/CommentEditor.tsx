@@ -1,16 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { Avatar } from '@/components/kit/pictures/Avatar';
+import { useDraft } from '@/components/shared/commentComposer/useDraft';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import {
   enrichInputTextWithMentionsList,
   getTrimmedTextWithMentionEntities,
 } from '@/components/shared/mentions/mentionUtils';
-import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
+import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { CommentRecord } from '@/core/records/comment';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -19,8 +20,7 @@ import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import type { CommentEdit } from '@/store/actions/commentActions';
-import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
 type Edited = { comment: CommentRecord; editComment: (edited: CommentEdit) => Promise<void> };
 
@@ -39,22 +39,14 @@ export function CommentEditor({ route: { key, params } }: ScreenProps<Partial<Ed
 
 function Editor({ comment, editComment, onClose }: Edited & { onClose: () => void }) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const user = useUser();
-  const input = useRef<TextAreaHandle>(null);
-  const [written] = useState(() => enrichInputTextWithMentionsList(comment));
-  const [text, setText] = useState(written.text);
-  const mentionsList = useAppSelector(state => state.mentions.mentionsList);
-  const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
-
-  const begin = useEffectEvent(() => {
-    dispatch(updateMentionsList(written.mentionsList));
-    input.current?.focus();
+  const [written] = useState(() => {
+    const { text, mentionsList } = enrichInputTextWithMentionsList(comment);
+    return { text, mentions: mentionsList };
   });
-  useEffect(() => {
-    begin();
-    return () => void dispatch(clearMentionsList());
-  }, [dispatch]);
+  const { draft, change } = useDraft(written);
+  const { text, mentions: mentionsList } = draft;
+  const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
 
   const { submit, isBusy } = useSubmit(async () => {
     keyboard.dismiss();
@@ -82,9 +74,9 @@ function Editor({ comment, editComment, onClose }: Edited & { onClose: () => voi
           thumbnail={user?.media?.thumbnail}
         />
         <TextArea
-          ref={input}
           value={text}
-          onChange={setText}
+          onChange={change}
+          autoFocus
           withMentions
           clearMentions={false}
           defaultHeight={80}

@@ -20,8 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 export type CommentInputHandle = {
   /** Begins an answer to a comment. */
   handleCommentItemReply: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
-  focusInput: () => void;
-  resetInput: () => void;
 };
 
 type Props = {
@@ -65,8 +63,6 @@ export function CommentInput({
   };
 
   useImperativeHandle(ref, () => ({
-    focusInput: () => form.current?.focus(),
-    resetInput: () => form.current?.reset(),
     handleCommentItemReply: ({ comment: { id, actor }, contextEntity: answered }) => {
       const { id: objectID, type: entityType = entityTypes.USER, name = '' } = actor ?? {};
       // Replies hang one level deep: an answer to one names whom it answers.
@@ -131,7 +127,6 @@ export function CommentInput({
       <TextForm
         ref={form}
         placeholder={placeHolder ?? t(reply ? 'comment.reply_placholder' : 'comment.comment_placholder')}
-        withMentions={isOnShow}
         autoFocus={showKeyboard}
         onPress={send}
       />

@@ -21,16 +21,13 @@ export function useCommentMenu({ comment, ...place }: CommentPlace & { comment: 
   const dispatch = useAppDispatch();
   const user = useUser();
   const { id: commentId, actor, hasPermissions, comments: replies } = comment;
-  const { contextEntity, topContextEntity, topEntityOwnership, resetInput } = place;
+  const { contextEntity, topContextEntity, topEntityOwnership } = place;
 
-  const edit = () => {
-    // Both fields keep their mentions at the same place.
-    resetInput();
+  const edit = () =>
     navigationService.navigate(screenNames.CommentEditor, {
       comment,
       editComment: (edited: CommentEdit) => dispatch(editComment({ commentId, ...edited })),
     });
-  };
 
   const report = () => {
     const reported = { entityType: entityTypes.COMMENT, entityId: commentId };

@@ -68,7 +68,7 @@ export function PostPageComponent({
   const [isScrolled, setIsScrolled] = useState(false);
   const post = postPageData?.loaded ? postPageData.post : undefined;
   const comments = post ? postPageData?.comments : undefined;
-  const { list, showComment } = useThreadScroll({ comments, shouldScrollToFirstComment });
+  const { list, showComment, onScrollToIndexFailed } = useThreadScroll({ comments, shouldScrollToFirstComment });
 
   const { postType, postSubType } = post?.payload ?? {};
   const isAlternatePostView = typesWithoutHeader.includes(postType);
@@ -119,7 +119,6 @@ export function PostPageComponent({
                   topContextEntity={contextEntity}
                   topEntityOwnership={post?.actor?.id === user?.id}
                   onReplyPress={answered => input.current?.handleCommentItemReply(answered)}
-                  resetInput={() => input.current?.resetInput()}
                 />
               </ItemErrorBoundary>
             </View>
@@ -132,8 +131,10 @@ export function PostPageComponent({
             )
           }
           ListHeaderComponentStyle={styles.post}
+          contentContainerStyle={styles.thread}
           // The wanted comment is drawn at once, wherever it stands.
           initialNumToRender={Math.max(10, wantedIndex + 1)}
+          onScrollToIndexFailed={onScrollToIndexFailed}
           onScroll={hasFloatingHeader ? followScroll : undefined}
           scrollEventThrottle={50}
           keyboardShouldPersistTaps="handled"
@@ -148,6 +149,7 @@ export function PostPageComponent({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: vardumColors.white },
+  thread: { paddingBottom: 10 },
   post: { marginBottom: 20 },
   loading: { margin: 0, marginTop: '20%' },
 });

@@ -18,8 +18,11 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
   const list = useRef<FlatList<string>>(null);
   const { isKeyboardShown } = useKeyboard();
 
-  const showComment = (index: number) =>
-    list.current?.scrollToIndex({ index, viewOffset: index > 0 ? uiConstants.NAVBAR_HEIGHT : 0 });
+  const showComment = (index: number) => {
+    if (index < (comments?.length ?? 0)) list.current?.scrollToIndex({ index, viewOffset: uiConstants.NAVBAR_HEIGHT });
+  };
+  // The list learns of a comment's place a moment after the comment itself.
+  const onScrollToIndexFailed = ({ index }: { index: number }) => void setTimeout(() => showComment(index), 50);
 
   const isLoaded = Boolean(comments);
   const showFirst = useEffectEvent(() => {
@@ -41,5 +44,5 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     if (isAdded && !isKeyboardShown) list.current?.scrollToEnd();
   }, [count, isKeyboardShown]);
 
-  return { list, showComment };
+  return { list, showComment, onScrollToIndexFailed };
 }

@@ -14,12 +14,11 @@ import type { ActorRecord } from '@/core/records/common';
 import type { Mention } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
 import { tellFailure } from '@/store/ErrorModal';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { AppThunk } from '@/store/thunk';
+import { useAppSelector } from '@/store/hooks';
 
 import { PublisherButton } from './PublisherButton';
+import { useDraft } from './useDraft';
 import { usePicture } from './usePicture';
 import { usePublisher } from './usePublisher';
 import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
@@ -35,7 +34,6 @@ export type WrittenComment = {
 
 export type TextFormHandle = {
   focus: () => void;
-  blur: () => void;
   /** Empties the text. */
   reset: () => void;
 };
@@ -43,63 +41,40 @@ export type TextFormHandle = {
 type Props = {
   ref?: Ref<TextFormHandle>;
   placeholder?: string;
-  /** Offers members, groups, pages ... after an "@". */
-  withMentions?: boolean;
   autoFocus?: boolean;
   /** When it fails, what was written comes back for another try. */
   onPress: (comment: WrittenComment) => Promise<void>;
 };
 
-/** What came back stands before what has been written since. */
-const restoreMentions =
-  (mentions: Mention[], textBefore: string): AppThunk =>
-  (dispatch, getState) => {
-    const move = (index?: number) => (index === undefined ? index : index + textBefore.length);
-    const since = getState().mentions.mentionsList.map(mention => ({
-      ...mention,
-      startIndex: move(mention.startIndex),
-      endIndex: move(mention.endIndex),
-    }));
-    dispatch(updateMentionsList([...mentions, ...since]));
-  };
-
 /** The line at the bottom of a thread in which a comment is written, with a picture if the member likes. */
-export function TextForm({ ref, placeholder, withMentions = false, autoFocus = false, onPress }: Props) {
-  const dispatch = useAppDispatch();
+export function TextForm({ ref, placeholder, autoFocus = false, onPress }: Props) {
   const row = turnedRow(useIsRightToLeft());
   const input = useRef<TextAreaHandle>(null);
-  const [text, setText] = useState('');
+  const { draft, isOnShow, change, clear, restore } = useDraft();
+  const { text, mentions } = draft;
   const { picture, setPicture, pick, remove } = usePicture();
   const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
   const progress = useAppSelector(({ uploads }) => uploads[picture?.uploadId ?? '']?.progress);
-  const mentions = useAppSelector(state => state.mentions.mentionsList);
   const { publisher, hasPages, choose } = usePublisher();
 
   useImperativeHandle(ref, () => ({
     focus: () => input.current?.focus(),
-    blur: () => input.current?.blur(),
-    reset: () => {
-      setText('');
-      dispatch(clearMentionsList());
-    },
+    reset: clear,
   }));
 
   const { submit, isBusy } = useSubmit(async () => {
     if (!publisher) return;
     // The field is emptied first: a phone drops a clearing that comes after a newer keystroke.
-    setText('');
+    clear();
     setPicture(undefined);
     setIsWaitingForUpload(false);
-    dispatch(clearMentionsList());
     keyboard.dismiss();
     try {
       const { url: mediaUrl, extraInfo } = picture ?? {};
       await onPress({ text, mentions, mediaUrl, extraInfo, publishAs: publisher });
     } catch (error) {
-      const textBefore = text && `${text}\n`;
-      setText(since => (since ? textBefore + since : text));
+      restore(draft);
       setPicture(since => since ?? picture);
-      dispatch(restoreMentions(mentions, textBefore));
       throw error;
     }
   });
@@ -111,7 +86,8 @@ export function TextForm({ ref, placeholder, withMentions = false, autoFocus = f
   }, [isWaitingForUpload, isUploaded]);
 
   const isUploading = Boolean(picture && !picture.url && !picture.hasFailed);
-  const canSend = Boolean(text || picture) && !picture?.hasFailed && !isBusy && !(isWaitingForUpload && isUploading);
+  const canSend =
+    Boolean(text.trim() || picture) && !picture?.hasFailed && !isBusy && !(isWaitingForUpload && isUploading);
 
   return (
     <View>
@@ -121,9 +97,10 @@ export function TextForm({ ref, placeholder, withMentions = false, autoFocus = f
         <TextArea
           ref={input}
           value={text}
-          onChange={setText}
+          onChange={change}
           placeholder={placeholder}
-          withMentions={withMentions}
+          withMentions={isOnShow}
+          clearMentions={false}
           autoFocus={autoFocus}
           // Or an iPhone corrects the last word after it has been sent, and writes it anew.
           autoCorrect={!isBusy || text !== ''}
@@ -141,6 +118,7 @@ export function TextForm({ ref, placeholder, withMentions = false, autoFocus = f
                 setIsWaitingForUpload(false);
                 remove();
               }}
+              testID="removePictureBtn"
               style={styles.remove}
             />
           </View>
