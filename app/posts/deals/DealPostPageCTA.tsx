@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Image } from '@/components/media/Image';
 import { EntityAction } from '@/components/shared/entity/action/EntityAction';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
@@ -52,21 +54,22 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
 
   const colour = hasContact ? vardumColors.lightIndigo : vardumColors.white;
   return (
-    <View style={styles.bar}>
+    <View style={[turnedRow(useIsRightToLeft()), styles.bar]}>
       <Image source={images.common.gradientPaleGreyTwo} resizeMode="stretch" style={styles.fade} />
       {hasContact && (
-        <EntityAction
-          isPostPage
-          isMessageActionOnly
-          isMessageActionFixedWidth={Boolean(couponCode)}
-          withOriginalPadding={false}
-          withOriginalWrapperStyle={!couponCode}
-          data={deal}
-          actor={page}
-          contentType={postTypes.DEAL}
-          entityType={entityTypes.POST}
-          extraAnalyticsAction={() => analytics.actionEvents.clickedOnContactDeal(told).dispatch()}
-        />
+        <View style={!couponCode && styles.half}>
+          <EntityAction
+            isPostPage
+            isMessageActionOnly
+            isMessageActionFixedWidth={Boolean(couponCode)}
+            withOriginalPadding={false}
+            data={deal}
+            actor={page}
+            contentType={postTypes.DEAL}
+            entityType={entityTypes.POST}
+            extraAnalyticsAction={() => analytics.actionEvents.clickedOnContactDeal(told).dispatch()}
+          />
+        </View>
       )}
       <NewTextButton
         iconName={couponCode || directLink ? 'tags' : website ? 'globe-americas' : 'globe'}
@@ -74,7 +77,7 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
         iconStyle={{ color: colour }}
         customColor={hasContact ? vardumColors.white : vardumColors.lightIndigo}
         onPress={couponCode ? showCode : goToDeal}
-        style={styles.button}
+        style={[styles.half, styles.button]}
         textStyle={[styles.label, { color: colour }]}>
         {texts.t(`deals.deal_page_cta.${couponCode ? 'get_coupon_code' : path}`)}
       </NewTextButton>
@@ -98,7 +101,6 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
     gap: 10,
     paddingHorizontal: 15,
     paddingVertical: 10,
@@ -106,6 +108,7 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.paleGreyTwo,
   },
   fade: { position: 'absolute', top: -30, left: 0, right: 0, width: undefined, height: 30, pointerEvents: 'none' },
-  button: { flex: 1, height: 50, borderRadius: 10, borderColor: vardumColors.lightIndigo },
+  half: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  button: { height: 50, borderRadius: 10, borderColor: vardumColors.lightIndigo },
   label: { fontSize: 16, fontWeight: 'bold' },
 });

@@ -7,6 +7,7 @@ import {
   DealCreatedAnnotationModal,
   DealEndTimeIndicator,
   DealModal,
+  DealPostPageCTA,
   DealsSelectionField,
   ExclusiveOfferIndicator,
   GetCouponCodeModal,
@@ -66,6 +67,27 @@ function Sheets({ name, sentence }: { name: string; sentence: string }) {
   );
 }
 
+const ways: Record<string, { couponCode?: string; directLink?: string }> = {
+  'With a code': { couponCode: 'ALEPH20' },
+  'With a link': { directLink: 'deal.example' },
+  'With neither': {},
+};
+
+const bars = (name: string, owners: { userId: string }[]) =>
+  Object.entries(ways).map(([way, offer]) => (
+    <DealPostPageCTA
+      key={way}
+      post={{
+        id: way,
+        payload: {
+          pageId: 'page',
+          page: { id: 'page', name, owners },
+          templateData: { offer: { type: dealOfferTypes.IN_PERCENTAGE, value: 20, ...offer } },
+        },
+      }}
+    />
+  ));
+
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
 export const examples: Examples = {
@@ -93,7 +115,12 @@ export const examples: Examples = {
   'What a deal offers': () => <Field type="offer" chosen={dealOfferTypes.FIXED_PRICE} />,
   'Where it is redeemed': () => <Field type="redeem" />,
   'How long it holds': () => <Field type="duration" />,
+  'Ways to use a deal': ({ name }) => <View style={styles.bars}>{bars(name, [])}</View>,
+  'Where one can ask about it': ({ name }) => <View style={styles.bars}>{bars(name, [{ userId: 'owner' }])}</View>,
   Sheets,
 };
 
-const styles = StyleSheet.create({ column: { alignItems: 'flex-start', gap: 10 } });
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-start', gap: 10 },
+  bars: { gap: 35, paddingTop: 20 },
+});
