@@ -2,12 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import { EntityCompactView } from '@/components/shared/entity/compact/EntityCompactView';
 import type { CompactEntity } from '@/components/shared/entity/compact/types';
+import { providePostFooter } from '@/components/shared/entity/PostFooter';
 import { vardumColors } from '@/core/tokens';
+import { PostFooter } from '@/posts/footer/PostFooter';
 
 import { getPicture, getPortrait } from '../../backend/world/pictures';
 import type { Examples } from '../examples';
 import { SignedIn } from '../SignedIn';
 import type { Words } from '../words';
+
+// As the app does when it starts.
+providePostFooter(PostFooter);
 
 const eventTime = new Date(Date.now() - 3 * 24 * 60 * 60 * 1000).toISOString();
 const location = { fullAddress: 'Kantstr. 1, Berlin, Germany', coordinates: [13.3, 52.5] as [number, number] };
@@ -26,7 +31,7 @@ const post = ({ name, title, paragraph }: Words, payload: Payload, more?: Partia
   id: 'p',
   eventTime,
   actor: author(name),
-  payload: { title, text: paragraph, ...payload },
+  payload: { postType: 'job', title, text: paragraph, ...payload },
   ...more,
 });
 
