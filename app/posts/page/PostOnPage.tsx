@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
 import { commonStyles } from '@/core/tokens';
-import { postTypes } from '@/core/vocabulary/content';
+import { passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 
 import { PostHeaderButtons } from './PostPageHeaders';
+import { JoinedYourCommunityPost } from '../content/JoinedYourCommunityPost';
 import { PostContent } from '../content/PostContent';
 import { DealPostPage } from '../deals/DealPostPage';
 import { PostFooter } from '../footer/PostFooter';
@@ -26,7 +27,11 @@ const originType = originTypes.POST_PAGE;
 
 /** A whole post, at the top of its page. */
 export function PostOnPage({ post, isAlternatePostView, origin, actionSheetButton }: Props) {
-  if (post.payload?.postType === postTypes.DEAL) return <DealPostPage data={post} originType={originType} />;
+  const { postType, postSubType } = post.payload ?? {};
+  if (postType === postTypes.DEAL) return <DealPostPage data={post} originType={originType} />;
+  if (postType === postTypes.PASSIVE_POST && postSubType === passivePostSubTypes.COMMUNITY_JOINED) {
+    return <JoinedYourCommunityPost isPostPage data={post} originType={originType} />;
+  }
   return (
     <View style={styles.post} testID="postPageBody">
       {!isAlternatePostView && <PostHeader isPostPage post={post} actionSheetButton={actionSheetButton} />}

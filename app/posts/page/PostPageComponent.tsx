@@ -19,6 +19,7 @@ import { PostFloatingHeader } from './PostPageHeaders';
 import { useThreadScroll } from './useThreadScroll';
 import { Comment } from '../comments/Comment';
 import { CommentInput, type CommentInputHandle } from '../comments/CommentInput';
+import { DealPostPageCTA } from '../deals/DealPostPageCTA';
 
 type Props = {
   postPageData?: Pick<PostPageEntry, 'loaded' | 'post' | 'comments'>;
@@ -70,9 +71,10 @@ export function PostPageComponent({
   const comments = post ? postPageData?.comments : undefined;
   const { list, showComment, onScrollToIndexFailed } = useThreadScroll({ comments, shouldScrollToFirstComment });
 
-  const { postType, postSubType } = post?.payload ?? {};
+  const { postType, postSubType, active = true } = post?.payload ?? {};
   const isAlternatePostView = typesWithoutHeader.includes(postType);
-  const hasFloatingHeader = isAlternatePostView || postType === postTypes.DEAL;
+  const isDeal = postType === postTypes.DEAL;
+  const hasFloatingHeader = isAlternatePostView || isDeal;
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
   const wanted = initiallyFocusedComment ?? replyToCommentId;
@@ -141,6 +143,7 @@ export function PostPageComponent({
           keyboardDismissMode="on-drag"
           testID="commentsList"
         />
+        {post && isDeal && active && <DealPostPageCTA post={post} />}
       </CommentInput>
       {post && hasFloatingHeader && <PostFloatingHeader post={post} isShown={isScrolled} />}
     </KeyboardAvoidingView>

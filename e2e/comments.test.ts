@@ -1,0 +1,116 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+import { idOf } from '../dev/backend/world/ids';
+import { postId } from '../dev/backend/world/posts';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  await page.getByTestId('customTabBar').waitFor();
+});
+afterAll(() => app.close());
+
+/** What the members' root offers to the browser's console. */
+type Members = { navigationService: { navigate(name: string, params: object): void; goBack(): void } };
+declare const globalThis: Members;
+
+const held = () => [...app.backend.world.comments.values()];
+
+async function openPost(name: string, params: object = {}) {
+  await page.evaluate(given => globalThis.navigationService.navigate('Post', given), {
+    entityId: postId(name),
+    ...params,
+  });
+  await page.getByTestId('postPageBody').last().waitFor();
+}
+const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
+
+const field = () => page.getByTestId('commentInput');
+const send = () => page.getByTestId('sendCommentBtn').click();
+/** The innermost comment with these words. */
+const comment = (words: string) => page.getByTestId('comment').filter({ hasText: words }).last();
+
+async function choose(words: string, ...rows: string[]) {
+  await comment(words).getByTestId('commentMoreBtn').click();
+  for (const row of rows) {
+    await page.waitForTimeout(400); // A sheet takes no touches while it opens.
+    await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+  }
+}
+
+it('keeps what could not be sent, and sends it at the second try', async () => {
+  await openPost('tahini');
+  app.backend.trouble({ path: '/v1/comments', status: 500, times: 1 });
+  await field().fill('Try the market');
+  await send();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  expect(await field().inputValue()).toBe('Try the market');
+  expect(await comment('Try the market').count()).toBe(0);
+
+  await send();
+  await comment('Try the market').getByText('Like', { exact: true }).waitFor();
+  expect(await field().inputValue()).toBe('');
+});
+
+it('answers an answer, by name and under the same comment', async () => {
+  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await page.keyboard.type('mine too');
+  await send();
+  await comment('mine too').getByText('Shira Golan').waitFor();
+  await comment('mine too').getByText('Like', { exact: true }).waitFor();
+  const [answered, answer] = ['Saved my week.', 'mine too'].map(words =>
+    held().find(({ text }) => text.includes(words)),
+  );
+  expect(answer?.about).toEqual(answered?.about);
+});
+
+it('edits a comment, and leaves it alone when one cancels', async () => {
+  await choose('Try the market', 'Edit Comment');
+  await page.getByTestId('commentEditorInput').fill('Nonsense');
+  await page.getByTestId('headerCancelBtn').click();
+  await comment('Try the market').waitFor();
+
+  await choose('Try the market', 'Edit Comment');
+  await page.getByTestId('commentEditorInput').fill('Try the market on Tuesday');
+  await page.getByTestId('updateCommentBtn').click();
+  await comment('Try the market on Tuesday').waitFor();
+  expect(held().map(({ text }) => text)).toContain('Try the market on Tuesday');
+});
+
+it('sends a picture along, once it has been uploaded', async () => {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('commentCameraBtn').click();
+  await page.waitForTimeout(400);
+  await page.getByText('Choose from gallery').click();
+  const picture = { name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() };
+  await (await chooser).setFiles(picture);
+  await page.getByTestId('removePictureBtn').waitFor();
+  await send();
+  await page.getByTestId('commentPicture').waitFor();
+  await page.getByTestId('removePictureBtn').waitFor({ state: 'detached' });
+  expect(held().at(-1)?.media?.url).toMatch(/uploads\/comment/);
+});
+
+it('deletes a comment for good', async () => {
+  await choose('Try the market', 'Delete Comment', 'Yes');
+  await comment('Try the market').waitFor({ state: 'detached' });
+  expect(held().some(({ text }) => text.includes('Try the market'))).toBe(false);
+  await leave();
+});
+
+it('leads to the comment of a notification, and begins the answer', async () => {
+  const words = 'Come drawing on Sunday, no German needed.';
+  const commentId = idOf('comment', `coffee maya ${words}`);
+  await openPost('coffee', { commentId, replyToCommentId: commentId });
+  await page.getByText('Replying to').waitFor();
+  await page.waitForFunction(text => {
+    const { top, bottom } = [...document.querySelectorAll('[data-testid=comment]')]
+      .findLast(element => element.textContent?.includes(text))
+      ?.getBoundingClientRect() ?? { top: -1, bottom: Infinity };
+    return top > 0 && bottom < innerHeight;
+  }, words);
+  await leave();
+});
