@@ -6,7 +6,7 @@ import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SlidingSheet } from '@/components/kit/sheets/SlidingSheet';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { sharing } from '@/platform/sharing/sharing';
 
@@ -82,7 +82,7 @@ export function GetCouponCodeModal({ couponCode, dealText, pageName, onClose, ..
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: 20, paddingVertical: 35 },
+  sheet: { paddingHorizontal: 20, paddingTop: 35, paddingBottom: 35 + uiConstants.FOOTER_MARGIN_BOTTOM },
   centred: { textAlign: 'center' },
   description: { marginTop: 10 },
   coupon: {
