@@ -47,7 +47,7 @@ it('invites whom the newcomer has chosen, in that order, once', async () => {
   for (const name of ['Ada', 'Cleo', 'Ben', 'Ada', 'Ada'])
     await userEvent.press(screen.getByRole('checkbox', { name }));
   await userEvent.press(screen.getByTestId('addFriendsSubmitButton'));
-  await userEvent.press(screen.getByText('1236 more people in your community'));
+  await userEvent.press(screen.getByText('1,236 more people in your community'));
   expect(requestsTo('/friendships/invite').map(([{ data }]) => data)).toEqual([{ toIds: 'cleo,ben,ada' }]);
   expect(navigate.mock.calls).toEqual([['AllowNotifications']]);
   expect(await misc.get()).toMatchObject({ isNewUser: false, onboardingPersistentScreen: null });

@@ -5,8 +5,8 @@ import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
-import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
 import { FloatingLabel } from './FloatingLabel';
+import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
 
 type Props = {
   ref?: Ref<{ focus: () => void }>;
