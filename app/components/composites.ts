@@ -1,4 +1,6 @@
 /** The larger pieces that screens share. Each loads when it is first used. */
+export { ListSummary } from '@/posts/content/ListSummary';
+export { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
 export { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
 export { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 export { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
@@ -7,6 +9,7 @@ export { SearchResultsList } from '@/search/results/SearchResultsList';
 export { persistentAuth } from '@/shell/navigators/persistentAuth';
 
 export { ApiCommandTextButton } from './kit/buttons/ApiCommandTextButton';
+export { SelectionsList } from './kit/inputs/SelectionsList';
 export { ActionSheetManager, SubHeader } from './kit/layout/screenParts';
 export { AdminIndicator } from './shared/AdminIndicator';
 export { AvatarsList } from './shared/AvatarsList';

@@ -27,16 +27,18 @@ export function DealContent({ content, deal, ...place }: Props) {
   const { text, mediaGallery, totalMediaItems } = deal.payload ?? {};
   return (
     <View>
-      <PostContentMedia
-        postId={deal.id}
-        postType={postTypes.DEAL}
-        contentType={postTypes.DEAL}
-        mediaGallery={mediaGallery}
-        totalMediaItems={totalMediaItems}
-        isSharedPostEntity={isInFrame}
-        isPostPage={isPostPage}
-        navigationAction={isPostPage ? undefined : () => openContent(content, deal)}
-      />
+      <View style={place.isAlternatePostView && !isPostPage && styles.top}>
+        <PostContentMedia
+          postId={deal.id}
+          postType={postTypes.DEAL}
+          contentType={postTypes.DEAL}
+          mediaGallery={mediaGallery}
+          totalMediaItems={totalMediaItems}
+          isSharedPostEntity={isInFrame}
+          isPostPage={isPostPage}
+          navigationAction={isPostPage ? undefined : () => openContent(content, deal)}
+        />
+      </View>
       <Offer deal={deal} isPostPage={isPostPage} />
       {isPostPage ? (
         <>
@@ -84,6 +86,7 @@ function AdminMenu({ deal }: DealProps) {
 }
 
 const styles = StyleSheet.create({
+  top: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   line: { marginTop: 5 },
   text: { paddingTop: 5, paddingHorizontal: 15 },
   ribbon: { position: 'absolute', left: -2 },
