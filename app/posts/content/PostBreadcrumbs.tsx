@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AwesomeIcon, Icon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { getThemeUI } from '@/components/shared/themes/themeLooks';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { isRTL } from '@/core/text/direction';
@@ -32,7 +33,10 @@ export function PostBreadcrumbs({ meta, type = '', originType }: Props) {
   const nameOf = (tag: string) => t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) });
   const color = uiColorDefinitions[type];
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[turnedRow(isRTL(mainTag)), styles.row]}>
       <Crumb text={mainTag} color={color} icon={uiDefinitions[type]} onPress={openAll} />
       {subTags.map(tag => (
         <Crumb key={tag} text={nameOf(tag)} color={color} onPress={open} />
@@ -79,4 +83,4 @@ const Crumb = ({ text, color, icon, onPress }: CrumbProps) => (
   </Chip>
 );
 
-const styles = StyleSheet.create({ text: { fontSize: 11, lineHeight: 13 } });
+const styles = StyleSheet.create({ row: { flexGrow: 1 }, text: { fontSize: 11, lineHeight: 13 } });

@@ -9,6 +9,7 @@ import { originTypes } from '@/core/vocabulary/interactions';
 import type { PostContentProps } from '@/posts/cardProps';
 import { JoinedYourCommunityPost } from '@/posts/content/JoinedYourCommunityPost';
 import { PostContent } from '@/posts/content/PostContent';
+import { PostContentMeta } from '@/posts/content/PostContentMeta';
 
 import type { Examples } from '../examples';
 import { addressOf } from '../pictures';
@@ -120,12 +121,10 @@ const share = (words: Words, sharedEntity: PostRecord['sharedEntity']): PostReco
   sharedEntity,
 });
 
+const community = { id: 'c', name: 'Berlin', cityName: 'Berlin', destinationPricing: { currencyCode: 'EUR' } };
+
 const Cards = ({ posts, ...place }: Omit<PostContentProps, 'post'> & { posts: PostRecord[] }) => (
-  <SignedIn
-    as={{
-      userType: 1,
-      community: { id: 'c', name: 'Berlin', cityName: 'Berlin', destinationPricing: { currencyCode: 'EUR' } },
-    }}>
+  <SignedIn as={{ userType: 1, community }}>
     <View style={[styles.cards, place.isPostPage && styles.pages]}>
       {posts.map(post => (
         <View key={post.id + post.sharedEntity?.entityType} style={styles.card}>
@@ -165,6 +164,22 @@ export const examples: Examples = {
     </>
   ),
   'Deals among others': words => <Cards isAlternatePostView isDealsAlternatePreview posts={some(words, [DEAL])} />,
+  'Where it belongs': () => (
+    <SignedIn as={{ community }}>
+      <View>
+        {[...types, entityTypes.GROUP, entityTypes.PAGE].map(type => (
+          <PostContentMeta
+            key={type}
+            isBreadcrumbsShown
+            contentType={type}
+            postSubType={postSubTypes.OFFERING}
+            tags={tags[type]}
+            price={type === REAL_ESTATE ? 1980 : undefined}
+          />
+        ))}
+      </View>
+    </SignedIn>
+  ),
   'New members': words => {
     const members = Array.from({ length: 9 }, (_, index) => ({
       id: String(index),
