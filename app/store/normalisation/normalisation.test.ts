@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { getEntity } from '../entityTable';
@@ -123,6 +124,6 @@ describe("a list's items", () => {
 });
 
 it('reads a text of its own for some counts', () => {
-  const texts = [0, 2].map(count => pluralTranslateWithZero(count, 'profile.profile_relationship.1'));
+  const texts = [0, 2].map(count => pluralTranslateWithZero(count, 'profile.profile_relationship.1', i18n));
   expect(texts).toEqual(['In relationship', 'In relationship +2']);
 });
