@@ -50,14 +50,9 @@ module.exports = defineConfig([
     },
   },
   {
-    // These still keep the language in which they were first drawn. Take a folder out once it uses "useTexts".
-    files: ['app/onboarding/Welcome/**', 'app/components/media/**', 'app/components/shared/users/**'],
-    rules: { 'no-restricted-syntax': 'off' },
-  },
-  {
     files: ['app/**/*.tsx'],
-    // The kit stands below "Image". The other folders still have to change.
-    ignores: ['app/components/{kit,media}/**', 'app/components/shared/entity/**'],
+    // "Image" itself is made of them.
+    ignores: ['app/components/{kit,media}/**'],
     rules: {
       'no-restricted-imports': [
         'error',

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
-import { Picture } from '@/components/kit/pictures/Picture';
+import { Image } from '@/components/media/Image';
 import { findImage } from '@/core/images';
 import { commonStyles, vardumColors } from '@/core/tokens';
 
@@ -45,7 +45,7 @@ export function InteractionIcon({
           <AwesomeIcon name={iconName} size={iconSize} color={vardumColors.b30} style={styles.outline} />
         </>
       ) : (
-        <Picture
+        <Image
           source={findImage(`interactions.indicators.${iconName}`)}
           resizeMode="contain"
           style={{ width: iconSize, height: iconSize }}
