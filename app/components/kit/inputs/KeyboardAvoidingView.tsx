@@ -11,7 +11,7 @@ function useStatusBarGrowth() {
   return isIOS && height && !hasNotch() ? height - uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT : 0;
 }
 
-/** Keeps its content above the keyboard. */
+/** Keeps its content above the keyboard. It reckons from its parent's edge, so it belongs around a whole screen. */
 export function KeyboardAvoidingView({
   behavior = isIOS ? 'padding' : 'height',
   keyboardVerticalOffset = 0,
