@@ -76,6 +76,32 @@ test.each<[string, PostRecord, Omit<PostContentProps, 'post'>, string[]]>([
   expect(texts.filter(text => screen.queryByText(text))).toEqual(expected);
 });
 
+test.each<[string, PostPayload, string[]]>([
+  [
+    'a job that is offered',
+    { postType: 'job', postSubType: 'offering', templateData: { company: 'Lichtung', workFromHome: true } },
+    ['Work from home', 'Lichtung'],
+  ],
+  [
+    'a job that is sought',
+    { postType: 'job', postSubType: 'seeking', templateData: { company: 'Lichtung', workFromHome: true } },
+    ['Work from home'],
+  ],
+  [
+    'a home that is free from an evening to a morning',
+    {
+      postType: 'realEstate',
+      location: { fullAddress: 'Kantstr. 1, Berlin, Germany' },
+      templateData: { startDate: '2026-05-03T18:00:00', endDate: '2026-05-10T09:00:00', size: '62', rooms: 1 },
+    },
+    ['May 3rd - May 10th (7 nights)', 'Kantstr. 1, Berlin', '62 m² · 1 room'],
+  ],
+])('the facts of %s', (_, payload, expected) => {
+  draw(post(payload));
+  const facts = ['Work from home', 'Lichtung', 'May 3rd - May 10th (7 nights)', 'Kantstr. 1, Berlin', '62 m² · 1 room'];
+  expect(facts.filter(fact => screen.queryByText(fact))).toEqual(expected);
+});
+
 test('beside pictures fewer lines of a text show', () => {
   const mediaGallery = [{ url: 'https://pictures.example/1.jpg', ratio: 1 }];
   const countLines = (more: PostPayload) => {
