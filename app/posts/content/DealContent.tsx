@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
-import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
 import { Ribbon } from '@/components/shared/entity/deals/Ribbon';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import type { PostRecord } from '@/core/records/post';
@@ -12,6 +11,7 @@ import { useAppSelector } from '@/store/hooks';
 import { selectCommunity, selectIsAppAdmin } from '@/store/selectors/member';
 
 import { ContentAction } from './ContentAction';
+import { ContentMedia } from './ContentMedia';
 import { DealHeadline, DealPageHeadline } from './DealHeadline';
 import { openContent } from './openContent';
 import { PostText } from './PostText';
@@ -23,31 +23,19 @@ type Props = ContentPlace & { content: ShownContent; deal: PostRecord };
 
 /** A deal: its offer lies on a ribbon over its picture. */
 export function DealContent({ content, deal, ...place }: Props) {
-  const { isPostPage = false, isDealsAlternatePreview: isPreview = false, isInFrame, originType } = place;
-  const { text, mediaGallery, totalMediaItems } = deal.payload ?? {};
+  const { isPostPage = false, isDealsAlternatePreview: isPreview = false, originType } = place;
   return (
     <View>
-      <View style={place.isAlternatePostView && !isPostPage && styles.top}>
-        <PostContentMedia
-          postId={deal.id}
-          postType={postTypes.DEAL}
-          contentType={postTypes.DEAL}
-          mediaGallery={mediaGallery}
-          totalMediaItems={totalMediaItems}
-          isSharedPostEntity={isInFrame}
-          isPostPage={isPostPage}
-          navigationAction={isPostPage ? undefined : () => openContent(content, deal)}
-        />
-      </View>
+      <ContentMedia {...place} content={content} onPress={isPostPage ? undefined : () => openContent(content, deal)} />
       <Offer deal={deal} isPostPage={isPostPage} />
       {isPostPage ? (
         <>
           <DealPageHeadline post={deal} />
           <ShareRow isAlternateMore post={deal} originType={originType} />
           <DashedBorder style={styles.line} />
-          {text && (
+          {content.text && (
             <View style={styles.text}>
-              <PostText isPostPage text={text} mentions={deal.mentions} contentType={postTypes.DEAL} />
+              <PostText isPostPage text={content.text} mentions={content.mentions} contentType={postTypes.DEAL} />
             </View>
           )}
         </>
@@ -86,7 +74,6 @@ function AdminMenu({ deal }: DealProps) {
 }
 
 const styles = StyleSheet.create({
-  top: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   line: { marginTop: 5 },
   text: { paddingTop: 5, paddingHorizontal: 15 },
   ribbon: { position: 'absolute', left: -2 },

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
-
 import { ContentAction } from './ContentAction';
+import { ContentMedia } from './ContentMedia';
 import { LinkPreviewMeta } from './LinkPreviewMeta';
 import { PostContentMeta } from './PostContentMeta';
 import { PostText } from './PostText';
@@ -12,20 +11,11 @@ type Props = ContentPlace & { content: ShownContent };
 
 /** What the app itself tells of: something new in a list, for one. */
 export function PassiveContent({ content, ...place }: Props) {
-  const { type, postType, title, text, media, link, location, url, mapUrl } = content;
-  const { isPostPage, isInFrame, origin } = place;
+  const { type, title, text, media, link, location, url, mapUrl } = content;
+  const { isPostPage, origin } = place;
   return (
     <>
-      <PostContentMedia
-        postId={content.record.id}
-        postType={postType}
-        contentType={type}
-        mediaGallery={media}
-        totalMediaItems={1}
-        link={link}
-        isSharedPostEntity={isInFrame}
-        isPostPage={isPostPage}
-      />
+      <ContentMedia {...place} content={content} />
       <PostContentMeta contentType={type} tags={content.tags} origin={origin} style={styles.padded} />
       <LinkPreviewMeta {...{ title, location, url, mapUrl, isPostPage }} />
       {text && (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { MapImage } from '@/components/kit/pictures/MapImage';
-import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
 import type { PostRecord } from '@/core/records/post';
 import { sanitizeRichText } from '@/core/text/richText';
@@ -11,6 +10,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { originTypes } from '@/core/vocabulary/interactions';
 
 import { ContentAction } from './ContentAction';
+import { ContentMedia } from './ContentMedia';
 import { PostContentMeta } from './PostContentMeta';
 import { PostDetails } from './PostDetails';
 import { PostPageMenu } from './PostPageMenu';
@@ -37,7 +37,7 @@ const LONG_TEXT = 1050;
 /** Pictures, title, facts and text, in the order that suits their kind. */
 export function StandardContent({ content, post, ...place }: ContentBodyProps) {
   const { type, title, text, media = [], link } = content;
-  const { isPostPage = false, isAlternatePostView = false, isShared = false, isInFrame, originType, origin } = place;
+  const { isPostPage = false, isAlternatePostView = false, isShared = false, originType, origin } = place;
   const isBoard = originType === originTypes.POST_RESULT;
   const hasMedia = Boolean(media[0]?.url ?? link);
   const isTextFirst = textFirst.includes(type);
@@ -64,22 +64,15 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
   return (
     <>
       {isTextFirst && textBlock}
-      <View style={[isAlternatePostView && !isPostPage && styles.top, type === entityTypes.EVENT && styles.ofEvent]}>
-        <PostContentMedia
-          postId={content.record.id}
-          postType={content.postType}
-          contentType={type}
-          mediaGallery={media}
-          totalMediaItems={content.totalMediaItems}
-          link={link}
-          isWithDefaultPlaceholderImage={
-            shownWithoutPictures.includes(content.postType) ||
-            ((isPostPage || isBoard) && actionFirst.includes(content.postType))
-          }
-          isSharedPostEntity={isInFrame}
-          isPostPage={isPostPage}
-        />
-      </View>
+      <ContentMedia
+        {...place}
+        content={content}
+        withPlaceholder={
+          shownWithoutPictures.includes(content.postType) ||
+          ((isPostPage || isBoard) && actionFirst.includes(content.postType))
+        }
+      />
+      {type === entityTypes.EVENT && <View style={styles.belowEvent} />}
       <PostContentMeta
         contentType={type}
         postSubType={content.postSubType}
@@ -120,7 +113,6 @@ const Author = ({ post, hasMenu }: { post: PostRecord; hasMenu: boolean }) => (
 
 const styles = StyleSheet.create({
   padded: { paddingHorizontal: 15 },
-  top: { overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  ofEvent: { marginBottom: 10 },
+  belowEvent: { height: 10 },
   author: { gap: 10, marginTop: 3 },
 });
