@@ -56,7 +56,14 @@ export function CommentBubble({ comment, ...place }: Props) {
         />
       )}
       {Boolean(text) && (
-        <HtmlTextWithLinks selectable text={text} mentions={mentions} numberOfLines={3} lineHeight={20} />
+        <HtmlTextWithLinks
+          selectable
+          text={text}
+          mentions={mentions}
+          numberOfLines={3}
+          lineHeight={20}
+          ctaTextStyle={styles.seeMore}
+        />
       )}
       {media?.url && <CommentPicture media={media} />}
     </View>
@@ -103,6 +110,7 @@ function CommentPicture({ media }: { media: MediaRecord }) {
 
 const styles = StyleSheet.create({
   bubble: { gap: 4, padding: 10, borderRadius: 10, backgroundColor: vardumColors.b97 },
+  seeMore: { backgroundColor: vardumColors.b97 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { flexShrink: 1 },
