@@ -59,6 +59,9 @@ export type CommunityRecord = {
   refProgram?: ReferralProgram | null;
 };
 
+/** What a nationality group counts of what its members have written. */
+export type CountedContent = 'events' | 'recommendation' | 'guide' | 'lists' | 'giveAndTake' | 'job' | 'realEstate';
+
 export type NationalityGroupRecord = {
   id: string;
   name: string;
@@ -88,7 +91,7 @@ export type NationalityGroupRecord = {
   /** Where most of its members live. */
   topCities?: { cityId: string; name: string; count: number }[];
   /** `usersByOrigin`: by numeric code of the country of origin. */
-  totals?: { users?: number; usersByOrigin?: Record<string, number> };
+  totals?: { users?: number; usersByOrigin?: Record<string, number> } & Partial<Record<CountedContent, number>>;
 };
 
 /** What a community's posts, pages and lists can be about. */
