@@ -1,12 +1,13 @@
 import { pickBy } from '@/core/collections';
+import type { MediaRecord } from '@/core/records/common';
 
 import { StorageItem } from './StorageItem';
 
 const ONE_DAY = 24 * 60 * 60 * 1000;
 
-type CachedGallery = { gallery: unknown[]; lastUpdate: string };
+type CachedGallery = { gallery: MediaRecord[]; lastUpdate: string };
 
-/** Galleries by the access token that fetched them. */
+/** Galleries by the digest of the access token that fetched them: others' tokens stay no longer than they are needed. */
 type Galleries = Record<string, CachedGallery>;
 
 const isStale = (cached?: CachedGallery) => !cached || !(Date.now() - Date.parse(cached.lastUpdate) <= ONE_DAY);
@@ -22,8 +23,8 @@ export class MediasItem extends StorageItem<{ instagram?: Galleries }> {
     return (await this.get())?.instagram ?? {};
   }
 
-  async shouldRevokeGallery(token: string) {
-    return isStale((await this.getInstagramGalleries())[token]);
+  async shouldRevokeGallery(key: string) {
+    return isStale((await this.getInstagramGalleries())[key]);
   }
 
   invalidateInstagramGalleries() {
@@ -34,14 +35,14 @@ export class MediasItem extends StorageItem<{ instagram?: Galleries }> {
     });
   }
 
-  addInstagramGalleryToCache({ token, gallery }: { token: string; gallery: unknown[] }) {
+  addInstagramGalleryToCache({ key, gallery }: { key: string; gallery: MediaRecord[] }) {
     const cached = { gallery, lastUpdate: new Date().toISOString() };
-    return this.changeInBackground(medias => ({ instagram: { ...medias?.instagram, [token]: cached } }));
+    return this.changeInBackground(medias => ({ instagram: { ...medias?.instagram, [key]: cached } }));
   }
 
-  removeInstagramGalleryFromCache(token: string) {
+  removeInstagramGalleryFromCache(key: string) {
     return this.changeInBackground(medias => ({
-      instagram: pickBy(medias?.instagram, (_cached, cachedToken) => cachedToken !== token),
+      instagram: pickBy(medias?.instagram, (_cached, cachedKey) => cachedKey !== key),
     }));
   }
 }

@@ -135,9 +135,9 @@ test('galleries are kept for a day', async () => {
   await medias.set({ instagram: { 'a.b': hoursAgo(23), old: hoursAgo(25), odd: { gallery: [], lastUpdate: '?' } } });
   medias.init();
   expect(Object.keys(await medias.getInstagramGalleries())).toEqual(['a.b']);
-  await medias.addInstagramGalleryToCache({ token: 'new', gallery: ['picture'] });
+  await medias.addInstagramGalleryToCache({ key: 'new', gallery: [{ url: 'picture' }] });
   await medias.removeInstagramGalleryFromCache('a.b');
-  expect(await medias.get('instagram.new.gallery')).toEqual(['picture']);
+  expect(await medias.get('instagram.new.gallery')).toEqual([{ url: 'picture' }]);
   expect(await medias.shouldRevokeGallery('new')).toBe(false);
   expect(await medias.shouldRevokeGallery('a.b')).toBe(true);
 });
