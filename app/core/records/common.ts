@@ -5,6 +5,7 @@ import type { actorScheme, linkScheme, locationScheme, mediaScheme } from './sch
 export type { Coordinates } from './schemes';
 
 export type MediaRecord = InferOutput<typeof mediaScheme> & {
+  id?: string;
   /** Whom a stock photo is owed to. */
   extraInfo?: object | null;
   /** How far the server is with a video: a value of `videoStatus`. */

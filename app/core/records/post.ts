@@ -29,6 +29,8 @@ type PresentedEntity = {
   saves?: number;
   savers?: ActorRecord[];
   comments?: number;
+  /** Of a member who has connected a photo service: it opens the gallery there. */
+  instagramV2Token?: string | null;
 };
 
 /** The fields that one type of post has and others don't. */

@@ -101,7 +101,7 @@ const rows: Row[] = [
   ['meeting', 'gal', postTypes.MEETING, 50, 5, 'Sitting at the canal with a guitar until it gets dark. Come over.', { hood: 'Kreuzberg' }],
   ['nostalgic', 'elad', postTypes.HOME_NOSTALGIC, 56, 13, 'Eleven winters here and I still check the surf in Ashdod every morning.', { media: ['clip'] }],
   ['promotion', 'michal', postTypes.PROMOTION, 60, 4, 'First class on me. Bring socks.', { title: 'Yoga at the canal', media: ['park'], tags: ['fitness'] }],
-  ['gallery', 'michal', postTypes.PASSIVE_POST, 64, 2, '', { postSubType: passivePostSubTypes.INSTAGRAM_CONNECT, media: ['park', 'city', 'coffee', 'art'] }],
+  ['gallery', 'michal', postTypes.PASSIVE_POST, 64, 2, '', { postSubType: passivePostSubTypes.INSTAGRAM_CONNECT, templateData: { entity: { instagramV2Token: 'local-gallery' } } }],
   ['arabic', 'noor', postTypes.STATUS_UPDATE, 66, 9, 'مين بيعرف محل فلافل منيح في فيدينغ؟ اشتقت لطعم الناصرة.', { media: ['meal'] }],
   ['french', 'alexandra', postTypes.TIP_REQUEST, 68, 5, 'Quelqu’un connaît une boulangerie où la baguette craque encore ? Je paie le café.', { tags: ['eatDrink'] }],
   ['post-share', 'yonatan', postTypes.SHARE, 70, 4, 'This saved me a morning.', { shared: at(entityTypes.POST, 'registration-guide') }],
