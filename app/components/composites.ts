@@ -1,6 +1,16 @@
 /** The larger pieces that screens share. Each loads when it is first used. */
 export { ListSummary } from '@/posts/content/ListSummary';
 export { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
+export {
+  Comment,
+  mentionUtils,
+  Post,
+  postActionSheetDefinition,
+  PostContent,
+  PostFooter,
+  PostHeader,
+  PostSaveAction,
+} from '@/posts/index';
 export { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
 export { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 export { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
@@ -18,7 +28,6 @@ export { CountriesIcons } from './shared/CountriesIcons';
 export { CountryIcon } from './shared/CountryIcon';
 export { CustomTabBar } from './shared/CustomTabBar/CustomTabBar';
 export { EmptySearch } from './shared/EmptySearch';
-export { PostSaveAction } from './shared/entity/action/PostSaveAction';
 export { ActorBar } from './shared/entity/ActorBar';
 export { Ribbon } from './shared/entity/deals/Ribbon';
 export { GroupHighlightsEmptyState } from './shared/entity/groups/GroupHighlightsEmptyState';
