@@ -1,9 +1,12 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
 import type { PickedMedia } from '@/components/media/pickedMedia';
+import type { MediaRecord } from '@/core/records/common';
 import type { PostRecord } from '@/core/records/post';
 import type { MediaType, UploadState } from '@/core/vocabulary/content';
 import type { EditMode } from '@/core/vocabulary/interactions';
+
+import type { PostEditorHeaderProps } from './header/PostEditorHeader';
 
 /** What the address search hands back. */
 export type ChosenAddress = { value?: string; googlePlaceId?: string; id?: string };
@@ -75,15 +78,25 @@ export type PostEditorForm = {
   phoneNumber?: string;
 };
 
-/** The post that is being edited, its payload's fields among its own. */
-export type EditedPost = Partial<PostRecord> & NonNullable<PostRecord['payload']>;
+/** What is being edited: a post, its payload's fields among its own; or a story, or a list. */
+export type EditedPost = Partial<PostRecord> &
+  NonNullable<PostRecord['payload']> & {
+    translatedLanguage?: string | null;
+    // Story: `id` is of what a new one leads to
+    isStory?: boolean;
+    storyEntityType?: string;
+    nationalityGroupId?: string | null;
+    rank?: number | string | null;
+    // List
+    name?: string;
+    description?: string | null;
+    media?: MediaRecord | null;
+    collaborative?: boolean;
+    viewType?: string;
+  };
 
-/** What a type editor says of itself to the header above it. */
-export type HeaderState = {
-  isSubmitEnabled: boolean;
-  /** In place of nothing, when a disabled button is pressed. */
-  onDisabledSubmitClick?: () => void;
-};
+/** What a type editor says to the header above it, laid over what the screen says. */
+export type HeaderState = PostEditorHeaderProps & { isSubmitEnabled: boolean };
 
 /** Merges the changes into what stands, then goes on. */
 export type Update<Fields, Merged = Fields> = (changes: Partial<Fields>, then?: (merged: Merged) => void) => void;
@@ -120,8 +133,55 @@ export type MediaEditorProps = {
   attachedMedia: readonly EditorMediaItem[];
   onAddMedia: (type: MediaType, options?: { maxFiles?: number }) => void;
   onRemoveMedia: (item: { index: number }) => void;
+  /** Uploads once more what couldn't be uploaded. */
+  onRetryMedia: (item: { index: number }) => void;
+  /** Replaces all that is attached by something that is online, or by nothing. */
+  setMedia: (item: { media?: Pick<EditorMediaItem, 'url' | 'extraInfo'> | null }) => void;
+  isUploading: boolean;
   /** The second text is searched for links in place of the first. */
   onRegularInputChange: (text: string, plainText?: string) => void;
 };
+
+/** For editors that show or change where the post goes, and who writes it. */
+export type ChoicesEditorProps = {
+  publishAs?: Publisher | null;
+  postIn: PostToOption;
+  /** An option without an id stands for the publisher's own audience. */
+  updatePostIn: (option: PostToOption) => void;
+  toggleCommunityPicker: (isVisible: boolean) => void;
+  setPostAsPickerVisibility: (isVisible: boolean) => void;
+  isPostPickerHidden: boolean;
+  /** The member may choose a date: a new post's, or that of a post which waits for one. */
+  isScheduleSupported: boolean;
+  /** Sends the form as it is after all changes made before. */
+  onSubmit: () => void;
+};
+
+/** For the editor of an answer to an activation. */
+export type AnswerEditorProps = {
+  headerText?: string;
+  textareaPlaceholder?: string;
+  isPostTypeActivationWithOnlyImage?: boolean;
+};
+
+/** What the route says to single editors. */
+export type RouteEditorProps = {
+  sharedEntityType?: string;
+  sharedEntity?: SharedRecord;
+  screenNameBeforeEditorShow?: string;
+  screenParamsBeforeEditorShow?: object;
+  /** Only the dates of a deal are edited. */
+  isUpdateDuration?: boolean;
+};
+
+/** The record that a share post shares, as its own screen knows it. */
+export type SharedRecord = { id?: string; sharedOnCreation?: boolean; [field: string]: unknown };
+
+/** All that the screen has to give; each editor names the groups that it reads. */
+export type AnyEditorProps = TypeEditorProps &
+  MediaEditorProps &
+  ChoicesEditorProps &
+  AnswerEditorProps &
+  RouteEditorProps;
 
 export type TypeEditor<Props extends TypeEditorProps = TypeEditorProps> = (props: Props) => ReactElement | null;
