@@ -20,7 +20,7 @@ import { analytics } from '@/telemetry/analytics';
 import type { ReportFormParams } from './reportSheet';
 
 /** Asks what is wrong with something, for those who look after the community. */
-export function AbusiveReportForm({ route }: ScreenProps<ReportFormParams>) {
+export function AbusiveReportForm({ route }: Pick<ScreenProps<Partial<ReportFormParams>>, 'route'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { key, params } = route;
