@@ -1,9 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { postViewTracker } from '@/components/lists/postViewTracker';
+import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { PostPageComponent } from '@/posts/page/PostPageComponent';
+import { getSharedPoll } from '@/posts/poll/sharedPoll';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
@@ -36,14 +39,15 @@ function tellView(params: Params) {
 }
 
 /** The page of a post, where its comments are. */
-export const PostPage = ({ route: { params } }: ScreenProps<Params>) => (
+export const PostPage = ({ route: { params } }: Pick<ScreenProps<Params>, 'route'>) => (
   <OpenedPost key={params.entityId} {...params} />
 );
 
 function OpenedPost(params: Params) {
   const { entityId, preventFirstFetchPost = false, commentId, ...body } = params;
   const dispatch = useAppDispatch();
-  const postPageData = useAppSelector(({ postPage }) => postPage[entityId]);
+  const loadedPost = useAppSelector(({ postPage }) => postPage[entityId]);
+  const known = useDenormalizedData<Partial<PostRecord>>({ id: entityId, schema: 'post' });
   const [failure, setFailure] = useState<{ error: unknown }>();
 
   const load = async () => {
@@ -51,10 +55,15 @@ function OpenedPost(params: Params) {
     postViewTracker.handlePostViewEvent({ id: entityId });
   };
   const open = useEffectEvent(() => {
-    const loaded = preventFirstFetchPost ? Promise.resolve() : load();
+    const isLoadedElsewhere = preventFirstFetchPost && (loadedPost?.loaded || loadedPost?.loading);
+    const loaded = isLoadedElsewhere ? Promise.resolve() : load();
     void loaded.catch((error: unknown) => setFailure({ error })).then(() => tellView(params));
   });
   useEffect(() => open(), []);
+
+  // What a feed has shown needs no waiting, but for the answers of a poll; the comments follow.
+  const isKnown = !loadedPost?.loaded && known.id !== undefined && !getSharedPoll({ ...known, id: entityId });
+  const postPageData = isKnown ? { loaded: true, post: { ...known, id: entityId }, comments: null } : loadedPost;
 
   // To the boundary around the screen, which says what is wrong.
   if (failure) throw failure.error;

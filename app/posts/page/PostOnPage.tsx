@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createElement, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
@@ -12,6 +12,8 @@ import { PostContent } from '../content/PostContent';
 import { DealPostPage } from '../deals/DealPostPage';
 import { PostFooter } from '../footer/PostFooter';
 import { PostHeader } from '../header/PostHeader';
+import { PollPost } from '../poll/PollPost';
+import { getSharedPoll } from '../poll/sharedPoll';
 
 type Props = {
   post: PostRecord;
@@ -23,15 +25,23 @@ type Props = {
   actionSheetButton?: ReactNode;
 };
 
+type Card = ComponentType<{ data: PostRecord; isPostPage?: boolean; originType?: string }>;
+
 const originType = originTypes.POST_PAGE;
+
+/** Some posts look nothing like the others. */
+function findCard(post: PostRecord): Card | undefined {
+  const { postType, postSubType } = post.payload ?? {};
+  if (postType === postTypes.DEAL) return DealPostPage;
+  if (getSharedPoll(post)) return PollPost;
+  if (postSubType === passivePostSubTypes.COMMUNITY_JOINED) return JoinedYourCommunityPost;
+  return undefined;
+}
 
 /** A whole post, at the top of its page. */
 export function PostOnPage({ post, isAlternatePostView, origin, actionSheetButton }: Props) {
-  const { postType, postSubType } = post.payload ?? {};
-  if (postType === postTypes.DEAL) return <DealPostPage data={post} originType={originType} />;
-  if (postType === postTypes.PASSIVE_POST && postSubType === passivePostSubTypes.COMMUNITY_JOINED) {
-    return <JoinedYourCommunityPost isPostPage data={post} originType={originType} />;
-  }
+  const card = findCard(post);
+  if (card) return createElement(card, { data: post, isPostPage: true, originType });
   return (
     <View style={styles.post} testID="postPageBody">
       {!isAlternatePostView && <PostHeader isPostPage post={post} actionSheetButton={actionSheetButton} />}

@@ -125,14 +125,9 @@ export function PostPageComponent({
               </ItemErrorBoundary>
             </View>
           )}
-          ListHeaderComponent={
-            post ? (
-              <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />
-            ) : (
-              <Spinner size="large" style={styles.loading} />
-            )
-          }
-          ListHeaderComponentStyle={styles.post}
+          ListHeaderComponent={post && <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />}
+          ListHeaderComponentStyle={post && styles.post}
+          ListEmptyComponent={comments ? null : <Spinner size="large" style={!post && styles.loading} />}
           contentContainerStyle={styles.thread}
           // The wanted comment is drawn at once, wherever it stands.
           initialNumToRender={Math.max(10, wantedIndex + 1)}

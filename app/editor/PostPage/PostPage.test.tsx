@@ -1,0 +1,71 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { postViewTracker } from '@/components/lists/postViewTracker';
+import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
+import { addPost } from '@/store/actions/postActions';
+import { makeAnsweringStore } from '@/store/answeringStore';
+import { publishStore } from '@/store/publishedStore';
+import { analytics } from '@/telemetry/analytics';
+import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
+
+import { PostPage } from './PostPage';
+
+const countView = jest.spyOn(postViewTracker, 'handlePostViewEvent').mockReturnValue(undefined);
+const tell = jest.spyOn(analytics.viewEvents, 'screenView');
+jest.spyOn(ErrorsLogger, 'boundaryError').mockReturnValue(undefined);
+// React tells of errors that boundaries have caught.
+jest.spyOn(console, 'error').mockReturnValue(undefined);
+beforeEach(() => jest.clearAllMocks());
+
+const post = { id: 'p', payload: { postType: 'statusUpdate', text: 'Who is in?' } };
+const comments = [{ id: 'c', text: 'Me!', actor: { id: 'ann', name: 'Ann' } }];
+
+type Scene = { answer?: object; isInFeed?: boolean; isLoaded?: boolean; params?: object };
+
+function open({ answer = { data: { post, comments } }, isInFeed, isLoaded, params }: Scene = {}) {
+  const { store, requests } = makeAnsweringStore(
+    { auth: { user: { id: 'me', name: 'Me' } } },
+    { 'posts.getPost': answer, 'pages.getOwned': { data: [] } },
+  );
+  publishStore(store);
+  if (isInFeed) store.dispatch(addPost({ post }));
+  if (isLoaded) store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: 'p', post, comments } });
+  const route = { key: 'k', name: 'Post', params: { entityId: 'p', ...params } };
+  render(
+    <Provider store={store}>
+      <ScreenErrorBoundary>
+        <PostPage route={route} />
+      </ScreenErrorBoundary>
+    </Provider>,
+  );
+  return { getAsked: () => requests.filter(([name]) => name === 'posts.getPost').length };
+}
+
+const settle = () => act(async () => {});
+
+it('shows at once what a feed has shown, and the comments when they have come', async () => {
+  open({ isInFeed: true });
+  expect(screen.getByText('Who is in?')).toBeOnTheScreen();
+  expect(screen.queryByText('Me!')).toBeNull();
+  await settle();
+  expect(screen.getByText('Me!')).toBeOnTheScreen();
+  expect(countView.mock.calls).toEqual([[{ id: 'p' }]]);
+  const told = { screenName: 'Post', extraData: { 'Post Type': 'statusUpdate' } };
+  expect(tell.mock.calls).toEqual([[expect.objectContaining(told)]]);
+});
+
+it('asks nothing when who has opened it has loaded the post', async () => {
+  const { getAsked } = open({ isLoaded: true, params: { preventFirstFetchPost: true } });
+  await settle();
+  expect(screen.getByText('Me!')).toBeOnTheScreen();
+  expect(getAsked()).toBe(0);
+  expect(countView).not.toHaveBeenCalled();
+});
+
+it('says so when there is no such post', async () => {
+  open({ answer: new Error('Request failed with status code 404') });
+  await settle();
+  expect(screen.getByText('Oops, we seem to be lost!')).toBeOnTheScreen();
+  expect(tell).toHaveBeenCalledTimes(1);
+});
