@@ -6,6 +6,10 @@ export const editorScreens = {
   AddDescription: stillToBuild,
   ContextPicker: stillToBuild,
   DatesPicker: stillToBuild,
-  IntroductionPostEditorScreen: stillToBuild,
+  IntroductionPostEditorScreen: {
+    load: async () =>
+      (await import('./IntroductionPostEditorScreen/IntroductionPostEditorScreen')).IntroductionPostEditorScreen,
+    modalError: true,
+  },
   RichTextEditor: stillToBuild,
 } satisfies FeatureScreens;

@@ -53,6 +53,8 @@ export type CommunityRecord = {
   destinationLocation?: Coordinates;
   /** What the search index marks the community's surroundings with. */
   destinationTagName?: string;
+  /** Limits a search of places to the country. */
+  placeSearchCountryFilter?: string;
   destinationPartitionLevel?: DestinationPartitionLevel;
   /** ISO 4217 */
   destinationPricing?: { currencyCode?: string };
