@@ -1,9 +1,9 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
-import type { PickedMedia } from '@/components/media/pickedMedia';
+import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import type { MediaRecord } from '@/core/records/common';
 import type { PostRecord } from '@/core/records/post';
-import type { MediaType, UploadState } from '@/core/vocabulary/content';
+import type { MediaType } from '@/core/vocabulary/content';
 import type { EditMode } from '@/core/vocabulary/interactions';
 
 import type { PostEditorHeaderProps } from './header/PostEditorHeader';
@@ -37,18 +37,7 @@ export type Publisher = {
 };
 
 /** One attached picture or video. It has a `url` once it is online, an `err` when it won't be. */
-export type EditorMediaItem = {
-  type: MediaType;
-  localUri?: string;
-  remoteUri?: string;
-  fileName?: string;
-  uploadId?: string;
-  extraInfo?: PickedMedia['extraInfo'];
-  url?: string;
-  err?: UploadState;
-  /** Of a picture that the edited post has already. */
-  id?: string;
-};
+export type EditorMediaItem = AttachedMedia;
 
 /** The fields of one type of post. They stay when the member changes the type. */
 export type TemplateData = Record<string, unknown>;

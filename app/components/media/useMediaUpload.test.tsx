@@ -30,7 +30,7 @@ const store = makeStore();
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 function renderUpload() {
-  const { result } = renderHook(() => useMediaUpload({ entityType: 'review' }), { wrapper });
+  const { result, unmount } = renderHook(() => useMediaUpload({ entityType: 'review' }), { wrapper });
   return {
     read: () => result.current,
     urls: () => result.current.attachedMedias.map(({ url, err }) => url ?? err),
@@ -40,6 +40,8 @@ function renderUpload() {
     },
     end: (fileName: string, uploaded: UploadResult) => act(async () => mockEnd[fileName]?.(uploaded)),
     remove: (index: number) => act(async () => result.current.removeMedia({ index })),
+    retry: (index: number) => act(async () => result.current.retry({ index })),
+    leave: unmount,
   };
 }
 
@@ -79,4 +81,26 @@ it.each<[string, () => Promise<Pick>, (string | undefined)[], number]>([
   expect(urls()).toEqual(expected);
   expect([read().isUploading, isAwake]).toEqual([false, false]);
   expect(showAlert).toHaveBeenCalledTimes(alerts);
+});
+
+it('uploads no further what is removed, or left behind with the screen', async () => {
+  const { read, pick, remove, leave } = renderUpload();
+  await pick(Promise.resolve([file('a'), file('b')]));
+  const ids = read().attachedMedias.map(({ uploadId = '' }) => uploadId);
+  const states = () => ids.map(uploadId => store.getState().uploads[uploadId]?.state);
+  await remove(0);
+  expect(states()).toEqual(['cancelSignaled', undefined]);
+  leave();
+  expect(states()).toEqual(['cancelSignaled', 'cancelSignaled']);
+});
+
+it('uploads a failed one again, in its place', async () => {
+  const { read, urls, pick, end, retry } = renderUpload();
+  await pick(Promise.resolve([file('a'), file('b')]));
+  await end('a', { err: 'failed' });
+  await end('b', { url: 'hosted b' });
+  await retry(0);
+  expect([urls(), read().isUploading]).toEqual([[undefined, 'hosted b'], true]);
+  await end('a', { url: 'hosted a' });
+  expect([urls(), read().isUploading]).toEqual([['hosted a', 'hosted b'], false]);
 });

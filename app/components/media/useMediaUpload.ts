@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { getFilePathFromLocalUri } from '@/core/values';
-import type { MediaType } from '@/core/vocabulary/content';
+import type { MediaType, PostType } from '@/core/vocabulary/content';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -10,7 +10,7 @@ import { NativeMediaPicker } from './NativeMediaPicker';
 import type { MediaExtraInfo } from './photoCredits';
 import type { PickedMedia } from './pickedMedia';
 import { stayAwakeWhile } from './stayAwakeWhile';
-import { createUploadId, upload as uploadFile, type UploadResult } from './upload';
+import { cancelUpload, createUploadId, upload as uploadFile, type UploadResult } from './upload';
 
 export type AttachedMedia = {
   type: MediaType;
@@ -19,32 +19,66 @@ export type AttachedMedia = {
   remoteUri?: string;
   fileName?: string;
   uploadId?: string;
-  extraInfo?: MediaExtraInfo;
+  extraInfo?: MediaExtraInfo | null;
   /** The hosted address, once there is one. */
   url?: string;
   err?: UploadResult['err'];
+  /** Of what was online before it was attached. */
+  id?: string;
 };
 
 type Options = { initialMedias?: AttachedMedia[]; entityType: string; withUnsplash?: boolean };
 
-type Request = { mediaType: MediaType; multiple?: boolean; maxFiles?: number };
+type Request = {
+  mediaType: MediaType;
+  multiple?: boolean;
+  maxFiles?: number;
+  postType?: PostType;
+  /** What the pick is for, where that is told apart from what the files belong to. */
+  entityType?: string;
+  withUnsplash?: boolean;
+};
 
-const attach = ({ mediaType, thumbnailUri, remoteUri, ...media }: PickedMedia): AttachedMedia => ({
-  ...media,
-  type: mediaType,
-  remoteUri: thumbnailUri ?? remoteUri,
-  url: remoteUri,
-  uploadId: createUploadId(),
-});
+type Place = { index: number };
 
-/** The pictures or videos that a screen collects; each is uploaded as soon as it is picked. */
+const attach = ({ mediaType, thumbnailUri, remoteUri, ...media }: PickedMedia): AttachedMedia => {
+  const online = thumbnailUri ?? remoteUri;
+  return {
+    ...media,
+    type: mediaType,
+    localUri: media.localUri ?? online,
+    remoteUri: online,
+    url: remoteUri,
+    uploadId: createUploadId(),
+  };
+};
+
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
+/**
+ * The pictures or videos that a screen collects; each is uploaded as soon as it is picked. What is removed, or left
+ * behind with the screen, is uploaded no further.
+ */
 export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }: Options) {
   const dispatch = useAppDispatch();
   const [attachedMedias, setAttachedMedias] = useState(initialMedias);
   const [uploadIdsStatus, setUploadIdsStatus] = useState<Record<string, boolean>>({});
+  const isLeft = useRef(false);
 
-  const uploadMedia = async ({ localUri, fileName = '', uploadId }: AttachedMedia) => {
-    if (!localUri || !uploadId) return;
+  const stop = (uploadId = '') => {
+    if (uploadIdsStatus[uploadId]) dispatch(cancelUpload({ uploadId }));
+  };
+  const stopAll = useEffectEvent(() => Object.keys(uploadIdsStatus).forEach(stop));
+  useEffect(() => {
+    isLeft.current = false;
+    return () => {
+      isLeft.current = true;
+      stopAll();
+    };
+  }, []);
+
+  const uploadMedia = async ({ localUri, url, fileName = '', uploadId }: AttachedMedia) => {
+    if (!localUri || !uploadId || url) return;
     const setRunning = (isRunning: boolean) => setUploadIdsStatus(status => ({ ...status, [uploadId]: isRunning }));
     setRunning(true);
     const filePath = getFilePathFromLocalUri(localUri);
@@ -54,12 +88,13 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     setRunning(false);
   };
 
-  const pickAndUpload = async ({ mediaType, multiple = true, maxFiles = 5 }: Request) => {
+  const pickAndUpload = async ({ multiple = true, maxFiles = 5, ...request }: Request) => {
     const options = { multiple, maxFiles };
-    const picked = await NativeMediaPicker.show({ mediaType, options, entityType, withUnsplash });
+    const picked = await NativeMediaPicker.show({ options, entityType, withUnsplash, ...request });
     const added = [picked ?? []].flat().map(attach);
-    if (added.length === 0) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (added.length === 0 || isLeft.current) return;
+    animate();
+    if (!multiple) attachedMedias.forEach(({ uploadId }) => stop(uploadId));
     setAttachedMedias(medias => (multiple ? [...medias, ...added] : added));
     await Promise.all(added.map(uploadMedia));
   };
@@ -68,9 +103,22 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     attachedMedias,
     /** Resolves when all that was picked has been uploaded, or has its `err`. */
     upload: (request: Request) => stayAwakeWhile(pickAndUpload(request)).catch(() => ErrorModal.showAlert()),
-    removeMedia: ({ index }: { index: number }) => {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    /** For what couldn't be uploaded. */
+    retry: ({ index }: Place) => {
+      const failed = attachedMedias[index];
+      if (!failed?.err) return;
+      const { err: _, ...again } = failed;
+      setAttachedMedias(medias => medias.map(media => (media === failed ? again : media)));
+      void stayAwakeWhile(uploadMedia(again));
+    },
+    removeMedia: ({ index }: Place) => {
+      animate();
+      stop(attachedMedias[index]?.uploadId);
       setAttachedMedias(medias => medias.filter((_, position) => position !== index));
+    },
+    replaceMedias: (medias: AttachedMedia[]) => {
+      attachedMedias.forEach(({ uploadId }) => stop(uploadId));
+      setAttachedMedias(medias);
     },
     isUploading: Object.values(uploadIdsStatus).includes(true),
     uploadIdsStatus,
