@@ -73,6 +73,8 @@ export type PostPayload = {
   /** `mediaGallery` may hold the first ones only. */
   totalMediaItems?: number;
   location?: AddressRecord | null;
+  /** Of the location. */
+  googlePlaceId?: string | null;
   pageId?: string;
   page?: PageRecord;
   /** False once the author has closed it; true when absent. */
