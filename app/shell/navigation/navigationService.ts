@@ -1,12 +1,14 @@
 import { isEqual, omit } from '@/core/collections';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
+import { resolveScreenTarget } from '@/core/vocabulary/screenTargets';
 import { setCurrentScreenReader } from '@/store/currentScreen';
 import { getStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { closeRoute } from './closeRoute';
 import * as currentRoute from './currentRoute';
+import { findPathBelow } from './navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from './openNavigators';
 import { openRoute } from './openRoute';
 import { forgetCrossings, returnFromCrossing } from './tabCrossings';
@@ -122,10 +124,18 @@ function resetToScreen(routeName: string, key?: string) {
   top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
 }
 
-const isProtected = () => protectedScreens.has(getCurrentRoute()?.name ?? '');
+/** A link may have opened other screens over it, or in another tab. */
+const holdsUnsavedWork = (state?: currentRoute.AnyNavigationState): boolean =>
+  Boolean(state?.routes.some(route => protectedScreens.has(route.name) || holdsUnsavedWork(route.state)));
+
+const isProtected = () => holdsUnsavedWork(getReadyNavigator()?.getRootState());
 
 function resetToHomePage(force?: boolean) {
-  if (!force && isProtected()) return;
+  if (isProtected()) {
+    // With the tabs, all that lies over them begins anew.
+    if (force) navigate(screenGroupNames.TABS, {}, { tabReset: true });
+    return;
+  }
   if (getCurrentRoute()?.name === screenNames.HomeTab) resetToScreen(screenNames.HomeTab);
   else if (getReadyNavigator()) navigate(screenNames.HomeTab, {}, { tabReset: true });
 }
@@ -180,6 +190,13 @@ function navigateToEntity({ entityType, contentType, params, options }: EntityNa
   if (screenName) navigate(screenName, params, options);
 }
 
+/** Where a story or a solution leads is the server's word, which counts for members' screens alone. */
+function navigateToTarget(target: Parameters<typeof resolveScreenTarget>[0]) {
+  const { screenName, screenParams } = resolveScreenTarget(target);
+  const membersArea = navigator?.declaration.routes.get(screenGroupNames.SIGNED_IN)?.navigator;
+  if (screenName && membersArea && findPathBelow(membersArea, screenName)) navigate(screenName, screenParams);
+}
+
 const navigateToMap = ({ location, title }: { location: unknown; title?: string }) =>
   navigate(screenNames.MapScreen, { title, location });
 
@@ -211,6 +228,7 @@ export const navigationService = {
   navigateToProfile,
   navigateToPost,
   navigateToEntity,
+  navigateToTarget,
   navigateToMap,
   deferNavigation,
   conditionallyNavigateToDeferred,

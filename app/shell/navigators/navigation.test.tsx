@@ -279,9 +279,9 @@ it('begins anew at home, with no screen open while the store is emptied', async 
 it('resets nothing while unsaved work is open', async () => {
   const resetAction = jest.fn();
   await start(MembersNavigation);
-  await go(enter, open('PostEditor'), () => navigationService.navigateToReset(resetAction));
+  await go(enter, open('PostEditor'), openGroup, () => navigationService.navigateToReset(resetAction));
   expect(resetAction).not.toHaveBeenCalled();
-  expect(where()).toBe('SignedIn > Tabs, PostEditor');
+  expect(where()).toBe('SignedIn > Tabs, PostEditor, Tabs > Groups > GroupView');
 
   await go(() => navigationService.resetToHomePage(true));
   expect(where()).toBe('SignedIn > Tabs > HomeTab > Home');
