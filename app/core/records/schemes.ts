@@ -131,7 +131,13 @@ const solutionFields = {
   isNewSolution: boolean,
 };
 
+type SolutionParent = { id?: string; name?: string; solutionType?: string };
+
 export type SolutionRecord = v.InferOutput<v.ObjectSchema<typeof solutionFields, undefined>> & {
+  id?: string;
+  /** Of a section, how its children stand; of a child, whether a picture or an icon stands for it. */
+  layout?: string;
+  parent?: SolutionParent | null;
   solutionChildren?: SolutionRecord[];
 };
 
