@@ -11,17 +11,15 @@ import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 import { likePost } from '@/store/actions/postActions';
 import { useAppDispatch } from '@/store/hooks';
-import { postThankersPath } from '@/store/slots/paths';
 
 import type { PostFooterProps } from '../cardProps';
 import { Counter, ReactionCounter } from './counters';
 import { FooterButton } from './FooterButton';
 import { openComments } from './openComments';
+import { openThankers } from './openThankers';
 import { ThanksButton } from './ThanksButton';
 
 /** A post that hardly anybody has seen doesn't say so. */
@@ -47,17 +45,11 @@ export function PostFooter({ post, entity = post, originType, componentName }: P
     const placement = { originType, componentName: componentNamesForAnalytics.POST, entityType: entityTypes.POST };
     void dispatch(likePost({ ...placement, postId, liked, actor: user, creator, entitySubType: postType }));
   };
-  const showThankers = () =>
-    navigationService.navigate(screenNames.EntitiesList, {
-      query: { domain: 'posts', key: 'thankedBy', params: { postId } },
-      reducerStatePath: postThankersPath(postId),
-      title: t('entity_lists.thankers', { likes }),
-    });
 
   return (
     <View style={styles.footer}>
       <View style={[row, styles.counters]}>
-        <ReactionCounter count={likes} onPress={showThankers} />
+        <ReactionCounter count={likes} onPress={() => openThankers(post, { t })} />
         <Counter
           count={comments}
           iconName="comment-alt-lines"
