@@ -19,6 +19,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAppAdmin } from '@/store/selectors/member';
 
+import { cardFrame } from '../cardFrame';
 import { PostFooter } from '../footer/PostFooter';
 import { PostActionSheetButton } from '../menu/PostActionSheetButton';
 
@@ -34,7 +35,7 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
   const { data: members = [], totalCount = members.length } = post.newUsers ?? {};
   const hasMore = totalCount > TILES;
   return (
-    <View style={[styles.card, isPostPage ? styles.page : styles.inFeed]}>
+    <View style={cardFrame(isPostPage)}>
       <Image source={images.communityJoined.post} resizeMode="stretch" style={styles.background} />
       <Text bold center size={24} lineHeight={30} role="heading" style={styles.title}>
         {title}
@@ -98,9 +99,6 @@ function ViewAll({ post }: { post: PostRecord }) {
 const tile = { width: 90, height: 110, borderRadius: 15 };
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: vardumColors.white },
-  inFeed: { marginTop: 15, marginBottom: 10, marginHorizontal: 10, borderRadius: 15, ...commonStyles.shadow },
-  page: { marginBottom: 10 },
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 15 },
   title: { marginTop: 25, marginHorizontal: 40 },
   text: { marginTop: 5, marginHorizontal: 20 },
