@@ -61,7 +61,6 @@ export function IntroductionPost({ data: post, isPostPage = false, originType }:
         <EntityAction
           data={post}
           actor={actor}
-          context={post.context}
           contentType={postTypes.INTRODUCTION}
           entityType={entityTypes.POST}
           originType={originType}
