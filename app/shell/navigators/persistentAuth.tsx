@@ -5,6 +5,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { useAppDispatch } from '@/store/hooks';
 import { Logger } from '@/telemetry/log/Logger';
 
+import { tellOfFirstScreen } from './firstScreen';
 import { restoreSession } from './restoreSession';
 
 /**
@@ -35,6 +36,11 @@ export const persistentAuth = (Component: ComponentType) =>
         isHere = false;
       };
     }, [dispatch, isFocused, isOpen]);
+
+    useEffect(() => {
+      if (isOpen || !isFocused) tellOfFirstScreen();
+      return tellOfFirstScreen; // the members' side takes the gate's place
+    }, [isOpen, isFocused]);
 
     return isOpen ? <Component /> : <Spinner center />;
   };

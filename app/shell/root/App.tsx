@@ -1,24 +1,47 @@
+import { useEffect, useState, type ComponentType } from 'react';
 import { I18nManager } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
-import { makeStore } from '@/store/makeStore';
-import { publishStore } from '@/store/publishedStore';
+import { FirstPicture } from '@/onboarding/Welcome/FirstPicture';
+import { firstScreen } from '@/shell/navigators/firstScreen';
+import { readStoredStart } from '@/shell/navigators/storedStart';
 import { startLogging } from '@/telemetry/log/startLogging';
-
-import { AppRoot } from './AppRoot';
 
 startLogging();
 
 // Components mirror themselves where a text needs it.
 I18nManager.allowRTL(false);
 
-const store = makeStore();
-publishStore(store);
 i18n.init();
 
-export const App = () => (
-  <Provider store={store}>
-    <AppRoot />
-  </Provider>
-);
+/** Settles when what has just been drawn is on show. */
+const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
+
+/** Visitors see the first picture at once, and the rest of the app loads beneath it. Members go straight to the app. */
+export function App() {
+  const [isVisitor, setIsVisitor] = useState(false);
+  const [isReplaced, setIsReplaced] = useState(false);
+  const [MainApp, setMainApp] = useState<ComponentType>();
+
+  useEffect(() => {
+    const start = async () => {
+      // The start-up gate reads again, and deals with a store that fails.
+      const { isVisitor: hasNothingStored } = await readStoredStart().catch(() => ({ isVisitor: false }));
+      setIsVisitor(hasNothingStored);
+      if (hasNothingStored) await nextFrame();
+      const loaded = await import('./MainApp');
+      setMainApp(() => loaded.MainApp);
+      await firstScreen;
+      await nextFrame();
+      setIsReplaced(true);
+    };
+    void start();
+  }, []);
+
+  return (
+    <>
+      {MainApp && <MainApp />}
+      {isVisitor && <FirstPicture isReplaced={isReplaced} />}
+    </>
+  );
+}

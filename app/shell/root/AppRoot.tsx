@@ -1,22 +1,23 @@
 import { StatusBar } from 'expo-status-bar';
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
 import { AppTopNavigation } from '@/shell/navigators/AppTopNavigation';
+import { firstScreen } from '@/shell/navigators/firstScreen';
 import { beginRecord } from '@/shell/session/sessionRecording';
 
 import { followDevice } from './followDevice';
-import { Overlays } from './Overlays';
 import { useMembersPush } from './useMembersPush';
+
+const Overlays = lazy(async () => ({ default: (await import('./Overlays')).Overlays }));
 
 /** The first screen doesn't wait for what goes along with all of them. */
 function useIsFirstScreenDrawn() {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
-    // The first frame is the start-up gate's.
-    requestAnimationFrame(() => requestIdleCallback(() => setIsDrawn(true), { timeout: 1000 }));
+    void firstScreen.then(() => requestIdleCallback(() => setIsDrawn(true), { timeout: 1000 }));
   }, []);
   return isDrawn;
 }
@@ -40,7 +41,11 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
           onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
         />
       </ScreenErrorBoundary>
-      {isFirstScreenDrawn && <Overlays />}
+      {isFirstScreenDrawn && (
+        <Suspense>
+          <Overlays />
+        </Suspense>
+      )}
     </>
   );
 }

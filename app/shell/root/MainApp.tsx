@@ -1,0 +1,16 @@
+import { Provider } from 'react-redux';
+
+import { makeStore } from '@/store/makeStore';
+import { publishStore } from '@/store/publishedStore';
+
+import { AppRoot } from './AppRoot';
+
+const store = makeStore();
+publishStore(store);
+
+/** All of the app, around its one store. */
+export const MainApp = () => (
+  <Provider store={store}>
+    <AppRoot />
+  </Provider>
+);
