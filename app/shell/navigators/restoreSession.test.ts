@@ -84,6 +84,17 @@ it('resumes an unfinished sign-up', async () => {
   });
 });
 
+it('lets no member wait for a slow server, whose answer still ends a lapsed session', async () => {
+  backend.trouble({ path: '/v1/flow/init', delay: 1000, status: 401, times: 1 });
+  const begin = Date.now();
+  const { opened } = await start({ user: member, misc: {} });
+  expect(Date.now() - begin).toBeLessThan(900);
+  expect(opened.map(({ name }) => name)).toEqual(['SignedIn']);
+
+  while (navigate.mock.calls.length < 2) await new Promise(resolve => setTimeout(resolve, 20));
+  expect(navigate).toHaveBeenLastCalledWith('Welcome', {}, { noPush: true });
+});
+
 it('shows a member whose session has lapsed to the welcome screen', async () => {
   backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
   const { opened, member: signedIn } = await start({ user: member });

@@ -1,12 +1,16 @@
-import { misc, user } from '@/core/storage/storedItems';
 import type { StoredUser } from '@/core/storage/UserItem';
+import { waitAtMost } from '@/core/values';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
-import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { openMembersArea } from '@/shell/session/membersArea';
 import { refreshUserData, setUser } from '@/shell/session/memberState';
 import { updateAnnotations } from '@/store/actions/generalActions';
 import type { AppThunk } from '@/store/thunk';
+
+import { readStoredStart } from './storedStart';
+
+/** Whoever waits longer for fresh data begins with what the device knows; the answer changes it on screen. */
+const LONGEST_WAIT = 300;
 
 const hasCompleteJourney = ({ journey }: StoredUser) =>
   Boolean(journey?.originCountry?.countryCode && journey.destinationCountry?.countryCode);
@@ -16,15 +20,16 @@ const hasCompleteJourney = ({ journey }: StoredUser) =>
  * a visitor has none.
  */
 export const restoreSession = (): AppThunk<Promise<(() => void) | undefined>> => async (dispatch, getState) => {
-  const [member, device] = await Promise.all([user.get(), misc.get(), i18n.whenStarted()]);
-  const isSigningUp = member ? device?.isNewUser : device?.nationalityChoices;
+  const { member, device, isSigningUp } = await readStoredStart();
   const step = member && hasCompleteJourney(member) ? device?.onboardingPersistentScreen : undefined;
 
   if (member) {
     if (!isSigningUp) dispatch(updateAnnotations(device?.annotations));
     // A failed write has been reported by the stored item.
     dispatch(setUser(member)).catch(() => {});
-    if (!isSigningUp || step === screenNames.OnBoardingAddFriends) await dispatch(refreshUserData());
+    if (!isSigningUp || step === screenNames.OnBoardingAddFriends) {
+      await waitAtMost(LONGEST_WAIT, dispatch(refreshUserData()));
+    }
     // A session that has lapsed is signed out by now.
     if (!getState().auth.user?.id) return undefined;
     if (!isSigningUp) return openMembersArea;
