@@ -9,7 +9,7 @@ import { Text } from '../texts/Text';
 
 type Props = {
   text: string;
-  iconName: string;
+  iconName?: string;
   iconSize?: number;
   iconColor?: string;
   backgroundColor?: string;
@@ -21,6 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
+  testID?: string;
 };
 
 /** A dashed area that invites to fill it. */
@@ -37,17 +38,20 @@ export function CallToActionArea({
   style,
   textStyle,
   onPress,
+  testID,
 }: Props) {
   return (
     <Pressable
+      role="button"
       style={[
         styles.area,
         !isSecondary && [turnedRow(isRTL(text)), styles.row],
         { backgroundColor, borderColor },
         style,
       ]}
-      onPress={onPress}>
-      <AwesomeIcon name={iconName} weight="solid" size={iconSize} color={iconColor} />
+      onPress={onPress}
+      testID={testID}>
+      {iconName && <AwesomeIcon name={iconName} weight="solid" size={iconSize} color={iconColor} />}
       <Text alignLocale medium={mediumWeight} color={textColor} style={[styles.text, textStyle]}>
         {text}
       </Text>
