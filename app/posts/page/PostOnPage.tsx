@@ -7,6 +7,7 @@ import { passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 
 import { PostHeaderButtons } from './PostPageHeaders';
+import { ActivationPost } from '../activation/ActivationPost';
 import { JoinedYourCommunityPost } from '../content/JoinedYourCommunityPost';
 import { PostContent } from '../content/PostContent';
 import { DealPostPage } from '../deals/DealPostPage';
@@ -34,6 +35,7 @@ function findCard(post: PostRecord): Card | undefined {
   const { postType, postSubType } = post.payload ?? {};
   if (postType === postTypes.DEAL) return DealPostPage;
   if (getSharedPoll(post)) return PollPost;
+  if (postType === postTypes.ACTIVATION) return ActivationPost;
   if (postSubType === passivePostSubTypes.COMMUNITY_JOINED) return JoinedYourCommunityPost;
   return undefined;
 }
