@@ -10,6 +10,7 @@ import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
 import { removeFirst } from './copies/listEdits';
+import { markHighlight } from './copies/marks';
 import { storedValue } from './copies/storedValue';
 
 /** One post that has been opened, whole as the server sent it. */
@@ -52,6 +53,11 @@ function onVote(state: PostPageState, { listId, listItemId, voted, voter }: Acti
   });
 }
 
+const highlight =
+  (highlighted: boolean) =>
+  (state: PostPageState, { entityId }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) =>
+    Object.values(state).forEach(({ post }) => markHighlight(post, entityId, highlighted));
+
 const commentChanges = changesOfComments<PostPageState>(entityTypes.POST, (state, postId, add, change) => {
   const entry = state[postId];
   if (!entry) return;
@@ -75,6 +81,9 @@ export const postPageReducer = createReducer<PostPageState>(
         removeFirst(list.items, listItemId);
         Object.assign(list, { totalItems, totalVotes });
       }),
+
+    GROUP_HIGHLIGHT_ITEM: highlight(true),
+    GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 
     DELETE_POST: (state, { postId }) => {
       delete state[postId];

@@ -167,11 +167,14 @@ describe('the table of posts', () => {
     ['an event that it shares', sharedEvent, 'event', 'event', both],
     ['a post that it shares', sharedPost, 'post', 'thanked', both],
   ])('marks a highlight of %s, once', (_, sharedEntity, entityType, entityId, expected) => {
-    const store = load(sharing('p', sharedEntity));
+    const post = sharing('p', sharedEntity);
+    const store = load(post);
+    store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: 'p', post } });
     const payload = { groupId: 'g', entityType, entityId };
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
     store.dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload });
     expect(postOf(store, 'p')).toMatchObject(expected);
+    expect(store.getState().postPage.p?.post).toMatchObject(expected);
     store.dispatch({ type: 'GROUP_DEHIGHLIGHTED_ITEM', payload });
     expect(postOf(store, 'p')).toMatchObject({ highlighted: false });
   });

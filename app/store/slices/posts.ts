@@ -1,6 +1,5 @@
 import { compact } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
-import { entityTypes } from '@/core/vocabulary/content';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
@@ -8,7 +7,7 @@ import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTab
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
 import { removeFirst } from './copies/listEdits';
-import { setMark } from './copies/marks';
+import { markHighlight, setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
@@ -53,14 +52,9 @@ const savePresented: typeof changes.SAVE = (state, payload) => {
 
 const highlight =
   (highlighted: boolean) =>
-  (state: PostsState, { entityId, entityType }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) => {
-    const itself = entityType === entityTypes.POST && getEntity(state.byId, entityId);
-    if (itself) itself.highlighted = highlighted;
-    for (const post of holdersOf(state, entityId)) {
-      if (post.sharedEntity?.entityId !== entityId) continue;
-      post.highlighted = highlighted;
-      post.sharedEntity.highlighted = highlighted;
-    }
+  (state: PostsState, { entityId }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) => {
+    const posts = [getEntity(state.byId, entityId), ...holdersOf(state, entityId)];
+    posts.forEach(post => markHighlight(post, entityId, highlighted));
   };
 
 export const postsReducer = createReducer<PostsState>(

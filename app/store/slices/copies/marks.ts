@@ -1,4 +1,5 @@
 import type { ActorRecord } from '@/core/records/common';
+import type { PostRecord } from '@/core/records/post';
 
 /** What a member puts on a record and can take back: a flag, how many did it, and who, newest first. */
 export type Mark = { flag: string; count: string; actors: string };
@@ -24,4 +25,11 @@ export function setMark(
     copy[actors] = [...(isSet ? [actor] : []), ...others.filter(({ id }: ActorRecord) => id !== actor.id)];
   }
   return step;
+}
+
+/** What stands out among a group's highlights: the post itself, or what it shares. */
+export function markHighlight(post: PostRecord | null | undefined, entityId: string, highlighted: boolean) {
+  const shared = post?.sharedEntity?.entityId === entityId ? post.sharedEntity : undefined;
+  if (post && (shared || post.id === entityId)) post.highlighted = highlighted;
+  if (shared) shared.highlighted = highlighted;
 }

@@ -37,6 +37,8 @@ export function describeHost(scope: Scope, { entityType, entityId }: Reference) 
     type: entityType,
     entityType,
     contextCountryCode,
+    roles: 'roles' in host ? host.roles : [],
+    tags: host.tags,
   };
 }
 

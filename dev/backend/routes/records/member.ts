@@ -64,6 +64,7 @@ export const describeActor = (member: Member, viewer: Member) => ({
   themeColor: member.themeColor,
   userType: member.userType,
   roles: member.roles,
+  contextCountryCode: [String(getCountry(member.originCountry).countryCode)],
   journey: { originCountry: describeCountry(member.originCountry) },
   friendshipStatus: getFriendshipStatus(member, viewer),
   privacyPermissions: {
