@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
 import { FlatList, Text } from 'react-native';
@@ -11,9 +12,6 @@ import { InfiniteScroll } from './InfiniteScroll';
 import type { InfiniteScrollProps, ListItemProps } from './types';
 
 jest.useFakeTimers();
-
-const mockScreen = { isOnShow: true };
-jest.mock('@/components/kit/hooks/useIsOnShow', () => ({ useIsOnShow: () => mockScreen.isOnShow }));
 
 const draw = jest.fn();
 function Row({ data }: ListItemProps) {
@@ -29,6 +27,8 @@ class Boundary extends Component<{ children: ReactNode }, { error?: unknown }> {
   }
 }
 
+const navigation = Object.assign(Object.create(null), { isFocused: () => true, addListener: () => () => {} });
+
 /** What the server answers, request by request; then it stays silent. */
 let answers: ({ data: string[]; hasMore?: boolean; totalCount?: number } | Error)[];
 
@@ -40,7 +40,6 @@ const ask = jest.fn(async (_params: object) => {
 });
 
 beforeEach(() => {
-  mockScreen.isOnShow = true;
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -49,17 +48,19 @@ async function show(props: Partial<InfiniteScrollProps<ListItemProps>> = {}) {
   const store = makeStore();
   const list = (theme: string) => (
     <Provider store={store}>
-      <Boundary>
-        <InfiniteScroll
-          reducerStatePath={slotPath('newsFeed')}
-          apiQuery={{ params: { theme } }}
-          customFetchAction={ask}
-          ListItemComponent={Row}
-          ListEmptyComponent={<Text>Nothing</Text>}
-          ListLoadingComponent={<Text>Wait</Text>}
-          {...props}
-        />
-      </Boundary>
+      <NavigationContext value={navigation}>
+        <Boundary>
+          <InfiniteScroll
+            reducerStatePath={slotPath('newsFeed')}
+            apiQuery={{ params: { theme } }}
+            customFetchAction={ask}
+            ListItemComponent={Row}
+            ListEmptyComponent={<Text>Nothing</Text>}
+            ListLoadingComponent={<Text>Wait</Text>}
+            {...props}
+          />
+        </Boundary>
+      </NavigationContext>
     </Provider>
   );
   const { rerender } = render(list('food'));
@@ -92,10 +93,13 @@ it('appends further pages, and draws no entry twice', async () => {
 
 it('asks for nothing more while another screen covers it', async () => {
   answers = twoPages();
-  mockScreen.isOnShow = false;
+  const isFocused = jest.spyOn(navigation, 'isFocused').mockReturnValue(false);
   await show();
   await reachEnd();
   expect(texts()).toEqual(['a', 'b']);
+  isFocused.mockRestore();
+  await reachEnd();
+  expect(texts()).toEqual(['a', 'b', 'c']);
 });
 
 it('never shows under one filter what another has brought', async () => {

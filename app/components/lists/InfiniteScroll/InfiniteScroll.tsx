@@ -2,10 +2,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
-import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
 
+import { AtRest } from './AtRest';
 import { ListRow } from './ListRow';
 import { ListTop, renderListScroller } from './ListScroller';
 import { RefreshControl } from './RefreshControl';
@@ -54,7 +54,6 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
 
   const { load, hasLoaded, failure } = useFirstPage(list, slot, props);
   const nextPages = useNextPages(list, slot, !disableFetchBottom);
-  const isOnShow = useIsOnShow();
 
   const platformList = useRef<PlatformList>(null);
   const keepPlatformList = (shown: PlatformList | null) => {
@@ -74,8 +73,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   if (failure && !ListErrorComponent) throw failure.error;
 
   const refresh = () => void load();
-  const isRefreshing =
-    isOnShow && showRefreshingSpinner && hasEntries && isFetchingTop && (!ListLoadingComponent || hasLoaded);
+  const isRefreshing = showRefreshingSpinner && hasEntries && isFetchingTop && (!ListLoadingComponent || hasLoaded);
   const renderInstead = () => {
     if (failure && ListErrorComponent) return <ListErrorComponent onRefresh={refresh} />;
     const loading = ListLoadingComponent ?? (horizontal ? null : <Spinner size="large" style={styles.loading} />);
@@ -139,20 +137,22 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   if (horizontal)
     return <FlatList {...common} horizontal ref={keepPlatformList} ListHeaderComponentStyle={styles.strip} />;
   return (
-    <ListTop value={{ header: props.ListHeaderComponent, stickyHeader: props.stickyHeader }}>
-      <FlashList
-        {...common}
-        ref={keepPlatformList}
-        renderScrollComponent={renderListScroller}
-        numColumns={numColumns}
-        removeClippedSubviews={false}
-        // New entries show at the top, not above the screen.
-        maintainVisibleContentPosition={{ disabled: true }}
-        refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        viewabilityConfig={props.viewabilityConfig}
-        onViewableItemsChanged={props.onViewableItemsChanged}
-      />
-    </ListTop>
+    <AtRest>
+      <ListTop value={{ header: props.ListHeaderComponent, stickyHeader: props.stickyHeader }}>
+        <FlashList
+          {...common}
+          ref={keepPlatformList}
+          renderScrollComponent={renderListScroller}
+          numColumns={numColumns}
+          removeClippedSubviews={false}
+          // New entries show at the top, not above the screen.
+          maintainVisibleContentPosition={{ disabled: true }}
+          refreshControl={disableRefresh ? undefined : <RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          viewabilityConfig={props.viewabilityConfig}
+          onViewableItemsChanged={props.onViewableItemsChanged}
+        />
+      </ListTop>
+    </AtRest>
   );
 }
 

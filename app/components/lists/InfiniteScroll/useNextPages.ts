@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 import type { NativeScrollEvent } from 'react-native';
 
-import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { fetchBottom, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -22,7 +22,7 @@ function isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScro
 /** Loads further pages as the member comes near the end of the list. */
 export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEnabled: boolean) {
   const dispatch = useAppDispatch();
-  const isOnShow = useIsOnShow();
+  const navigation = use(NavigationContext);
   const pagesWithoutScrolling = useRef(0);
   const askedAt = useRef(0);
 
@@ -33,7 +33,8 @@ export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEn
   };
 
   const onEndReached = () => {
-    // A covered screen has no height, and so the end of its list always seems near.
+    // What another screen covers may have lost its height, and then its end seems near.
+    const isOnShow = navigation?.isFocused() ?? true;
     if (isEnabled && isOnShow && pagesWithoutScrolling.current < PAGES_WITHOUT_SCROLLING) ask();
   };
 
