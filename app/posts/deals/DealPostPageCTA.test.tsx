@@ -37,6 +37,11 @@ test.each<[string, DealData, string, unknown]>([
   expect(open).toHaveBeenCalledWith(screenName, params);
 });
 
+test('a deal that has ended leads nowhere', () => {
+  draw({ endTime: new Date(Date.now() - 1000).toISOString() });
+  expect(screen.toJSON()).toBeNull();
+});
+
 test('one doesn’t write to one’s own page', () => {
   draw({}, 'me');
   expect(screen.queryByText('Contact')).toBeNull();

@@ -22,6 +22,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { describeDeal } from './describeDeal';
 import { GetCouponCodeModal } from './GetCouponCodeModal';
+import { getDaysLeft } from './getDaysLeft';
 
 /** A sheet that opens while the keyboard closes would jump. */
 const KEYBOARD_TIME = 500;
@@ -32,7 +33,7 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
   const member = useAppSelector(selectMember);
   const [isCodeShown, setIsCodeShown] = useState(false);
   const { pageId, page, templateData = {} } = deal.payload ?? {};
-  const { offer, price, website } = templateData;
+  const { offer, price, website, endTime } = templateData;
   const { couponCode, directLink } = offer ?? {};
 
   const link = directLink || website;
@@ -51,6 +52,9 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
     setTimeout(() => setIsCodeShown(true), KEYBOARD_TIME);
     analytics.actionEvents.clickedOnGetCouponCode(told).dispatch();
   };
+
+  // The server closes a deal; a page that was opened before shows it as open.
+  if (getDaysLeft(endTime) === 0) return null;
 
   const colour = hasContact ? vardumColors.lightIndigo : vardumColors.white;
   return (
