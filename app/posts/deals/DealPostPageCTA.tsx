@@ -30,6 +30,7 @@ const KEYBOARD_TIME = 500;
 /** What a member does with a deal, at the bottom of its page: get its code, go to it, ask about it. */
 export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
   const texts = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const member = useAppSelector(selectMember);
   const [isCodeShown, setIsCodeShown] = useState(false);
   const { pageId, page, templateData = {} } = deal.payload ?? {};
@@ -58,7 +59,7 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
 
   const colour = hasContact ? vardumColors.lightIndigo : vardumColors.white;
   return (
-    <View style={[turnedRow(useIsRightToLeft()), styles.bar]}>
+    <View style={[turnedRow(isRightToLeft), styles.bar]}>
       <Image source={images.common.gradientPaleGreyTwo} resizeMode="stretch" style={styles.fade} />
       {hasContact && (
         <View style={!couponCode && styles.half}>
