@@ -1,7 +1,9 @@
 import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
+import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import type { MediaRecord } from '@/core/records/common';
+import type { PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import type { MediaType } from '@/core/vocabulary/content';
 import type { EditMode } from '@/core/vocabulary/interactions';
@@ -19,7 +21,8 @@ export type PostToOption = {
   /** What choosing this row leads to; absent for the publisher's own audience. */
   type?: string;
   entityType?: string;
-  extraProps?: { icon?: { name: string; weight?: string; size?: number }; withBorder?: boolean };
+  /** How the menu draws the row. */
+  extraProps?: MenuRow;
 };
 
 /** Who writes: the member or one of the member's pages. */
@@ -34,6 +37,13 @@ export type Publisher = {
   nationalityGroupId?: string;
   regionIds?: string[];
   community?: { id?: string; name?: string };
+  /** Of a member, or of a page: "expert". */
+  roles?: string[];
+  /** A page of the signed-in member. */
+  ownedByYou?: boolean;
+  isOwner?: boolean;
+  /** Those that a page serves. */
+  contextCountryCode?: string[];
 };
 
 /** One attached picture or video. It has a `url` once it is online, an `err` when it won't be. */
@@ -59,7 +69,7 @@ export type PostEditorForm = {
   viewType?: string;
   rank?: string;
   pageId?: string;
-  page?: Record<string, unknown>;
+  page?: Partial<PageRecord> | null;
   scrapedUrlId?: string | null;
   googlePlaceId?: string;
   isAddressGooglePlaceId?: boolean;

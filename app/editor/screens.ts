@@ -2,7 +2,7 @@ import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScr
 
 export const editorScreens = {
   PostPage: { load: async () => (await import('./PostPage/PostPage')).PostPage },
-  PostEditor: stillToBuild,
+  PostEditor: { load: async () => (await import('./PostEditor/PostEditor')).PostEditor, modalError: true },
   AddDescription: stillToBuild,
   ContextPicker: stillToBuild,
   DatesPicker: stillToBuild,

@@ -1,11 +1,5 @@
 import { delayInMilliseconds } from '@/core/values';
-import {
-  mediaSourceTypes,
-  mediaTypes,
-  type MediaSourceType,
-  type MediaType,
-  type PostType,
-} from '@/core/vocabulary/content';
+import { mediaSourceTypes, mediaTypes, type MediaSourceType, type MediaType } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { mediaPickerErrors } from '@/platform/mediaPicker/types';
@@ -38,7 +32,7 @@ type Request = Source & {
   options?: GalleryOptions;
   withFacebook?: boolean;
   withUnsplash?: boolean;
-  postType?: PostType;
+  postType?: string;
   /** Adds a row that removes the present picture. */
   onDelete?: () => void;
 };

@@ -1,13 +1,13 @@
 import { shouldAvoidFBSDK } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes, postTypes, type MediaType, type PostType } from '@/core/vocabulary/content';
+import { mediaTypes, postTypes, type MediaType } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 
 type Sources = {
   mediaType: MediaType;
   /** Rows of a deal's sheet have icons. */
-  postType?: PostType;
+  postType?: string;
   withFacebook?: boolean;
   withUnsplash?: boolean;
   onPickerChosen: () => void;

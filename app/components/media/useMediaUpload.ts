@@ -33,10 +33,12 @@ type Request = {
   mediaType: MediaType;
   multiple?: boolean;
   maxFiles?: number;
-  postType?: PostType;
+  postType?: string;
   /** What the pick is for, where that is told apart from what the files belong to. */
   entityType?: string;
   withUnsplash?: boolean;
+  /** Something was picked, and is attached. */
+  onPicked?: () => void;
 };
 
 type Place = { index: number };
@@ -88,7 +90,7 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     setRunning(false);
   };
 
-  const pickAndUpload = async ({ multiple = true, maxFiles = 5, ...request }: Request) => {
+  const pickAndUpload = async ({ multiple = true, maxFiles = 5, onPicked, ...request }: Request) => {
     const options = { multiple, maxFiles };
     const picked = await NativeMediaPicker.show({ options, entityType, withUnsplash, ...request });
     const added = [picked ?? []].flat().map(attach);
@@ -96,6 +98,7 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     animate();
     if (!multiple) attachedMedias.forEach(({ uploadId }) => stop(uploadId));
     setAttachedMedias(medias => (multiple ? [...medias, ...added] : added));
+    onPicked?.();
     await Promise.all(added.map(uploadMedia));
   };
 

@@ -12,6 +12,7 @@ export type ChosenFilter = {
   languages?: string[];
   /** Without an id when none is chosen. */
   community?: Partial<CommunityRecord>;
+  region?: { id?: string; name?: string };
 };
 
 export type FilterProps = {
@@ -21,7 +22,13 @@ export type FilterProps = {
   communityId?: string;
   postType?: string;
   entityType?: string;
+  /** The only regions to choose from. */
+  regionOptionIds?: readonly string[];
+  title?: string;
   themeColor?: string;
+  okButtonDisabledColor?: string;
+  /** Asked with what is chosen at the moment. */
+  isOkButtonDisabled?: (chosen: ChosenFilter) => boolean;
   isWithAnalytics?: boolean;
   actionButtonText?: string;
   applyFilter: (chosen: ChosenFilter) => void;

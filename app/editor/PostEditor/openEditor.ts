@@ -5,14 +5,16 @@ import {
 import { compact, isNumber } from '@/core/collections';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { Mention } from '@/core/records/search';
-import { entityTypes, mediaTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { editModes, type EditMode } from '@/core/vocabulary/interactions';
 import type { StoreState } from '@/store/state';
+import type { AppThunk } from '@/store/thunk';
 
 import { readStart, type PostEditorParams } from './editorParams';
+import { attachOnline } from './useEditorMedia';
 import type { EditedPost, EditorMediaItem, PostEditorForm, PostToOption, Publisher } from '../contract';
-import { isForEveryCountry, selectWithRichText } from '../postTypeRules';
 import { communityPostIn, defaultPostIn, nationalityPostIn } from '../postTo/postToValues';
+import { isForEveryCountry, selectWithRichText } from '../postTypeRules';
 
 /** With what the editor opens. */
 export type OpenedEditor = {
@@ -33,13 +35,12 @@ export type OpenedEditor = {
 
 /** The signed-in member as who publishes. */
 export function ownHookedEntity({ auth }: StoreState): Publisher {
-  const { id, name, media, themeColor, userType, roles, community } = auth.user ?? {};
+  const { id, name, media, themeColor, roles, community } = auth.user ?? {};
   return {
     id,
     name,
     media,
     themeColor,
-    userType,
     roles,
     community: community ?? undefined,
     entityType: entityTypes.USER,
@@ -72,15 +73,9 @@ function readCountries(params: PostEditorParams, { auth }: StoreState): string[]
   return codes.map(String);
 }
 
-function readMedia(params: PostEditorParams): EditorMediaItem[] {
+function readMedia(params: PostEditorParams) {
   const single = readStart(params, 'media');
-  const gallery = readStart(params, 'mediaGallery') ?? (Array.isArray(single) ? single : [single]);
-  return compact(gallery).map(({ type, url, ...item }) => ({
-    ...item,
-    type: type || mediaTypes.IMAGE,
-    url,
-    localUri: url,
-  }));
+  return attachOnline(compact(readStart(params, 'mediaGallery') ?? [single].flat()));
 }
 
 /** A stored text as its field shows it. */
@@ -108,8 +103,7 @@ function readTemplateData(params: PostEditorParams, isList: boolean) {
   return templateData;
 }
 
-/** Takes from the route and the signed-in member all that the editor begins with. */
-export function openEditor(given: PostEditorParams, state: StoreState): OpenedEditor {
+function readOpening(given: PostEditorParams, state: StoreState): OpenedEditor {
   // Only what has an id can be edited.
   const mode = given.mode === editModes.EDIT && given.postData?.id ? editModes.EDIT : editModes.CREATE;
   const params = { ...given, mode };
@@ -166,3 +160,9 @@ export function openEditor(given: PostEditorParams, state: StoreState): OpenedEd
     isGalleryPartial: isEdited && (readStart(params, 'totalMediaItems') ?? 0) > attachedMedia.length,
   };
 }
+
+/** Takes from the route and the signed-in member all that the editor begins with. */
+export const openEditor =
+  (params: PostEditorParams): AppThunk<OpenedEditor> =>
+  (_, getState) =>
+    readOpening(params, getState());

@@ -25,7 +25,7 @@ export type GroupsState = {
   suggestedGroupsTags: Partial<QuerySlot>;
   /** Those that the member belongs to, those of one type among them, and those the member runs. */
   membered: InfiniteScrollSlot;
-  memberedInTypeGroup: InfiniteScrollSlot;
+  memberedInTypeGroup: InfiniteScrollSlot<GroupRecord>;
   managed: InfiniteScrollSlot;
   /** Group records as they came: those on the home tab, and those suggested to the member on the own profile. */
   homeCarousel?: InfiniteScrollSlot<GroupRecord>;

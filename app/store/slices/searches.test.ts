@@ -97,7 +97,11 @@ it.each<[string, StoreAction[], object]>([
     [{ type: 'SCRAPING_START' }, { type: 'SCRAPING_FAILURE' }],
     { scraping: false, success: false, data: null },
   ],
-  ['was removed', [scraped, { type: 'SCRAPING_CLEAR' }], { scraping: false, success: false, data: null }],
+  [
+    'was removed',
+    [scraped, { type: 'SCRAPING_CLEAR' }],
+    { scraping: false, success: false, data: null, isCleared: true },
+  ],
 ])('tells of a link that it %s', (_, actions, expected) => {
   expect(run(actions).urlScraping).toEqual(expected);
 });

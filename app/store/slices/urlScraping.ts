@@ -8,11 +8,11 @@ export type UrlScrapingState = {
   /** The last fetch gave a preview. */
   success: boolean;
   data: LinkPreview | null;
+  /** The preview was taken away, by the member or with the link; not so before there was one, or when it can't be had. */
+  isCleared?: boolean;
 };
 
 const initialState: UrlScrapingState = { scraping: false, success: false, data: null };
-
-const clear = () => initialState;
 
 export const urlScrapingReducer = createReducer<UrlScrapingState>(initialState, {
   SCRAPING_START: () => ({ ...initialState, scraping: true }),
@@ -21,6 +21,6 @@ export const urlScrapingReducer = createReducer<UrlScrapingState>(initialState, 
     state.scraping = false;
     state.success = false;
   },
-  SCRAPING_CANCEL: clear,
-  SCRAPING_CLEAR: clear,
+  SCRAPING_CANCEL: () => initialState,
+  SCRAPING_CLEAR: () => ({ ...initialState, isCleared: true }),
 });

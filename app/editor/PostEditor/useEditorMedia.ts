@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import type { MediaItem } from '@/components/media/mediaItem';
+import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
+import { useMediaUpload } from '@/components/media/useMediaUpload';
+import { entityTypes, mediaSourceTypes, mediaTypes, postTypes, uploadStateTypes } from '@/core/vocabulary/content';
+
+import type { EditorMediaItem, MediaEditorProps } from '../contract';
+
+type Options = {
+  initialMedias: EditorMediaItem[];
+  postType?: string;
+  isStory: boolean;
+  isAnswerInPicture: boolean;
+  onPicked: () => void;
+};
+
+/** Pictures and videos that a post has already. */
+export const attachOnline = (gallery: readonly MediaItem[]): EditorMediaItem[] =>
+  gallery.map(({ type, url, id, extraInfo }) => ({
+    type: type || mediaTypes.IMAGE,
+    url,
+    localUri: url,
+    id,
+    extraInfo,
+  }));
+
+/** What is attached to the post, and how far the uploads are. */
+export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
+  const { POST, STORY } = entityTypes;
+  const { attachedMedias, uploadIdsStatus, ...media } = useMediaUpload({ initialMedias, entityType: POST });
+  const failed = attachedMedias.filter(({ err }) => err === uploadStateTypes.FAILED);
+  const [knownFailures, setKnownFailures] = useState(failed);
+
+  const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
+    const withStockPhotos = baseOutsourceMediaService.getSupportedEntityTypes({ source: mediaSourceTypes.UNSPLASH });
+    void media.upload({
+      onPicked,
+      mediaType,
+      maxFiles,
+      postType,
+      multiple: postType !== postTypes.GUIDE && !isStory && !isAnswerInPicture,
+      entityType: isStory ? STORY : POST,
+      withUnsplash: isStory || withStockPhotos.includes(postType),
+    });
+  };
+  const setMedia: MediaEditorProps['setMedia'] = ({ media: item }) =>
+    media.replaceMedias(item?.url ? [{ type: mediaTypes.IMAGE, ...item, localUri: item.url }] : []);
+
+  return {
+    attachedMedia: attachedMedias,
+    onAddMedia,
+    onRemoveMedia: media.removeMedia,
+    onRetryMedia: media.retry,
+    setMedia,
+    replaceMedias: media.replaceMedias,
+    isUploading: media.isUploading,
+    uploadIds: Object.keys(uploadIdsStatus),
+    errorsCount: failed.length,
+    isShowToast: failed.some(item => !knownFailures.includes(item)),
+    hideToast: () => setKnownFailures(failed),
+  };
+}

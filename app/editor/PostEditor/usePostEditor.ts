@@ -1,0 +1,202 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { useSlideUpModal } from '@/components/shared/useSlideUpModal';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { editModes, editorFeaturesTypes } from '@/core/vocabulary/interactions';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { readStart, type PostEditorParams } from './editorParams';
+import type { Question } from './EditorQuestion';
+import { finishPost } from './finishPost';
+import { openEditor } from './openEditor';
+import { submitCreatePost, submitEditPost } from './savePost';
+import { moveText } from './sentText';
+import { useChoices } from './useChoices';
+import { useEditorForm } from './useEditorForm';
+import { attachOnline, useEditorMedia } from './useEditorMedia';
+import { useFullGallery } from './useFullGallery';
+import { useLinkCheck } from './useLinkCheck';
+import { useSubmission } from './useSubmission';
+import type { MediaEditorProps, TypeEditorHandle } from '../contract';
+import {
+  checkIfTopicsSupported,
+  isFocusedAtOpening,
+  isForEveryCountry,
+  selectIsScheduleSupported,
+} from '../postTypeRules';
+
+const { GUIDE, JOB, DEAL, RECOMMENDATION } = postTypes;
+const { IMAGES, TEXT } = editorFeaturesTypes;
+
+type Options = { params: PostEditorParams; leave: () => void };
+
+/** What the member writes, from the opening of the editor to its end. */
+export function usePostEditor({ params, leave }: Options) {
+  const dispatch = useAppDispatch();
+  const [opened] = useState(() => dispatch(openEditor(params)));
+  const [mode, setMode] = useState(opened.mode);
+  const [postData, setPostData] = useState(opened.postData);
+  const [isPickerHidden, setIsPickerHidden] = useState(opened.isPickerHidden);
+  const [question, setQuestion] = useState<Question>();
+  const [createdDeal, setCreatedDeal] = useState<string>();
+  const typeEditor = useRef<TypeEditorHandle>(null);
+
+  const { form, updateForm, updateTemplateData } = useEditorForm(opened.form);
+  const { postType } = form;
+  const isEdited = mode === editModes.EDIT;
+  const isStory = postData.isStory ?? false;
+  const editorFeatures = readStart(params, 'editorFeatures') ?? [];
+  const isAnswerInPicture =
+    postType === postTypes.ACTIVATION && editorFeatures.includes(IMAGES) && !editorFeatures.includes(TEXT);
+
+  const focusFirstTextInput = () => {
+    const { inputFocus, titleInput, textInput } = typeEditor.current ?? {};
+    if (!isFocusedAtOpening(postType)) return;
+    if (inputFocus) inputFocus();
+    else (titleInput ?? textInput)?.focus();
+  };
+
+  const { replaceMedias, ...media } = useEditorMedia({
+    initialMedias: opened.attachedMedia,
+    postType,
+    isStory,
+    isAnswerInPicture,
+    onPicked: focusFirstTextInput,
+  });
+  const isFetchingImages = useFullGallery({
+    postId: opened.isGalleryPartial ? postData.id : undefined,
+    onLoaded: mediaGallery => {
+      setPostData({ ...postData, mediaGallery });
+      replaceMedias(attachOnline(mediaGallery));
+    },
+    onFailed: leave,
+  });
+  const { checkLink, forgetLink, isCheckingLink } = useLinkCheck({
+    postType,
+    text: opened.form.text,
+    link: isEdited && postType !== postTypes.SHARE ? postData.link?.url : undefined,
+  });
+  const choices = useChoices({ opened, postType, isPostInFixed: Boolean(params.contextId) || isEdited, updateForm });
+
+  const { publishAs, postIn, contextCountryCode } = choices;
+  const written = { params, form, postData, attachedMedia: media.attachedMedia, publishAs, postIn, contextCountryCode };
+  const submission = useSubmission({
+    isHeldUp: media.isUploading || isCheckingLink || question !== undefined,
+    action: isEdited ? 'edit' : 'create',
+    save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
+    finish: postId => {
+      if (postType === DEAL && !isEdited) setCreatedDeal(postId);
+      else dispatch(finishPost({ postId, params, form, isEdited, leave }));
+    },
+    leave,
+  });
+
+  const begin = useEffectEvent(() => {
+    dispatch(updateMentionsList(opened.mentions));
+  });
+  useEffect(() => {
+    begin();
+    return () => void dispatch(clearMentionsList());
+  }, [dispatch]);
+
+  const beginType = useEffectEvent(() => {
+    if (!isEdited || postType !== opened.form.postType) focusFirstTextInput();
+  });
+  useEffect(() => beginType(), [postType]);
+
+  const isNew = (words?: string | null, before?: string | null) => Boolean(words?.trim()) && words !== before;
+  const hasWritten = () =>
+    isNew(form.text, opened.form.text) ||
+    isNew(form.title, opened.form.title) ||
+    media.attachedMedia.some(({ uploadId }) => uploadId);
+  const close = () => {
+    // What is on its way can't be held back any more.
+    if (submission.isSubmitting) return;
+    if (!typeEditor.current?.isSubmitEnabled() && !hasWritten()) return leave();
+    keyboard.dismiss();
+    setQuestion('discard');
+  };
+  const isOnShow = useIsOnShow();
+  const { visibleModal } = useSlideUpModal();
+  useBackHandler(() => {
+    if (!isOnShow || visibleModal) return false;
+    close();
+    return true;
+  });
+
+  const submit = () => {
+    if (!postData.scheduledDate || form.scheduledDate || !isEdited) return submission.submit();
+    keyboard.dismiss();
+    setQuestion('publishNow');
+  };
+
+  const handleTypeChange = (type: string) => {
+    const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
+    const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
+    setIsPickerHidden(true);
+    if (isForEveryCountry(type)) choices.openToEveryCountry();
+    if (type === JOB) replaceMedias([]);
+    if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
+    if (type === GUIDE || type === JOB) forgetLink();
+    if (type === DEAL) choices.beginDeal();
+    else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD) choices.updatePostIn({});
+    updateForm({
+      postType: type,
+      text: dispatch((_, getState) => moveText(getState(), form, type)),
+      scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
+      location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
+    });
+  };
+
+  /** The keyboard goes first, or the list would open behind it. */
+  const togglePicker = () => {
+    if (isPickerHidden) keyboard.dismiss();
+    setTimeout(() => setIsPickerHidden(isHidden => !isHidden));
+  };
+
+  const onRegularInputChange: MediaEditorProps['onRegularInputChange'] = (text, plainText = text) => {
+    updateForm({ text });
+    checkLink(plainText);
+  };
+
+  return {
+    opened,
+    mode,
+    isEdited,
+    form,
+    postData,
+    isStory,
+    media,
+    choices,
+    editorFeatures,
+    isAnswerInPicture,
+    isFetchingImages,
+    isPickerHidden,
+    setIsPickerHidden,
+    togglePicker,
+    typeEditor,
+    updateForm,
+    updateTemplateData,
+    onRegularInputChange,
+    handleTypeChange,
+    submit,
+    close,
+    isSubmitting: submission.isSubmitting,
+    isWaitingForUploads: submission.isSubmitPending && media.isUploading,
+    question,
+    cancelQuestion: () => setQuestion(undefined),
+    confirmQuestion: () => {
+      setQuestion(undefined);
+      if (question === 'discard') leave();
+      else submission.submit();
+    },
+    createdDeal,
+    finishDeal: () => createdDeal && dispatch(finishPost({ postId: createdDeal, params, form, isEdited, leave })),
+  };
+}
+
+export type PostEditing = ReturnType<typeof usePostEditor>;
