@@ -297,7 +297,6 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       profile.settings.feature_flags.feeds_for_admins profile.profile_relationship.default.0
       profile.profile_relationship.default.default groups.edit.header_items.selection_limit_modal.ok_button
       groups.edit.group_posts.selection_limit_modal.ok_button groups.view.unfollow_modal.cancelText
-      communication_center.notifications.aggregated_posts.liked
       communication_center.notifications.aggregated_neighborhoods.neighbourhood.default
       communication_center.notifications.aggregated_neighborhoods.city.default
       communication_center.notifications.actors.0 communication_center.notifications.activities.one
@@ -307,11 +306,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       post_editor.real_estate.values.size post_editor.job.categories.babysitter
       post_editor.post_type_definitions.story.text post_editor.story.rank_placeholder
       post_editor.deal.customize.business_url post_editor.deal.offer.fixedPrice.input.hint
-      tags.server_tags.Legal tags.server_tags.roommates tags.server_tags.babysitter
-      list.view.transfer_money.countries.text list.view.transfer_money.amount.text list.item.view.index.other
-      list.error.button themes.legal theme_view.options.feed filters.roles.header filters.roommates.header
+      tags.server_tags.Legal tags.server_tags.roommates tags.server_tags.babysitter list.error.button
+      themes.legal theme_view.options.feed filters.roles.header filters.roommates.header
       badges.regional_manager.title badges.national_manager.title community_roles.insiders.name
-      deals.ribbon_text.fixedPrice
+      deals.ribbon_text.fixedPrice common.share.vardum profile.edit.instagram.title
+      groups.view.manager_info.title page.create.part2.website_placeholder image_picker.video_picker.title
+      dates.relativeTime.mm searchable_form.placeholders.url
     `),
   },
   fil: {
