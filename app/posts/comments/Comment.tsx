@@ -9,20 +9,11 @@ import { selectComment } from '@/store/selectors/entities';
 
 import { CommentActions } from './CommentActions';
 import { CommentBubble } from './CommentBubble';
+import type { CommentPlace } from './useCommentMenu';
 
-/** The same for every comment under one thing. */
-export type Thread = {
-  /** What the whole thread is about. */
-  topContextEntity: CommentContext;
-  /** The thing is the member's own: they may delete every comment under it. */
-  topEntityOwnership: boolean;
-  onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
-};
-
-type Props = Thread & {
+type Props = CommentPlace & {
   commentId: string;
-  /** What the comment answers: the thing itself, or another comment. */
-  contextEntity: CommentContext;
+  onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
 };
 
 /** One comment with its replies below it. */

@@ -10,11 +10,17 @@ import type { CommentContext } from '@/store/actionTypes';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { Thread } from './Comment';
 import { commentActionSheetDefinition, commentDeleteActionSheetDefinition } from '../menu/commentActionSheet';
 import { openReportForm, reportActionSheetDefinition } from '../report/reportSheet';
 
-export type CommentPlace = Omit<Thread, 'onReplyPress'> & { contextEntity: CommentContext };
+export type CommentPlace = {
+  /** What the comment answers: the thing itself, or another comment. */
+  contextEntity: CommentContext;
+  /** What the whole thread is about. */
+  topContextEntity: CommentContext;
+  /** The thing is the member's own: they may delete every comment under it. */
+  topEntityOwnership: boolean;
+};
 
 /** Opens the menu of a comment: to edit, report or delete it. */
 export function useCommentMenu({ comment, ...place }: CommentPlace & { comment: CommentRecord }) {

@@ -13,6 +13,7 @@ import { PostContent } from '../content/PostContent';
 import { DealPostPage } from '../deals/DealPostPage';
 import { PostFooter } from '../footer/PostFooter';
 import { PostHeader } from '../header/PostHeader';
+import { IntroductionPost } from '../introduction/IntroductionPost';
 import { PollPost } from '../poll/PollPost';
 import { getSharedPoll } from '../poll/sharedPoll';
 
@@ -35,6 +36,7 @@ function findCard(post: PostRecord): Card | undefined {
   const { postType, postSubType } = post.payload ?? {};
   if (postType === postTypes.DEAL) return DealPostPage;
   if (getSharedPoll(post)) return PollPost;
+  if (postType === postTypes.INTRODUCTION) return IntroductionPost;
   if (postType === postTypes.ACTIVATION) return ActivationPost;
   if (postSubType === passivePostSubTypes.COMMUNITY_JOINED) return JoinedYourCommunityPost;
   return undefined;
