@@ -26,6 +26,8 @@ type SentPost = {
   pageId: string;
   scrapedUrlId: string | null;
   scheduledDate: string | null;
+  /** It was waiting for its date: without one it is published now. */
+  isScheduled: boolean;
   active: boolean;
   contextCountryCode: string[];
   contextId: string;
@@ -53,9 +55,10 @@ const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
     templateData: body.templateData ?? undefined,
     media: body.mediaGallery === undefined ? undefined : getPictures(body.mediaGallery),
     address: body.locationId === undefined ? undefined : findAddress(world.pages, body.locationId),
+    placeId: body.locationId,
     link: body.scrapedUrlId === undefined ? undefined : (world.links.get(body.scrapedUrlId ?? '') ?? null),
     pageId: body.pageId,
-    scheduledDate: body.scheduledDate,
+    scheduledDate: body.isScheduled ? (body.scheduledDate ?? null) : body.scheduledDate,
     active: body.active,
     contextCountryCode: body.contextCountryCode,
   });

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
+import { prefixWebsite } from '@/core/text/urls';
+
 import { Refusal, Reply, type BackendRequest, type Route } from '../route';
 import { codes, done, find, get, post, sent, type Asked } from './asked';
 import { idOf } from '../world/ids';
@@ -17,7 +19,7 @@ function describeMedia({ mediaUrl = '', width, height }: { mediaUrl?: string; wi
 
 /** What a link's page tells of itself; the same for every visit. */
 function readLink({ query, world }: Asked) {
-  const url = query.url ?? '';
+  const url = prefixWebsite(query.url);
   if (!URL.canParse(url)) throw new Refusal(400, codes.invalid);
   const { host, pathname } = new URL(url);
   const words = pathname

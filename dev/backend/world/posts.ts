@@ -33,6 +33,8 @@ export type Post = {
   shared: Reference | null;
   pageId: string | null;
   address: Address | null;
+  /** Under which the places service knows the address. */
+  placeId: string | null;
   link: object | null;
   createdAt: string;
   scheduledDate: string | null;
@@ -152,6 +154,7 @@ export const createPost = (fields: Partial<Post> & Pick<Post, 'id' | 'author' | 
   shared: null,
   pageId: null,
   address: null,
+  placeId: null,
   link: null,
   createdAt: new Date().toISOString(),
   scheduledDate: null,

@@ -9,6 +9,7 @@ import { describePage, describeReview } from './page';
 import { describeActors, getSavers, isOf, type Scope } from './scope';
 import type { Comment } from '../../world/comments';
 import type { Reference } from '../../world/groups';
+import { idOf } from '../../world/ids';
 import type { List, ListItem } from '../../world/lists';
 import { getMap } from '../../world/pictures';
 import { neighborhoods } from '../../world/places';
@@ -167,6 +168,7 @@ export function describePost(scope: Scope, post: Post): object {
       mediaGallery: post.media,
       totalMediaItems: post.media.length,
       location: address,
+      googlePlaceId: address ? (post.placeId ?? idOf('place', address.fullAddress)) : undefined,
       pageId: post.pageId ?? undefined,
       page: page && describePage(scope, page),
       active: post.active,
