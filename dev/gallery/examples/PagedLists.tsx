@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SearchInput } from '@/components/kit/inputs/SearchInput';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { EmptyList } from '@/components/kit/states/emptyStates/EmptyList';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
@@ -21,13 +22,15 @@ const colors = ['7d85f4', '40c9a2', 'ff633d', '17bebb'];
 function Entry({ data: { name, themeColor }, index }: ListItemProps<MemberRecord>) {
   const { paragraph } = useWords();
   return (
-    <View style={styles.entry}>
+    <TurningRow text={name} style={styles.entry}>
       <Avatar size="medium" linkable={false} name={name} themeColor={themeColor} />
       <View style={styles.texts}>
-        <Text bold>{name}</Text>
-        <Text>{paragraph.slice(0, 40 + ((index * 37) % 200))}</Text>
+        <Text bold alignLocale>
+          {name}
+        </Text>
+        <Text alignLocale>{paragraph.slice(0, 40 + ((index * 37) % 200))}</Text>
       </View>
-    </View>
+    </TurningRow>
   );
 }
 
@@ -69,7 +72,13 @@ function List({ name, sentence, perPage = 20, withHeader, ...answer }: ListProps
         ListHeaderComponent={withHeader && <Text style={styles.header}>{sentence}</Text>}
         stickyHeader={
           withHeader && (
-            <SearchInput value={text} placeholderText={name} onChange={setText} onCancel={() => setText('')} />
+            <SearchInput
+              value={text}
+              placeholderText={name}
+              onChange={setText}
+              onCancel={() => setText('')}
+              containerStyle={styles.field}
+            />
           )
         }
       />
@@ -77,7 +86,32 @@ function List({ name, sentence, perPage = 20, withHeader, ...answer }: ListProps
   );
 }
 
+const Card = ({ data: { name, themeColor } }: ListItemProps<MemberRecord>) => (
+  <View style={styles.card}>
+    <Avatar size="large" linkable={false} name={name} themeColor={themeColor} />
+    <Text center numberOfLines={2}>
+      {name}
+    </Text>
+  </View>
+);
+
+function Strip({ name }: { name: string }) {
+  const [customFetchAction] = useState(() => createSource({ total: 50 }, name));
+  return (
+    <View style={styles.strip}>
+      <InfiniteScroll
+        horizontal
+        reducerStatePath={slotPath('users', 'around', 'strip')}
+        apiQuery={{ params: {} }}
+        customFetchAction={customFetchAction}
+        ListItemComponent={Card}
+      />
+    </View>
+  );
+}
+
 export const examples: Examples = {
+  'a strip': Strip,
   'a thousand entries under a sticky field': words => <List {...words} total={1000} withHeader />,
   'a slow answer': words => <List {...words} total={30} delay={5000} />,
   'two failures, then an answer': words => <List {...words} total={30} failing={2} />,
@@ -86,8 +120,11 @@ export const examples: Examples = {
 
 const styles = StyleSheet.create({
   frame: { height: 600, marginHorizontal: -15, borderWidth: 1, borderColor: vardumColors.b90 },
-  entry: { flexDirection: 'row', gap: 10, padding: 15, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
+  entry: { gap: 10, padding: 15, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
   texts: { flex: 1 },
   header: { padding: 15 },
+  field: { backgroundColor: vardumColors.white },
+  strip: { height: 120, marginHorizontal: -15 },
+  card: { width: 90, margin: 5, alignItems: 'center' },
   empty: { paddingTop: 0, paddingBottom: 0 },
 });

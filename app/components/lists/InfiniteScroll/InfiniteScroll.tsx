@@ -2,6 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactElement } from 'react';
 import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
 
@@ -54,6 +56,8 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
 
   const { load, hasLoaded, failure } = useFirstPage(list, slot, props);
   const nextPages = useNextPages(list, slot, !disableFetchBottom);
+
+  const isRightToLeft = useIsRightToLeft();
 
   const platformList = useRef<PlatformList>(null);
   const keepPlatformList = (shown: PlatformList | null) => {
@@ -134,8 +138,17 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     testID: props.testID,
   };
 
-  if (horizontal)
-    return <FlatList {...common} horizontal ref={keepPlatformList} ListHeaderComponentStyle={styles.strip} />;
+  if (horizontal) {
+    return (
+      <FlatList
+        {...common}
+        ref={keepPlatformList}
+        horizontal
+        inverted={isRightToLeft}
+        ListHeaderComponentStyle={turnedRow(isRightToLeft)}
+      />
+    );
+  }
   return (
     <AtRest>
       <ListTop value={{ header: props.ListHeaderComponent, stickyHeader: props.stickyHeader }}>
@@ -158,6 +171,5 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
 
 const styles = StyleSheet.create({
   filling: { flexGrow: 1 },
-  strip: { flexDirection: 'row' },
   loading: { margin: 0, marginTop: '20%' },
 });
