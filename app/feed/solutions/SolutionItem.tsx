@@ -23,6 +23,9 @@ type Props = {
 
 export const SECTION_GAP = 15;
 
+/** Of an icon and two lines. */
+const LEAST_BOX_HEIGHT = 95;
+
 /** One child of a solution's section. */
 export const SolutionItem = memo(function SolutionItem({ item, sectionLayout, horizontalMargin = SECTION_GAP }: Props) {
   const { width } = useWindowDimensions();
@@ -44,7 +47,7 @@ export const SolutionItem = memo(function SolutionItem({ item, sectionLayout, ho
   if (sectionLayout === solutionSectionLayoutTypes.BOXES) {
     const side = width / 3 - 20;
     return (
-      <Touchable onPress={press} style={[styles.box, { width: side, height: side }]}>
+      <Touchable onPress={press} style={[styles.box, { width: side, minHeight: Math.max(side, LEAST_BOX_HEIGHT) }]}>
         <Emblem item={item} />
         <View style={styles.boxName}>
           <Text {...name} center>
@@ -67,8 +70,8 @@ const card = { borderRadius: 10, backgroundColor: vardumColors.white, ...commonS
 
 const styles = StyleSheet.create({
   block: { ...card, gap: 15, height: 55, paddingHorizontal: 15 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   box: { ...card, alignItems: 'center', gap: 10, paddingTop: 18, paddingHorizontal: 10 },
-  boxName: { height: 36 },
+  boxName: { width: '100%', height: 36 },
   emblem: { width: 25, height: 25 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Text } from '@/components/kit/texts/Text';
@@ -15,10 +15,15 @@ import { ItemCtaHeader } from '@/posts/header/ItemCtaHeader';
 
 import type { OpenOptions } from './openCarouselItem';
 
-type Props = { data: PostRecord; itemNumber?: number; onPress: (options?: OpenOptions) => void };
+type Props = {
+  data: PostRecord;
+  itemNumber?: number;
+  onPress: (options?: OpenOptions) => void;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** What a member has answered to an activation, in a carousel. */
-export function ActivationCarouselItem({ data: post, itemNumber, onPress }: Props) {
+export function ActivationCarouselItem({ data: post, itemNumber, onPress, style }: Props) {
   const texts = useTexts();
   const { actor, mentions, payload, comments, likes, views = 0 } = post;
   const { title, text, mediaGallery } = payload ?? {};
@@ -26,7 +31,7 @@ export function ActivationCarouselItem({ data: post, itemNumber, onPress }: Prop
 
   const [picture] = mediaGallery ?? [];
   return (
-    <View style={[styles.card, itemNumber === 0 && styles.first]}>
+    <View style={[styles.card, itemNumber === 0 && styles.first, style]}>
       <Pressable accessible={false} onPress={() => onPress()} style={styles.body}>
         <ItemCtaHeader
           size="small"

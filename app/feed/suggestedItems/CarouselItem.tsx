@@ -41,7 +41,7 @@ function PostItem(props: CarouselItemProps) {
 
   const { postType = '', mediaGallery, title, text, templateData: template } = payload;
   const open = (options?: OpenOptions) => openCarouselItem(post, props, options);
-  const own = { data: post, itemNumber: props.itemNumber, onPress: open };
+  const own = { data: post, itemNumber: props.itemNumber, onPress: open, style: props.style };
   if (postType === postTypes.ACTIVATION) return <ActivationCarouselItem {...own} />;
   if (postType === postTypes.RECOMMENDATION) return <RecommendationCarouselItem {...own} />;
 

@@ -80,6 +80,7 @@ export function EntityCard({
   const isAmongDeals = isDeal && originType === originTypes.DEALS_LOBBY;
   const { width, height, picture, text, actions } = carouselMeasures[size];
   const hasActions = Boolean(actions) && shouldRenderActions && !isAmongDeals;
+  const ownHeight = isAmongDeals ? DEAL_HEIGHT : hasActions ? height : height - (actions ?? 0);
 
   const action = {
     data: record,
@@ -95,7 +96,7 @@ export function EntityCard({
     <Pressable
       accessible={false}
       onPress={onPress}
-      style={[styles.card, { width, height: isAmongDeals ? DEAL_HEIGHT : hasActions ? height : picture + text }, style]}
+      style={[styles.card, { width, height: ownHeight }, style]}
       testID={testID}>
       <View style={[styles.picture, { height: picture }]}>
         <CarouselPicture {...content} size={size} />
@@ -195,7 +196,7 @@ const styles = StyleSheet.create({
   },
   bannerText: { flexShrink: 1 },
   ribbon: { position: 'absolute', top: 90, left: -2 },
-  text: { gap: 4, paddingTop: 8, paddingHorizontal: 10, overflow: 'hidden' },
+  text: { gap: 2, paddingTop: 8, paddingHorizontal: 10 },
   kind: { overflow: 'hidden' },
   title: { fontSize: 14 },
   actions: { justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
@@ -12,23 +12,26 @@ import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-type Props = { data: PostRecord; itemNumber?: number; onPress: () => void };
+type Props = { data: PostRecord; itemNumber?: number; onPress: () => void; style?: StyleProp<ViewStyle> };
 
 /** A page that a member recommends, in a carousel. */
-export function RecommendationCarouselItem({ data: post, itemNumber, onPress }: Props) {
+export function RecommendationCarouselItem({ data: post, itemNumber, onPress, style }: Props) {
   const { t } = useTexts();
   const { actor, mentions, payload } = post;
   const { page, text } = payload ?? {};
   const [tag] = page?.tags ?? [];
   const { white } = vardumColors;
   return (
-    <Pressable accessible={false} onPress={() => onPress()} style={[styles.card, itemNumber === 0 && styles.first]}>
+    <Pressable
+      accessible={false}
+      onPress={() => onPress()}
+      style={[styles.card, itemNumber === 0 && styles.first, style]}>
       <View style={styles.picture}>
         <Image
           source={page?.media?.url ? { uri: page.media.url } : images.common.empty_page_grey}
-          style={StyleSheet.absoluteFill}
+          style={styles.layer}
         />
-        <Image source={images.stories.background_gradient} resizeMode="stretch" style={styles.gradient} />
+        <Image source={images.stories.background_gradient} resizeMode="stretch" style={styles.layer} />
         <View style={styles.page}>
           {tag && (
             <Text alignLocale size={13} lineHeight={18} numberOfLines={1} color={white}>
@@ -81,7 +84,7 @@ const styles = StyleSheet.create({
   },
   first: { marginLeft: 15 },
   picture: { height: 134, overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
-  gradient: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  layer: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   page: { position: 'absolute', top: 78, left: 10, right: 10 },
   reviewer: { gap: 8, paddingTop: 10, paddingHorizontal: 10 },
   review: { flex: 1 },

@@ -43,10 +43,11 @@ export function SuggestedItemsHeader({ header, postType, navigateToAll, color = 
             {t('feed.suggested_items.see_all')}
           </Text>
           <AwesomeIcon
-            name={isRightToLeft ? 'arrow-circle-left' : 'arrow-circle-right'}
+            name="arrow-circle-right"
             weight="solid"
             size={14}
             color={color}
+            style={isRightToLeft && styles.mirrored}
           />
         </Touchable>
       )}
@@ -60,4 +61,5 @@ const styles = StyleSheet.create({
   header: { gap: 10, marginBottom: 15, marginHorizontal: 15 },
   title: { flex: 1 },
   link: { gap: 5 },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });

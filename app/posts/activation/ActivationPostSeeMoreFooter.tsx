@@ -81,7 +81,7 @@ export function ActivationPostSeeMoreFooter(props: Props) {
   const isList = activationType === activationTypes.ACTION && activationSubType === LIST_ITEM;
   const text = t(`posts.activation.see_more.${isList ? activationTypes.LIST : activationType}`, {
     count,
-    contextType: kind ? t(`posts.activation.entityTypes.${kind}`) : '',
+    contextType: t(kind ? `posts.activation.entityTypes.${kind}` : 'posts.activation.items'),
   });
   const isRightToLeft = isRTL(text);
   return (

@@ -27,6 +27,7 @@ export function IntroductionPost({ data: post, isPostPage = false, originType }:
   const isOwn = useAppSelector(selectMemberId) === post.actor?.id;
   const { actor, payload } = post;
   const { name, themeColor, media } = actor ?? {};
+  const { introText = '' } = payload?.templateData ?? {};
   return (
     <View style={cardFrame(isPostPage)} testID="introductionPost">
       <Pressable accessible={false} onPress={actor && (() => openProfile(actor))}>
@@ -48,9 +49,8 @@ export function IntroductionPost({ data: post, isPostPage = false, originType }:
       <View style={introductionStyles.line} />
       <HtmlText
         showFullText={isPostPage}
-        showExpand={!isPostPage}
         numberOfLines={7}
-        value={`${payload?.templateData?.introText ?? ''} ${payload?.text ?? ''}`}
+        value={introText + (introText.endsWith('\n') ? '' : ' ') + (payload?.text ?? '')}
         lineHeight={22}
         textStyle={styles.text}
         wrapperStyle={styles.words}

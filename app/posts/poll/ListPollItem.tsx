@@ -45,6 +45,7 @@ export function ListPollItem({ item, list, animateEnter = false, isLast = false 
   const votersPercentage = getPercentage(item, list);
   // All rows of a list turn alike.
   const isRightToLeft = isRTL(list.name);
+  const aligned = isRightToLeft && styles.toRight;
   const thumbnail = media?.[0]?.thumbnail;
   const mayDelete = Boolean(user && (creator?.id === user.id || isSuperAdmin(user)));
 
@@ -68,10 +69,10 @@ export function ListPollItem({ item, list, animateEnter = false, isLast = false 
       )}
       <View style={styles.answer}>
         <Share {...{ votersPercentage, animateEnter, isRightToLeft }} />
-        <Text bold alignLocale size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+        <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={aligned}>
           {title}
         </Text>
-        <Text alignLocale size={14} lineHeight={16} numberOfLines={1} color={vardumColors.b60}>
+        <Text size={14} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={aligned}>
           {pluralTranslateWithZero(totalVotes, 'posts.list_poll.voters', texts)}
         </Text>
       </View>
@@ -168,6 +169,7 @@ const styles = StyleSheet.create({
   picture: { width: 68, height: 68 },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.b90 },
   answer: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 2, paddingHorizontal: 10 },
+  toRight: { textAlign: 'right' },
   share: { position: 'absolute', top: 0, bottom: 0, backgroundColor: vardumColors.b95 },
   fromLeft: { left: 0 },
   fromRight: { right: 0 },

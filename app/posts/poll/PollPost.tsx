@@ -105,7 +105,7 @@ export function PollPost({ data: post, isPostPage = false, maxVisibleItems = Inf
 }
 
 const styles = StyleSheet.create({
-  name: { marginHorizontal: 15, marginBottom: 15 },
+  name: { marginTop: 10, marginBottom: 15, marginHorizontal: 15 },
   description: { marginVertical: 15, marginHorizontal: 15 },
   text: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
   menu: { position: 'absolute', top: 10 },

@@ -72,7 +72,7 @@ function ClampedText({
   const [isExpanded, setIsExpanded] = useState(false);
   const [measured, setMeasured] = useState<{ children: ReactNode; overflows: boolean }>();
   const overflows = measured?.overflows ?? false;
-  const lookOfText = [styles.clipped, textStyle, isRightToLeft && rightToLeft];
+  const lookOfText = [styles.clipped, isRightToLeft && rightToLeft, textStyle];
 
   const toggle = () => {
     if (!overflows) return;
