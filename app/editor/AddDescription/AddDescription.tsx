@@ -1,0 +1,88 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { Text } from '@/components/kit/texts/Text';
+import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { TextArea } from '@/components/shared/TextArea/TextArea';
+import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { useAppSelector } from '@/store/hooks';
+
+type Params = {
+  /** Receives what has been written: once, or with mentions after each letter. */
+  updateFunc?: (change: { text: string }) => void;
+  text?: string | null;
+  title?: string;
+  /** A heading above the text. */
+  subTitle?: string;
+  placeholder?: string;
+  withMentions?: boolean;
+  /** What the text is for; names the test identifiers. */
+  type?: string;
+};
+
+/** A description, written with the whole screen for it. */
+export function AddDescription({ route: { key, params } }: ScreenProps<Params>) {
+  const { updateFunc, withMentions = false, type = '' } = params ?? {};
+  const { t } = useTexts();
+  const [text, setText] = useState(textOf(params?.text) ?? '');
+  const isNaming = useAppSelector(
+    ({ mentions: { searchMentions } }) => Boolean(searchMentions.results?.length) || searchMentions.isSearching,
+  );
+
+  // A link may have opened the screen: then nobody waits for the text.
+  const isAwaited = typeof updateFunc === 'function';
+  useEffect(() => {
+    if (!isAwaited) navigationService.goBack({ key });
+  }, [isAwaited, key]);
+  if (!isAwaited) return null;
+
+  const change = (written: string) => {
+    setText(written);
+    if (withMentions) updateFunc({ text: written });
+  };
+  const finish = () => {
+    updateFunc({ text: withMentions ? text : text.trim() });
+    navigationService.goBack({ key });
+  };
+  return (
+    <KeyboardAvoidingView style={styles.screen}>
+      <SimpleHeader
+        title={textOf(params.title)}
+        hasBackBtn
+        showLeftButton={!withMentions}
+        doneAction={finish}
+        doneText={t(`common.buttons.${withMentions ? 'done' : 'save'}`)}
+        testID={`${type}DescriptionSave`}
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        {Boolean(params.subTitle) && (
+          <Text bold alignLocale size={22} lineHeight={28}>
+            {params.subTitle}
+          </Text>
+        )}
+        <TextArea
+          autoFocus
+          withMentions={withMentions}
+          clearMentions={false}
+          value={text}
+          onChange={change}
+          placeholder={textOf(params.placeholder)}
+          defaultHeight={50}
+          textSize={18}
+          testID={`${type}DescriptionInput`}
+        />
+      </ScrollView>
+      {withMentions && isNaming && <SearchMentionsResults />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  page: { gap: 10, padding: 15 },
+});

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+
+import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import { entityTypes, groupType } from '@/core/vocabulary/content';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useAppSelector } from '@/store/hooks';
+import { selectMemberId, selectTopics } from '@/store/selectors/member';
+import { slotPath } from '@/store/slots/paths';
+
+import { ContextPickerRow, type Context } from './ContextPickerRow';
+
+type Params = { onContextChosen?: (context: Context & { entityType: string }) => void };
+
+const reducerStatePath = slotPath('groups', 'memberedInTypeGroup');
+
+/** The app's topics and the member's groups, one of which a post is to go to. */
+export function ContextPicker({ route: { key, params } }: ScreenProps<Params>) {
+  const userId = useAppSelector(selectMemberId) ?? '';
+  const topics = useAppSelector(selectTopics);
+  const onContextChosen = params?.onContextChosen;
+
+  // A link may have opened the screen: then nobody waits for the choice.
+  const isAwaited = typeof onContextChosen === 'function';
+  useEffect(() => {
+    if (!isAwaited) navigationService.goBack({ key });
+  }, [isAwaited, key]);
+  if (!isAwaited) return null;
+
+  const choose = (context: Context) => {
+    onContextChosen({ ...context, entityType: entityTypes.GROUP });
+    navigationService.goBack({ key });
+  };
+  return (
+    <InfiniteScroll
+      reducerStatePath={reducerStatePath}
+      apiQuery={{ domain: 'groups', key: 'getMembered', params: { userId, groupType: groupType.GROUP } }}
+      addedData={topics}
+      ListItemComponent={ContextPickerRow}
+      listItemProps={{ onPress: choose }}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { ProgressBar } from '@/components/kit/states/ProgressBar';
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+
+import type { EditorMediaItem } from '../contract';
+
+/** What a post may do with each of its pictures and videos. */
+export type MediaActions = {
+  onRemoveMedia?: (item: { index: number }) => void;
+  /** Uploads once more what couldn't be uploaded. */
+  onRetryMedia?: (item: { index: number }) => void;
+};
+
+type MarkProps = { isSmall: boolean; onPress: () => void };
+
+export const RemoveButton = ({ isSmall, onPress }: MarkProps) => (
+  <IconButton
+    isAwesomeIcon
+    name="trash-alt"
+    weight="solid"
+    iconSize={20}
+    iconColor="white"
+    onPress={onPress}
+    style={[styles.remove, isSmall ? styles.inTile : styles.inCell]}
+    testID="removeMedia"
+  />
+);
+
+/** Lies over a picture that couldn't be uploaded; a press tries again. */
+export function ErrorCover({ isSmall, onPress }: MarkProps) {
+  const { t } = useTexts();
+  const size = isSmall ? 12 : 16;
+  return (
+    <Touchable activeOpacity={0.8} hitSlop={0} onPress={onPress} style={styles.cover} testID="retryMedia">
+      <AwesomeIcon name="exclamation-circle" weight="solid" size={isSmall ? 16 : 22} color={vardumColors.white} />
+      <Text center medium size={size} lineHeight={size + 4} color={vardumColors.white}>
+        {t('post_editor.image_upload_error.image_cover')}
+      </Text>
+      <AwesomeIcon name="redo" weight="solid" size={size} color={vardumColors.white} />
+    </Touchable>
+  );
+}
+
+/** How far the upload is, while it runs. */
+export function UploadBar({ media: { uploadId = '', url, err } }: { media: EditorMediaItem }) {
+  const progress = useAppSelector(({ uploads }) => uploads[uploadId]?.progress);
+  if (url || err || progress === undefined) return null;
+  return (
+    <View style={styles.bar}>
+      <ProgressBar progress={progress} color={vardumColors.green} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  remove: { position: 'absolute', backgroundColor: vardumColors.realBlack40 },
+  inTile: { top: 5, right: 5, width: 45, height: 45, borderRadius: 23 },
+  inCell: { top: 15, right: 15, width: 50, height: 50, borderRadius: 25 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    padding: 8,
+    backgroundColor: `${vardumColors.red}99`,
+  },
+  bar: { position: 'absolute', left: 10, right: 10, bottom: 10 },
+});
