@@ -1,4 +1,8 @@
-import { getCommunityTranslationByOriginAndDestination, getTranslatedOriginNativesName } from './communityNames';
+import {
+  getCommunityTranslationByOriginAndDestination,
+  getTranslatedDestination,
+  getTranslatedOriginNativesName,
+} from './communityNames';
 import { i18n } from './i18n';
 
 beforeEach(() => i18n.setLocale('en'));
@@ -21,4 +25,10 @@ it('names the people of one country in another', async () => {
   const german = { ...way, destinationCountry: { countryCode: 276, name: 'Germany' } };
   expect(getCommunityTranslationByOriginAndDestination(german)).toContain('גרמניה');
   expect(getCommunityTranslationByOriginAndDestination({ ...german, forcedLocale: 'en' })).toBe('Italians in Germany');
+});
+
+it('names where a community lives, as far as it is known', async () => {
+  await i18n.setLocale('he');
+  expect(getTranslatedDestination({ destinationCountryName: 'New York Area' })).toBe('אזור ניו יורק');
+  expect(getTranslatedDestination({ destinationCountryName: 'Atlantis' })).toBe('Atlantis');
 });
