@@ -1,12 +1,12 @@
 import { isValidElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
-import { turnedRow, TurningRow } from '@/components/kit/layout/TurningRow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { checkboxStyles, type CheckboxStyle } from '@/core/vocabulary/interactions';
 
@@ -60,6 +60,7 @@ export function ListMenuItem<Item extends MenuRecord>({
     style,
     ...look
   }: TextLook = isValidElement(text) ? {} : typeof text === 'string' ? { caption: text } : text;
+  const direction = turnedRow(useIsRightToLeft());
   const color = isSelected ? activeColor : (look.color ?? vardumColors.b30);
   const mark = getCheckboxStyle ? getCheckboxStyle({ id, isSelectable, data }) : checkboxStyle;
   const box = (
@@ -76,13 +77,13 @@ export function ListMenuItem<Item extends MenuRecord>({
       hitSlop={0}
       activeOpacity={1}
       onPress={() => onItemClick?.({ id: id || index, isSelectable, data })}
-      style={[turnedRow(isRTL(caption)), styles.row]}>
+      style={[direction, styles.row]}>
       {(mark === RECTANGLE || mark === RADIAL) && box}
       {icon && <MenuIcon icon={icon} record={data} withBorder={withBorder} />}
       {isValidElement(text) ? (
         text
       ) : (
-        <TurningRow text={caption} style={styles.texts}>
+        <View style={[direction, styles.texts]}>
           <Text
             alignLocale
             size={16}
@@ -98,7 +99,7 @@ export function ListMenuItem<Item extends MenuRecord>({
               ({itemsCount})
             </Text>
           )}
-        </TurningRow>
+        </View>
       )}
       {rightSideIcon && !isSelected && <Glyph icon={rightSideIcon} />}
       {mark === CIRCLE && isSelected && (

@@ -1,10 +1,8 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
-import { AwesomeIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
-import { TextInput } from '@/components/kit/inputs/TextInput';
+import { SearchInput } from '@/components/kit/inputs/SearchInput';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -59,7 +57,7 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
         testID="selectUsersSubmitCommand"
       />
       {subHeader}
-      <SearchField searchTerm={searchTerm} onSearch={setSearchTerm} />
+      <SearchField onSearch={setSearchTerm} />
       <UsersList
         reducerStatePath={reducerStatePath}
         apiQuery={Object.assign({}, apiQuery, { params })}
@@ -83,29 +81,21 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
   );
 }
 
-type SearchProps = { searchTerm: string; onSearch: (term: string) => void };
-
-function SearchField({ searchTerm, onSearch }: SearchProps) {
+function SearchField({ onSearch }: { onSearch: (term: string) => void }) {
   const { t } = useTexts();
-  const [queryField, setQueryField] = useState<string | null>('');
+  const [text, setText] = useState<string | null>('');
   return (
     <View style={styles.searchRow}>
-      <TextInput
-        autoCapitalize="none"
-        value={queryField}
-        placeholder={t('select_users.search_input_placeholder')}
-        placeholderTextColor={vardumColors.b60}
-        onChange={setQueryField}
+      <SearchInput
+        value={text}
+        placeholderText={t('select_users.search_input_placeholder')}
+        onChange={setText}
         onChangeDebounced={term => onSearch(term ?? '')}
         debounceTime={TYPING_PAUSE}
+        onCancel={() => setText('')}
         containerStyle={styles.searchBox}
         containerFocusStyle={styles.focusedBox}
-        inputStyle={styles.input}>
-        <AwesomeIcon name="search" size={17} color={vardumColors.b60} style={styles.searchIcon} />
-        {searchTerm !== '' && (
-          <QueryCancelIcon iconColor={vardumColors.b70} onPress={() => setQueryField('')} style={styles.cancel} />
-        )}
-      </TextInput>
+      />
     </View>
   );
 }
@@ -137,9 +127,6 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.veryLightPink,
   },
   focusedBox: { borderColor: vardumColors.azure, backgroundColor: vardumColors.white },
-  input: { height: 38, paddingVertical: 0, paddingLeft: 35, paddingRight: 25, fontSize: 16, color: vardumColors.b30 },
-  searchIcon: { position: 'absolute', left: 10 },
-  cancel: { top: 12 },
   status: {
     paddingHorizontal: 10,
     paddingVertical: 5,

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { VardumIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
@@ -55,6 +57,8 @@ export function UsersListItem({
   badgeProps,
   showUserJoinDate = false,
 }: Props) {
+  const isRightToLeft = useIsRightToLeft();
+  const alignment = isRightToLeft ? styles.right : styles.left;
   const state = stateGetters.findIndex(isInState => isInState(user));
   return (
     <Touchable
@@ -63,7 +67,7 @@ export function UsersListItem({
       aria-label={user.name}
       activeOpacity={1}
       onPress={() => onUserPressed(user)}
-      style={[styles.row, state !== -1 && styles.changed]}>
+      style={[turnedRow(isRightToLeft), styles.row, state !== -1 && styles.changed]}>
       <Avatar
         size="medium"
         entityType={entityTypes.USER}
@@ -73,7 +77,7 @@ export function UsersListItem({
         themeColor={user.themeColor}
       />
       {badgeProps && showBadgeCheck?.(user) && (
-        <View style={styles.badge}>
+        <View style={[styles.badge, isRightToLeft ? { right: BADGE_PLACE } : { left: BADGE_PLACE }]}>
           <View style={styles.badgeCentre}>
             <VardumIcon {...badgeProps} />
           </View>
@@ -87,10 +91,10 @@ export function UsersListItem({
               numberOfLines={1}
               size={showUserJoinDate ? 14 : 16}
               color={vardumColors.realBlack}
-              style={styles.name}>
+              style={alignment}>
               {user.name}
             </Text>
-            {showUserJoinDate && <JoinDate {...user.contextData} />}
+            {showUserJoinDate && <JoinDate {...user.contextData} style={alignment} />}
           </>
         ) : (
           stateComponents[state]?.({ user, index })
@@ -101,21 +105,24 @@ export function UsersListItem({
   );
 }
 
-function JoinDate({ memberType, joinedAt }: NonNullable<ListedUser['contextData']>) {
+type JoinDateProps = ListedUser['contextData'] & { style: TextStyle };
+
+function JoinDate({ memberType, joinedAt, style }: JoinDateProps) {
   const { t } = useTexts();
   if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
   const key = memberType === groupRoleTypes.MEMBER ? 'joined' : 'pending';
   return (
-    <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60}>
+    <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60} style={style}>
       {t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}
     </Text>
   );
 }
 
+/** At the picture's lower corner. */
+const BADGE_PLACE = 40;
+
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 10,
     width: '100%',
     height: 60,
@@ -125,10 +132,10 @@ const styles = StyleSheet.create({
   },
   changed: { backgroundColor: vardumColors.fillGrey },
   details: { flex: 1 },
-  name: { textAlign: 'left' },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   badge: {
     position: 'absolute',
-    left: 40,
     bottom: 5,
     alignItems: 'center',
     justifyContent: 'center',

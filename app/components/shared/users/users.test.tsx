@@ -123,7 +123,7 @@ describe('choosing members', () => {
 
   it('searches when typing pauses, at once when the field is emptied, and forgets nobody', async () => {
     await tick(0);
-    const field = screen.getByPlaceholderText('Search Friends');
+    const field = screen.getByLabelText('Search Friends');
     fireEvent.changeText(field, 'b');
     act(() => jest.advanceTimersByTime(200));
     fireEvent.changeText(field, 'be');
