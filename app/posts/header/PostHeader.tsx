@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   // No higher than a line of the title.
   menu: { marginVertical: -5 },
-  // Sticks to the edge of the card.
-  badge: { marginRight: -PADDING },
+  // Sticks to the edge of the card, clear of the menu.
+  badge: { marginTop: 5, marginRight: -PADDING },
 });
