@@ -5,16 +5,22 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 
 import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProps';
 
-/** Ends where the keyboard begins, and scrolls the focused field back into sight. */
+/**
+ * Ends where the keyboard begins. The end of the focused field stays in sight when the keyboard comes, or the text
+ * grows; whoever writes in the middle of a long text isn't taken away from there.
+ */
 export function KeyboardAwareScrollView({
   extraHeight = 20,
   onLayout,
   onScroll,
+  onContentSizeChange,
   ...scrollProps
 }: KeyboardAwareScrollViewProps) {
   const page = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const frameHeight = useRef(Infinity);
+  const contentHeight = useRef(0);
   const [coveredHeight, setCoveredHeight] = useState(0);
 
   useEffect(() => {
@@ -30,12 +36,14 @@ export function KeyboardAwareScrollView({
     return () => stopListening.forEach(stop => stop());
   }, []);
 
-  const showFocusedField = () => {
+  /** `lost` is the room that has just gone from below the field. */
+  const keepFocusedField = (lost: number) => {
     const frame = scroller.current?.getNativeScrollRef();
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_left, top, _width, height) =>
-      frame?.measureInWindow((_frameLeft, frameTop, _frameWidth, frameHeight) => {
-        const hidden = top + height + extraHeight - (frameTop + frameHeight);
-        if (hidden > 0) scroller.current?.scrollTo({ y: offset.current + hidden, animated: true });
+      frame?.measureInWindow((_frameLeft, frameTop, _frameWidth, visibleHeight) => {
+        const hidden = top + height + extraHeight - (frameTop + visibleHeight);
+        if (hidden > 0 && hidden <= lost + extraHeight)
+          scroller.current?.scrollTo({ y: offset.current + hidden, animated: true });
       }),
     );
   };
@@ -53,7 +61,14 @@ export function KeyboardAwareScrollView({
         }}
         onLayout={event => {
           onLayout?.(event);
-          showFocusedField();
+          const { height } = event.nativeEvent.layout;
+          keepFocusedField(frameHeight.current - height);
+          frameHeight.current = height;
+        }}
+        onContentSizeChange={(width, height) => {
+          onContentSizeChange?.(width, height);
+          if (height > contentHeight.current) keepFocusedField(height - contentHeight.current);
+          contentHeight.current = height;
         }}
       />
     </View>

@@ -20,15 +20,24 @@ it('ends where the keyboard begins, and shows the focused field above it', () =>
   act(() => onShown.mock.lastCall?.[0]({ height: 300 }));
   expect(StyleSheet.flatten(page?.props.style).paddingBottom).toBe(300);
 
-  let fieldTop = 500;
-  jest
-    .spyOn(TextInput.State, 'currentlyFocusedInput')
-    .mockImplementation(() => ({ measureInWindow: measuredAs(fieldTop, 40) }) as never);
+  let field = measuredAs(500, 40);
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockImplementation(() => ({ measureInWindow: field }) as never);
+  const layOut = (height: number) => fireEvent(scroller, 'layout', { nativeEvent: { layout: { height } } });
   scroller.instance.getNativeScrollRef = () => ({ measureInWindow: measuredAs(80, 320) });
   scroller.instance.scrollTo = jest.fn();
   fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { y: 100 } } });
-  fireEvent(scroller, 'layout', {});
-  fieldTop = 200;
-  fireEvent(scroller, 'layout', {});
+  layOut(320);
+  field = measuredAs(200, 40);
+  layOut(320);
   expect(scroller.instance.scrollTo.mock.calls).toEqual([[{ y: 255, animated: true }]]);
+
+  // A text whose end was in sight and grows by a line, and one that is written in its middle.
+  const grow = (height: number) => fireEvent(scroller, 'contentSizeChange', 300, height);
+  grow(900);
+  scroller.instance.scrollTo.mockClear();
+  field = measuredAs(100, 300);
+  grow(920);
+  field = measuredAs(100, 700);
+  grow(940);
+  expect(scroller.instance.scrollTo.mock.calls).toEqual([[{ y: 115, animated: true }]]);
 });
