@@ -9,6 +9,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { waitAtMost } from '@/core/values';
+import { videoAssets } from '@/core/videoAssets';
 import { useTexts } from '@/i18n/useTexts';
 import { finishedOnBoarding } from '@/shell/session/onboarding';
 import { pushService } from '@/shell/session/pushService';
@@ -17,7 +18,6 @@ import { analytics } from '@/telemetry/analytics';
 
 import { SubmitButton, Wrapper } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { videoAssets } from '../kit/videoAssets';
 import { useNoWayBack } from '../wizard/useWizardStep';
 
 /** A push service that doesn't answer must not keep the member out. */

@@ -10,12 +10,12 @@ import { CountryIcon } from '@/components/shared/CountryIcon';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import type { JourneyCountry, NationalityGroupRecord } from '@/core/records/member';
 import { uiConstants, vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
 import { HeaderMedia, Wrapper } from '../kit';
-import { videoAssets } from '../kit/videoAssets';
 import { JoinNationalityTitle } from '../signUpParts/JoinNationalityTitle';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { useNoWayBack } from '../wizard/useWizardStep';

@@ -17,6 +17,7 @@ import { misc } from '@/core/storage/storedItems';
 import { isRTL } from '@/core/text/direction';
 import { formValidators } from '@/core/text/formValidators';
 import { vardumColors } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
 import { getCommunityTranslationByOriginAndDestination } from '@/i18n/communityNames';
@@ -35,7 +36,6 @@ import { HeaderMedia, SubmitButton } from '../kit';
 import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
 import { isScene, useScenes } from './useScenes';
 import { useWaitingList } from './useWaitingList';
-import { videoAssets } from '../kit/videoAssets';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { saveJourney } from '../wizard/saveJourney';
 

@@ -6,6 +6,7 @@ import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { Text } from '@/components/kit/texts/Text';
 import { getFirstName } from '@/core/text/names';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { genderType } from '@/core/vocabulary/codes';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
@@ -20,7 +21,6 @@ import { HeaderMedia, SubmitButton, Wrapper } from '../kit';
 import { GenderTile } from './GenderTile';
 import { saveGender } from './saveGender';
 import { StepTitle } from '../kit/StepTitle';
-import { videoAssets } from '../kit/videoAssets';
 import { useResumedStep } from '../wizard/useWizardStep';
 
 const offered = [genderType.MALE, genderType.FEMALE];

@@ -2,13 +2,13 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { GoBackButton, HeaderMedia, SubmitButton, Wrapper } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { videoAssets } from '../kit/videoAssets';
 
 /** The mail with the link to a new password is on its way. */
 export function EmailSent() {

@@ -15,6 +15,7 @@ import { shouldAvoidFBSDK } from '@/core/device';
 import { transparentize } from '@/core/text/colors';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
 import { useTexts } from '@/i18n/useTexts';
@@ -34,7 +35,6 @@ import { MethodButton } from '../account/MethodButton';
 import { pickNewcomer, type Newcomer } from '../account/newcomer';
 import { HeaderMedia, SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { videoAssets } from '../kit/videoAssets';
 
 /** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
 type Params = Newcomer & { email?: string };

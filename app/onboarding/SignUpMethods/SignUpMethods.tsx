@@ -9,6 +9,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { shouldAvoidFBSDK } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
 import { useTexts } from '@/i18n/useTexts';
@@ -21,7 +22,6 @@ import { isAppleAuthSupported } from '../account/appleAuth';
 import { pickNewcomer, type Newcomer } from '../account/newcomer';
 import { showAuthError } from '../account/showAuthError';
 import { GoBackButton, HeaderMedia, Wrapper } from '../kit';
-import { videoAssets } from '../kit/videoAssets';
 import { AppleSignUpBtn, EmailSignUpBtn, FBSignUpBtn, JoinNationalityTitle } from '../signUpParts';
 import { LegalText } from './LegalText';
 

@@ -12,6 +12,7 @@ import { sample } from '@/core/collections';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';
+import { videoAssets } from '@/core/videoAssets';
 import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { editImages } from '@/store/actions/memberActions';
@@ -24,7 +25,6 @@ import { ImageUpload } from '../ImageUpload/ImageUpload';
 import type { useSlideUpModal } from '../kit';
 import { CrossFadeImage } from './CrossFadeImage';
 import { Greeting } from './Greeting';
-import { videoAssets } from '../kit/videoAssets';
 
 export const WRAPPER_HEIGHT = 400;
 export const SMALLER_WRAPPER_HEIGHT = 260;

@@ -4,9 +4,9 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Video } from '@/components/kit/pictures/Video';
 import type { SlideInputs } from '@/components/shared/Slider/Slider';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { videoAssets } from '@/core/videoAssets';
 import type { VideoHandle } from '@/platform/video/types';
 
-import { videoAssets } from './videoAssets';
 
 const clips = () => [videoAssets.welcome.video1, videoAssets.welcome.video2, videoAssets.welcome.video3];
 
