@@ -21,6 +21,7 @@ export { persistentAuth } from '@/shell/navigators/persistentAuth';
 export { ApiCommandTextButton } from './kit/buttons/ApiCommandTextButton';
 export { SelectionsList } from './kit/inputs/SelectionsList';
 export { ActionSheetManager, SubHeader } from './kit/layout/screenParts';
+export { InfiniteScroll } from './lists/InfiniteScroll/InfiniteScroll';
 export { AdminIndicator } from './shared/AdminIndicator';
 export { AvatarsList } from './shared/AvatarsList';
 export { ConnectionHeader } from './shared/ConnectionHeader';
