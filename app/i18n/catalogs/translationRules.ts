@@ -334,7 +334,70 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       filters.nationalityGroup filters.languages solutions.results.filters appMenu.questions
       tags.server_tags.ורדום
     `),
-    inEnglish: [],
+    inEnglish: keys(`
+      chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
+      chat.interactions.business.interaction_screen.title common.form.email common.form.password
+      common.share.whatsApp common.share.email common.share.vardum common.share.sms common.share.facebook
+      common.indicators.exclusive_offer common.indicators.exclusive_only common.price_units.USD.text
+      feed.suggested_items.posts_giveAndTake_header feed.header_buttons.giveAndTake
+      onboarding.sign_in.page_header onboarding.sign_up.legal.terms_link onboarding.sign_up.legal.privacy_policy
+      onboarding.sign_up.legal.gdpr_terms_link onboarding.sign_up.legal.terms_of_service
+      onboarding.search_country.suggested_countries.israel onboarding.search_country.suggested_countries.india
+      onboarding.search_country.suggested_countries.france onboarding.search_country.suggested_countries.belgium
+      onboarding.search_country.suggested_countries.mexico onboarding.search_country.search_query_title
+      onboarding.set_user_gender.title onboarding.new_user_nationality.US onboarding.new_user_nationality.IL
+      posts.comment.like_button posts.action_sheets.report.spam posts.header.guide posts.footer.comment_button
+      posts.job.work_from_home postTypes.realEstate.offering.sublet postTypes.guide
+      postTypes.titles.statusUpdate profile.view.city profile.view.action_sheet.settings
+      profile.edit.relationship.title profile.edit.relationship.options.0 profile.edit.relationship.options.2
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title profile.settings.screen_header
+      profile.settings.general.header profile.settings.general.email profile.settings.general.password
+      profile.settings.notifications.header profile.settings.connected_accounts.spoof
+      profile.settings.legal.privacy_policy profile.settings.legal.terms_of_service
+      profile.settings.feature_flags.header profile.settings.feature_flags.referral_program
+      profile.settings.feature_flags.rich_text_editor
+      profile.settings.delete_account.turn_off_flags.all_notifications profile.profile_relationship.0.0
+      profile.profile_relationship.0.default profile.profile_relationship.2.0
+      profile.profile_relationship.2.default groups.edit.action_sheets.remove.admin
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.view.manager_info.title
+      groups.view.highlights.entities.page groups.view.highlights.entities.event
+      groups.view.highlights.entities.post.guide groups.view.highlights.entities.post.statusUpdate
+      groups.view.topic_label.one communication_center.notifications.aggregated_posts.like
+      communication_center.notifications.aggregated_neighborhoods.neighbourhood.default
+      communication_center.notifications.aggregated_neighborhoods.city.default
+      communication_center.conversations.default_user_name communication_center.title
+      communication_center.sub_tabs.sub_tab_1 city.page_headers.giveAndTake
+      page.main_form.address_line_1_input_label page.main_form.website_input_label
+      page.view.reviews.comment_button page.view.website_button page.create.part2.address_placeholder
+      page.create.part2.website_placeholder events.create.online_header events.view.hostTypes.online
+      events.edit.online_event_header tab_names.home home.boards.giveAndTake home.user_greeting
+      image_picker.permission_error.button image_picker.source_name.unsplash modals.after_report.button
+      modals.settings.settings_button change_password.error_modal.header
+      post_editor.real_estate.tag_labels.sublet post_editor.real_estate.tag_labels.roommates
+      post_editor.job.categories.tech post_editor.job.categories.babysitter post_editor.job.categories.sales
+      post_editor.job.categories.workFromHome post_editor.post_type_definitions.statusUpdate.text
+      post_editor.post_type_definitions.event.text post_editor.post_type_definitions.story.text
+      post_editor.story.rank_placeholder post_editor.deal.customize.coupon_code
+      post_editor.deal.customize.address post_editor.deal.customize.business_url post_editor.deal.customize.next
+      post_editor.deal.offer.inPercentage.input.hint post_editor.deal.offer.inUnits.input.hint
+      post_editor.deal.preview.duration_modal.custom post_editor.deal.preview.is_vardum_exclusive.label
+      post_editor.deal.offer_screen.inPercentage.input.hint post_editor.deal.offer_screen.inUnits.input.hint
+      entity_type_to_name.page entity_type_to_name.post entity_type_to_name.event tags.server_tags.Insurance
+      tags.server_tags.Legal tags.server_tags.sublet tags.server_tags.tech tags.server_tags.babysitter
+      tags.server_tags.sales tags.give_take dates.relativeTime.ss dates.relativeTime.mm
+      list.display_component.sort.rating list.item.view.index.1 list.item.view.index.2 list.item.view.index.3
+      list.item.view.index.other list.item.view.comment list.error.button carousels.post_type_names.statusUpdate
+      carousels.post_type_names.guide carousels.post_type_names.page carousels.post_type_names.deal
+      carousels.entity_type_names.page carousels.entity_type_names.event searchable_form.placeholders.url
+      searchable_form.preview.header themes.legal theme_view.options.default theme_view.options.giveAndTake
+      theme_view.options.feed filters.relationshipStatuses.0 filters.relationshipStatuses.2
+      filters.relationshipStatuses.header filters.roles.header filters.sublet.header
+      filters.listItemsSortType.rating badges.regional_manager.title badges.regional_manager.default_title
+      badges.national_manager.title solutions.lobby.search_placeholders.0 community_roles.insiders.name
+      community_roles.insiders.modal.title deals.ribbon_text.inPercentage deals.ribbon_text.inUnits
+      deals.exclusive_title appMenu.giveTake appMenu.settings alert.job.header
+    `),
   },
   ar: {
     plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
