@@ -24,6 +24,7 @@ import { PostEditorBottomBar } from './PostEditorBottomBar';
 import { PostEditorPickers } from './PostEditorPickers';
 import { usePostEditor, type PostEditing } from './usePostEditor';
 import { selectIsScheduleSupported, selectWithRichText } from '../postTypeRules';
+import { PostTypePicker } from '../TypePicker/PostTypePicker';
 
 const { ACTIVATION, SHARE, RECOMMENDATION, GUIDE, DEAL } = postTypes;
 const { IMAGES, VIDEOS, TEXT } = editorFeaturesTypes;
@@ -75,6 +76,14 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
           isDeal={postType === DEAL}
           onNoPublisher={leave}
         />
+        {!editing.isPickerHidden && (
+          <PostTypePicker
+            publishAs={choices.publishAs ?? undefined}
+            postIn={choices.postIn}
+            customPostTypesList={params.customPostTypesList}
+            onTypeChanged={editing.handleTypeChange}
+          />
+        )}
       </KeyboardAvoidingView>
       <EditorQuestion
         question={editing.question}

@@ -1,0 +1,135 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  await page.getByTestId('customTabBar').waitFor();
+});
+afterAll(() => app.close());
+
+/** What the members' root offers to the browser's console. */
+type Members = { navigationService: { navigate(name: string, params: object): void; getCurrentRouteName(): string } };
+declare const globalThis: Members;
+
+const written = () => [...app.backend.world.posts.values()];
+const find = (words: string) => written().find(({ text, title }) => text.includes(words) || title.includes(words));
+
+const openEditor = (params: object) =>
+  page.evaluate(given => globalThis.navigationService.navigate('PostEditor', given), {
+    navigateToPostPage: true,
+    ...params,
+  });
+const isLeft = () => page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'PostEditor');
+const publish = () => page.getByTestId('postEditorSubmitCommand').click();
+const cancel = () => page.getByTestId('postEditorHeaderCloseButton').click();
+const text = () => page.getByTestId('postTextArea');
+const showPost = (words: string) => page.getByTestId('postPageBody').last().getByText(words).first().waitFor();
+
+/** A sheet takes no touches while it opens. */
+async function chooseRow(row: string) {
+  await page.waitForTimeout(400);
+  await page.getByText(row, { exact: true }).last().click();
+}
+
+async function attachPicture() {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId('postEditor-camera').click();
+  await chooseRow('Choose from gallery');
+  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
+}
+
+async function editPost() {
+  await page.getByTestId('postPageBody').last().getByTestId('postHeaderMoreBtn').first().click();
+  await chooseRow('Edit Post');
+  await text().waitFor();
+}
+
+it('publishes a status once, however often one presses, with the pictures that are still on their way', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Who takes the first bus?');
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 800, times: 1 });
+  await attachPicture();
+  await page.getByTestId('postEditorSubmitCommand').dblclick();
+  await showPost('Who takes the first bus?');
+  expect(written().filter(post => post.text === 'Who takes the first bus?')).toMatchObject([
+    { postType: 'statusUpdate', media: [{ url: expect.stringContaining('/uploads/post/') }], link: null },
+  ]);
+});
+
+it('takes a text along to another type of post', async () => {
+  await openEditor({});
+  await page.getByTestId('tipRequestPostType').click();
+  await text().fill('Where do I\nget <forms>?');
+  await page.getByTestId('postEditorTypeToggle').click();
+  await page.getByTestId('statusUpdatePostType').click();
+  expect(await text().inputValue()).toBe('Where do I\nget <forms>?');
+  await publish();
+  await showPost('get <forms>?');
+  expect(find('get <forms>?')).toMatchObject({ postType: 'statusUpdate', tags: [] });
+});
+
+it('shows what a link leads to, and sends it along', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('site.community/first-bus\nis all I found');
+  await publish();
+  await showPost('is all I found');
+  expect(find('is all I found')?.link).toMatchObject({ url: 'http://site.community/first-bus' });
+});
+
+it('keeps all that an edit does not change, and the text of one that failed', async () => {
+  await editPost();
+  await text().fill('site.community/first-bus\nis the timetable');
+  app.backend.trouble({ path: '/v1/posts', method: 'PUT', status: 500, times: 1 });
+  await publish();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  expect(await text().inputValue()).toContain('timetable');
+
+  await publish();
+  await showPost('is the timetable');
+  expect(find('is the timetable')).toMatchObject({ link: { url: 'http://site.community/first-bus' }, edited: true });
+  expect(find('is all I found')).toBeUndefined();
+});
+
+/** The first press on a phone's back button only closes the keyboard. */
+async function pressBack() {
+  await text().blur();
+  await page.keyboard.press('Escape');
+}
+
+it.each([
+  ['the cancel button', cancel],
+  ["the phone's back button", pressBack],
+])('by %s one leaves an empty editor at once, and is asked before a text is lost', async (_, leave) => {
+  await openEditor({ postType: 'tipRequest' });
+  await text().waitFor();
+  await leave();
+  await isLeft();
+
+  await openEditor({ postType: 'tipRequest' });
+  await text().fill('Where is');
+  await leave();
+  await chooseRow('Cancel');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(await text().inputValue()).toBe('Where is');
+  await leave();
+  await chooseRow('Delete');
+  await isLeft();
+});
+
+it('publishes nothing once it is left, also when the post was waiting for a picture', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Never mind');
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
+  await attachPicture();
+  await publish();
+  await page.getByText('Uploading').waitFor();
+  await pressBack();
+  await chooseRow('Delete');
+  await isLeft();
+  await page.waitForTimeout(2000);
+  expect(find('Never mind')).toBeUndefined();
+});
