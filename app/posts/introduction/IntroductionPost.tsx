@@ -31,7 +31,10 @@ export function IntroductionPost({ data: post, isPostPage = false, originType }:
   return (
     <View style={cardFrame(isPostPage)} testID="introductionPost">
       <Pressable accessible={false} onPress={actor && (() => openProfile(actor))}>
-        <Image source={images.introduction.introductionBg} style={introductionStyles.picture} />
+        <Image
+          source={images.introduction.introductionBg}
+          style={[introductionStyles.picture, !isPostPage && introductionStyles.onCard]}
+        />
         <Avatar
           size="large1"
           entityId={actor?.id}

@@ -104,7 +104,10 @@ export function IntroductionPostEditor({
         </View>
       )}
       <View style={styles.card}>
-        <Image source={images.introduction.introductionBg} style={introductionStyles.picture} />
+        <Image
+          source={images.introduction.introductionBg}
+          style={[introductionStyles.picture, introductionStyles.onCard]}
+        />
         {isNew && (
           <IconButton
             isAwesomeIcon

@@ -6,7 +6,8 @@ const FACE = 135;
 
 /** Both the card and its editor begin with a face over a picture. */
 export const introductionStyles = StyleSheet.create({
-  picture: { width: '100%', height: 170, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+  picture: { width: '100%', height: 170 },
+  onCard: { borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   face: {
     alignSelf: 'center',
     width: FACE,

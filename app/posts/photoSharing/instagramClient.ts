@@ -17,7 +17,7 @@ import { analytics } from '@/telemetry/analytics';
 const { clientId, basicUrl, graphUrl, redirectUrl, scope } = appConfig.providers.instagram;
 
 /** The service mustn't be sent the member's session, nor logs the access tokens in its addresses. */
-const client = create({ baseURL: graphUrl, timeout: 15000 });
+export const photoService = create({ baseURL: graphUrl, timeout: 15000 });
 
 const createState = () => Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16)).join('');
 
@@ -84,7 +84,9 @@ const fetchGallery =
     const cached = (await medias.getInstagramGalleries())[key];
     if (cached && !(await medias.shouldRevokeGallery(key))) return cached.gallery;
 
-    const answer = await client.get<{ data: SentMedia[] }>('/me/media', { params: { fields, access_token: token } });
+    const answer = await photoService.get<{ data: SentMedia[] }>('/me/media', {
+      params: { fields, access_token: token },
+    });
     if (hasSignedOut()) throw new SignedOutError();
     const sent = answer.data.data;
     const gallery = sent.flatMap(toMedia);
