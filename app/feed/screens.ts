@@ -1,5 +1,5 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const feedScreens = {
-  HomeTab: stillToBuild,
+  HomeTab: { load: async () => (await import('./home/HomeTab')).HomeTab },
 } satisfies FeatureScreens;

@@ -17,6 +17,7 @@ import type {
   MemberMedia,
   MemberRecord,
   NationalityGroupRecord,
+  OwnPlace,
   ProfileEdit,
   Referrer,
   SavedThemeTotal,
@@ -24,7 +25,7 @@ import type {
   UserRecord,
 } from '@/core/records/member';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
-import type { AddressHit, AddressSearch, Mention, SearchHit } from '@/core/records/search';
+import type { AddressHit, AddressSearch, Mention, SearchHit, SearchOfType } from '@/core/records/search';
 import type { StoryRecord } from '@/core/records/story';
 import type { CommunityRoleType, InviteesListType, SearchType } from '@/core/vocabulary/codes';
 import type { AnnotationType, ChatStatus, ChatTabType, SnackbarType } from '@/core/vocabulary/interactions';
@@ -94,6 +95,9 @@ type EditedStory = { id: string; data: Partial<StoryRecord> };
 
 type SearchTerms = { searchTerms: string[] };
 type SearchTypes = { searchTypes: SearchType[] };
+
+/** With the key of the screen that the searches belong to, where several screens may search the same types. */
+type OwnSearches = SearchTypes & { openedBy?: string };
 
 type UploadId = { uploadId: string };
 
@@ -307,9 +311,9 @@ export type ActionPayloads = {
   RESET_LISTS: Nothing;
 
   // Searches
-  INIT_SEARCH: SearchTypes;
+  INIT_SEARCH: OwnSearches & { earlier?: SearchOfType };
   CLEAR_SEARCH: SearchTypes;
-  REMOVE_SEARCH: SearchTypes;
+  REMOVE_SEARCH: OwnSearches;
   SEARCH_START: {
     searchType: SearchType;
     query: string;
@@ -381,7 +385,7 @@ export type ActionPayloads = {
   RESET_SELECTED_COMMUNITY: Nothing;
   SET_SELECTED_CONTEXT_COUNTRY_CODE: { selectedContextCountryCode: string[] };
   RESET_SELECTED_CONTEXT_COUNTRY_CODE: Nothing;
-  SET_SELECTED_NATIONALITY: { selectedNationalityGroup: Partial<NationalityGroupRecord> };
+  SET_SELECTED_NATIONALITY: { selectedNationalityGroup: Partial<NationalityGroupRecord>; ownPlace?: OwnPlace };
   RESET_SELECTED_NATIONALITY: Nothing;
   SHOW_FRIEND_REQUEST_LIMIT_MODAL: Nothing;
   CLOSE_FRIEND_REQUEST_LIMIT_MODAL: Nothing;

@@ -13,6 +13,8 @@ export type ChosenFilter = {
   /** Without an id when none is chosen. */
   community?: Partial<CommunityRecord>;
   region?: { id?: string; name?: string };
+  nationalityGroup?: { id?: string; name?: string };
+  contextCountryCode?: string[];
 };
 
 export type FilterProps = {
@@ -20,6 +22,11 @@ export type FilterProps = {
   /** What is chosen already. */
   filter?: readonly string[];
   communityId?: string;
+  communityCityName?: string;
+  nationalityGroup?: { id?: string; name?: string };
+  contextCountryCode?: readonly string[];
+  /** One country at most. */
+  isSingleChoice?: boolean;
   postType?: string;
   entityType?: string;
   /** The only regions to choose from. */

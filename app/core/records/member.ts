@@ -40,6 +40,16 @@ export type ReferralProgram = { active?: boolean; maxUsers?: number; sumPerUser?
 /** Counts that the server sends beside the member. */
 export type AppTotals = { referredUsersCount?: number; [name: string]: unknown };
 
+/** Greets the members from some countries, or all, for some time. */
+export type GreetingRecord = {
+  line1?: string;
+  line2?: string;
+  startTime?: string;
+  endTime?: string;
+  /** Numeric codes of countries of origin. */
+  contextCountryCode?: number[];
+};
+
 export type CommunityRecord = {
   id: string;
   name: string;
@@ -58,6 +68,7 @@ export type CommunityRecord = {
   destinationPartitionLevel?: DestinationPartitionLevel;
   /** ISO 4217 */
   destinationPricing?: { currencyCode?: string };
+  customAppFace?: { greetings?: GreetingRecord[] };
   refProgram?: ReferralProgram | null;
 };
 
@@ -95,6 +106,9 @@ export type NationalityGroupRecord = {
   /** `usersByOrigin`: by numeric code of the country of origin. */
   totals?: { users?: number; usersByOrigin?: Record<string, number> } & Partial<Record<CountedContent, number>>;
 };
+
+/** Where somebody belongs, by ids. */
+export type OwnPlace = { nationalityGroupId?: string; communityId?: string };
 
 /** What a community's posts, pages and lists can be about. */
 export type TopicRecord = {

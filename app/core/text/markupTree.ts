@@ -72,3 +72,9 @@ export function parseMarkup(markup: string): MarkupNode[] {
   parser.end(markup);
   return root;
 }
+
+const getText = (node: MarkupNode): string =>
+  typeof node === 'string' ? node : node.tag === 'br' ? '\n' : node.children.map(getText).join('');
+
+/** What members' markup says, without its looks. */
+export const readPlainText = (markup = '') => parseMarkup(markup).map(getText).join('').trim();

@@ -1,3 +1,4 @@
+import type { OwnPlace } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
 import type { CommunityRoleType } from '@/core/vocabulary/codes';
 import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interactions';
@@ -68,7 +69,8 @@ export const resetSelectedCountry = (): StoreAction => ({ type: 'RESET_SELECTED_
 
 export const setSelectedNationality = (
   selectedNationalityGroup: GeneralState['selectedNationalityGroup'],
-): StoreAction => ({ type: 'SET_SELECTED_NATIONALITY', payload: { selectedNationalityGroup } });
+  ownPlace?: OwnPlace,
+): StoreAction => ({ type: 'SET_SELECTED_NATIONALITY', payload: { selectedNationalityGroup, ownPlace } });
 export const resetSelectedNationality = (): StoreAction => ({ type: 'RESET_SELECTED_NATIONALITY' });
 
 export const showFriendRequestLimitModal = (): StoreAction => ({ type: 'SHOW_FRIEND_REQUEST_LIMIT_MODAL' });

@@ -2,6 +2,7 @@ import type {
   AppTotals,
   CommunitySettings,
   MemberRecord,
+  OwnPlace,
   Referrer,
   UserPresetRecord,
   UserRecord,
@@ -32,6 +33,8 @@ export type AuthState = {
   userPresets: { loaded: boolean; data: UserPresetRecord[] };
   /** The settings of the member's community. */
   appSettings?: QuerySlot<CommunitySettings>;
+  /** Of an administrator who views another nationality group, and for whom `user` tells of that one. */
+  ownPlace?: OwnPlace | null;
 };
 
 const initialState: AuthState = {
@@ -94,6 +97,13 @@ export const authReducer = createReducer<AuthState>(initialState, {
   },
   DELETE_INSTAGRAM_TOKEN: state => {
     Object.assign(memberIn(state), { instagramToken: null, instagramV2Token: null });
+  },
+
+  SET_SELECTED_NATIONALITY: (state, { ownPlace }) => {
+    state.ownPlace = ownPlace;
+  },
+  RESET_SELECTED_NATIONALITY: state => {
+    state.ownPlace = null;
   },
 
   TURN_ON_NEW_USER_WELCOME: state => {

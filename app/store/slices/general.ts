@@ -72,7 +72,7 @@ export const generalReducer = createReducer<GeneralState>(initialState, {
   RESET_SELECTED_COMMUNITY: set(() => ({ selectedCommunity: {} })),
   SET_SELECTED_CONTEXT_COUNTRY_CODE: set(chosen => chosen),
   RESET_SELECTED_CONTEXT_COUNTRY_CODE: set(() => ({ selectedContextCountryCode: [] })),
-  SET_SELECTED_NATIONALITY: set(chosen => chosen),
+  SET_SELECTED_NATIONALITY: set(({ selectedNationalityGroup }) => ({ selectedNationalityGroup })),
   RESET_SELECTED_NATIONALITY: set(() => ({ selectedNationalityGroup: {} })),
 
   SHOW_FRIEND_REQUEST_LIMIT_MODAL: set(() => ({ showFriendRequestLimitModal: true })),
