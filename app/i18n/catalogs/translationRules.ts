@@ -457,7 +457,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       profile.settings.general.email common.price_units.USD.sign common.price_units.EUR.sign
       common.price_units.CAD.sign onboarding.set_user_nationality.multiple_nationalities.button
       posts.real_estate.size profile.profile_relationship.default.0 profile.profile_relationship.default.default
-      common.share.vardum common.indicators.exclusive_offer posts.content.not_available_share.header
+      common.share.vardum common.indicators.exclusive_offer profile.edit.kid_selector_modal.ok_button
+      profile.edit.instagram.title
     `),
   },
   ptbr: {
@@ -477,6 +478,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       profile.profile_relationship.default.0 profile.profile_relationship.default.default
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
     `),
   },
   de: {
@@ -501,7 +503,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       postTypes.titles.guide postTypes.titles.deal profile.profile_relationship.0.0
       profile.profile_relationship.0.default profile.profile_relationship.default.0
       profile.profile_relationship.default.default feed.suggested_page.followed.other
-      postTypes.titles.statusUpdate profile.settings.feature_flags.rich_text_editor
+      postTypes.titles.statusUpdate profile.settings.feature_flags.rich_text_editor common.share.vardum
+      common.X_in_Y feed.header_buttons.events feed.header_buttons.event posts.events
+      posts.activation.entityTypes.guide posts.activation.entityTypes.event profile.edit.relationship.options.0
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
+      profile.settings.feature_flags.deals
+      profile.settings.delete_account.delete_permanently.deleted_entities.events
     `),
   },
   hi: {
