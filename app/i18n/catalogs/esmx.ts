@@ -524,7 +524,7 @@ export const esmx: Translation = {
     },
     actions: {
       thanks: 'Gracias',
-      thanked: 'Agradecido',
+      thanked: 'Agradecí',
       message: 'Enviar mensaje',
       save: 'Guardar',
       saved: 'Guardado',
@@ -1207,7 +1207,7 @@ export const esmx: Translation = {
         entityShare: ' compartió tu publicación.',
         recommendation: ' escribió una reseña de <b>{{entityName}}</b>.',
         thanks: 'Gracias',
-        thanked: 'Agradecido',
+        thanked: 'Agradecí',
         saved_deal: ' guardó tu oferta.',
         deal: { saved: ' guardó tu oferta.', view: 'Ver oferta', extend: 'Extender oferta' },
         your_expiring_deal: '<b>Tu oferta está por vencer ⌛️</b>\nExtiéndela ahora para que la vea más gente.',
