@@ -3,7 +3,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import type { MediaRecord } from '@/core/records/common';
-import type { PageRecord } from '@/core/records/community';
+import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import type { MediaType } from '@/core/vocabulary/content';
 import type { EditMode } from '@/core/vocabulary/interactions';
@@ -75,6 +75,10 @@ export type PostEditorForm = {
   isAddressGooglePlaceId?: boolean;
   url?: string;
   phoneNumber?: string;
+  /** Of a new page: whom its picture is owed to, and what it says of itself. */
+  extraInfo?: object | null;
+  about?: string;
+  spokenLanguages?: string[];
 };
 
 /** What is being edited: a post, its payload's fields among its own; or a story, or a list. */
@@ -107,6 +111,8 @@ export type TypeEditorHandle = {
   inputFocus?: () => void;
   titleInput?: { focus: () => void } | null;
   textInput?: { focus: () => void } | null;
+  /** The editor saves by itself, and is about to: until it has, there is no way out. */
+  isSaving?: () => boolean;
 };
 
 /** What every type editor is given. */
@@ -154,6 +160,8 @@ export type ChoicesEditorProps = {
   isScheduleSupported: boolean;
   /** Sends the form as it is after all changes made before. */
   onSubmit: () => void;
+  /** Closes the screen, for editors that save by themselves. */
+  leave: () => void;
 };
 
 /** For the editor of an answer to an activation. */
@@ -173,8 +181,17 @@ export type RouteEditorProps = {
   isUpdateDuration?: boolean;
 };
 
-/** The record that a share post shares, as its own screen knows it. */
-export type SharedRecord = { id?: string; sharedOnCreation?: boolean; [field: string]: unknown };
+/** The post, page, group, event or list that a share post shares, as its own screen knows it. */
+export type SharedRecord = Partial<
+  Pick<PostRecord, 'payload' | 'link' | 'actor' | 'mentions'> &
+    Pick<PageRecord, 'name' | 'about' | 'media'> &
+    Pick<GroupRecord, 'description' | 'privacyType' | 'membersCount'> &
+    Pick<EventRecord, 'startTime' | 'address'>
+> & {
+  id?: string;
+  /** It has just been created, and its creator tells of it. */
+  sharedOnCreation?: boolean;
+};
 
 /** All that the screen has to give; each editor names the groups that it reads. */
 export type AnyEditorProps = TypeEditorProps &

@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
+
+import { isNumber } from '@/core/collections';
+import type { TemplateData } from '@/core/records/post';
+import { giveTakeTypes, postSubTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+
+import { ActiveSwitch } from './fields/ActiveSwitch';
+import { ChoiceBoxes } from './fields/ChoiceBoxes';
+import { DescriptionInput } from './fields/DescriptionInput';
+import { EditorInput } from './fields/EditorInput';
+import { EditorPage } from './fields/EditorPage';
+import { PlaceField } from './fields/PlaceField';
+import { PriceInput } from './fields/PriceInput';
+import { useOpening } from './useOpening';
+import { isWritten, useSubmitRule } from './useSubmitRule';
+import type { MediaEditorProps, TypeEditorProps } from '../contract';
+import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
+
+const { OFFERING, SEEKING } = postSubTypes;
+const { FREE, PRICE } = giveTakeTypes;
+const priceTags: readonly string[] = [FREE, PRICE];
+
+const isPrice = (price: unknown) => isNumber(price) || /^\s*[+-]?\d/.test(String(price ?? ''));
+
+/** A thing that is given away, sold or sought. Its one tag follows the price. */
+export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
+  const { form, updateForm, updateTemplateData, hidePicker, CountryPickerComponent } = props;
+  const { t } = useTexts();
+  const title = useRef<TextInput>(null);
+  const { price }: TemplateData = form.templateData;
+  const isOffered = form.postSubType !== SEEKING;
+  const isFilled = isWritten(form.text) && Boolean(form.title) && Boolean(form.location?.value);
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isFilled && (!isOffered || isPrice(price)), title });
+
+  const begin = (postSubType: string) => {
+    updateTemplateData({ price: postSubType === OFFERING ? 0 : null });
+    updateForm({ postSubType, tags: postSubType === OFFERING ? [FREE] : [] });
+  };
+  useOpening(() => {
+    const [tag = ''] = form.tags ?? [];
+    if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) begin(OFFERING);
+    else if (isOffered && !priceTags.includes(tag)) updateForm({ tags: [price ? PRICE : FREE] });
+  });
+
+  const choose = (postSubType: string) => {
+    hidePicker();
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    begin(postSubType);
+  };
+  const handlePriceChanged = (text: string) => {
+    updateTemplateData({ price: text || 0 });
+    updateForm({ tags: [text ? PRICE : FREE] });
+  };
+  return (
+    <>
+      {props.renderHeader({ isSubmitEnabled })}
+      <EditorPage>
+        <ChoiceBoxes
+          choices={[OFFERING, SEEKING].map(value => ({
+            value,
+            label: t(`post_editor.give_take.type_labels.${value}`),
+          }))}
+          chosen={form.postSubType}
+          onChoose={choose}
+        />
+        <View style={styles.fields}>
+          {isOffered && (
+            <PriceInput
+              placeholderKey="post_editor.give_take.placeholders.price_and_symbol"
+              price={price}
+              onChange={handlePriceChanged}
+              onFocus={hidePicker}
+            />
+          )}
+          <EditorInput
+            ref={title}
+            value={form.title}
+            onChange={text => updateForm({ title: text })}
+            onFocus={hidePicker}
+            placeholder={t('post_editor.give_take.placeholders.mandatory_title')}
+            testID="giveTakeTitle"
+          />
+          <PlaceField {...props} placeholder={t('post_editor.give_take.placeholders.location')} />
+          {props.isShowCountryPicker && <CountryPickerComponent />}
+          <ActiveSwitch {...props} />
+          <DescriptionInput
+            {...props}
+            placeholder={t('post_editor.give_take.placeholders.mandatory_description')}
+            testID="giveTakeDescription"
+          />
+        </View>
+        <PostEditorPreviewSection
+          attachedMedia={props.attachedMedia}
+          onRemoveMedia={props.onRemoveMedia}
+          onRetryMedia={props.onRetryMedia}
+        />
+      </EditorPage>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 15 } });

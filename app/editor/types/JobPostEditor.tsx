@@ -1,0 +1,119 @@
+import { useRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
+import { TagPicker } from '@/components/shared/forms/TagPicker';
+import type { TemplateData } from '@/core/records/post';
+import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
+import { jobTypes, postSubTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+import { richTextMaxCharsCount, richTextMinCharsCount } from '@/shell/navigation/appConstants';
+
+import { ActiveSwitch } from './fields/ActiveSwitch';
+import { ChoiceBoxes } from './fields/ChoiceBoxes';
+import { EditorInput } from './fields/EditorInput';
+import { EditorPage } from './fields/EditorPage';
+import { PlaceField } from './fields/PlaceField';
+import { RichTextField } from './fields/RichTextField';
+import { useOpening } from './useOpening';
+import { isWritten, useSubmitRule } from './useSubmitRule';
+import type { MediaEditorProps, TypeEditorProps } from '../contract';
+
+const { OFFERING, SEEKING } = postSubTypes;
+
+export const getJobCategories = () => Object.values(jobTypes).map(name => ({ name, tags: [name] }));
+
+/** A job that is offered, or sought. */
+export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
+  const { form, updateForm, updateTemplateData, hidePicker, CountryPickerComponent } = props;
+  const { t } = useTexts();
+  const title = useRef<TextInput>(null);
+  const { company, workFromHome = false }: TemplateData = form.templateData;
+  const isPlaced = workFromHome || Boolean(form.location?.googlePlaceId);
+  const isValid = isWritten(form.text) && Boolean(form.title) && Boolean(form.tags?.length) && isPlaced;
+  const isSubmitEnabled = useSubmitRule(props, { isValid, title });
+  const isOffered = form.postSubType !== SEEKING;
+
+  useOpening(() => {
+    if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) updateForm({ postSubType: OFFERING });
+  });
+
+  const choose = (postSubType: string) => {
+    hidePicker();
+    updateForm({ postSubType });
+  };
+  return (
+    <>
+      {props.renderHeader({ isSubmitEnabled })}
+      <EditorPage>
+        <ChoiceBoxes
+          choices={[
+            { value: OFFERING, label: t('post_editor.job.offering_label') },
+            { value: SEEKING, label: t('post_editor.job.looking_label') },
+          ]}
+          chosen={form.postSubType}
+          onChoose={choose}
+        />
+        <View style={styles.fields}>
+          <EditorInput
+            ref={title}
+            value={form.title}
+            onChange={text => updateForm({ title: text })}
+            onFocus={hidePicker}
+            placeholder={t('post_editor.job.title_placeholder')}
+            testID="jobTitle"
+          />
+          {isOffered && (
+            <EditorInput
+              value={company}
+              onChange={text => updateTemplateData({ company: text })}
+              onFocus={hidePicker}
+              placeholder={t('post_editor.job.company_placeholder')}
+              testID="jobCompany"
+            />
+          )}
+          <PlaceField {...props} placeholder={t('post_editor.job.location_placeholder')} />
+          <SwitchWithText
+            header={t('post_editor.work_from_home_switch.header')}
+            subHeader={t('post_editor.work_from_home_switch.sub_header')}
+            active={workFromHome}
+            onChange={isOn => updateTemplateData({ workFromHome: isOn })}
+            onPress={hidePicker}
+          />
+          <TagPicker
+            selectedTags={form.tags ?? undefined}
+            updateFunc={({ tags }) => updateForm({ tags })}
+            options={getJobCategories()}
+            translationKey="post_editor.job.categories"
+            minHeight={POST_EDITOR_FIELD_HEIGHT}
+            testID="jobCategory"
+          />
+          {props.isShowCountryPicker && <CountryPickerComponent />}
+          <ActiveSwitch {...props} />
+          <JobDescription {...props} isOffered={isOffered} />
+        </View>
+      </EditorPage>
+    </>
+  );
+}
+
+/** Whoever offers a job has to say enough about it. */
+const limits = { minCharsCount: richTextMinCharsCount, maxCharsCount: richTextMaxCharsCount };
+
+function JobDescription({ form, updateForm, isOffered }: TypeEditorProps & { isOffered: boolean }) {
+  const { t } = useTexts();
+  const kind = isOffered ? 'offering' : 'looking';
+  const minLength = richTextMinCharsCount;
+  return (
+    <RichTextField
+      text={form.text}
+      placeholderText={t(`post_editor.job.${kind}_placeholder`, { minLength })}
+      editorPlaceholderText={t(`post_editor.job.${kind}_description_editor_placeholder`, { minLength })}
+      editorTitle={t('post_editor.job.description_editor_title')}
+      onSubmit={text => updateForm({ text })}
+      {...(isOffered && limits)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 15 } });

@@ -1,0 +1,92 @@
+import { useImperativeHandle } from 'react';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { joinArrayToString } from '@/core/text/serverValues';
+import { prefixWebsite } from '@/core/text/urls';
+import { vardumColors } from '@/core/tokens';
+import { reviewContextTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interactions';
+import { screenNames } from '@/core/vocabulary/routes';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { createPage } from '@/store/actions/pageActions';
+import { updatePost } from '@/store/actions/postActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { apiQuery } from '@/store/requests/apiQuery';
+import { selectMemberId } from '@/store/selectors/member';
+
+import { PageEditor } from './PageEditor';
+import { useOpening } from './useOpening';
+import type { ChoicesEditorProps, MediaEditorProps, PostEditorForm, TypeEditorProps } from '../contract';
+
+/** The page that the form describes. */
+function getNormalizedPage(form: PostEditorForm) {
+  const { pageId: id, title: name, googlePlaceId: googleId, phoneNumber, url, tags, mediaUrl } = form;
+  const { extraInfo, about, spokenLanguages } = form;
+  return {
+    id,
+    name,
+    isAddressGooglePlaceId: Boolean(googleId),
+    googleId,
+    phoneNumber,
+    website: prefixWebsite(url),
+    tags: joinArrayToString(tags ?? undefined),
+    mediaUrl,
+    extraInfo,
+    about,
+    spokenLanguages,
+  };
+}
+
+/** A recommendation is a review of a page: first the page is named, then it is reviewed on a screen of its own. */
+export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorProps & ChoicesEditorProps) {
+  const { ref, form, mode, postData, leave } = props;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectMemberId);
+  const isEdited = mode === editModes.EDIT;
+
+  /** Shows the changed review wherever its post is loaded. */
+  const onEdit = async () => {
+    const params = { postId: postData.id ?? '' };
+    const { data } = await dispatch(apiQuery({ query: { domain: 'posts', key: 'getPost', params } }));
+    dispatch(updatePost({ id: params.postId, payload: data.data.post.payload }));
+  };
+  const getReviewParams = (pageId?: string) => ({
+    page: { ...getNormalizedPage(form), id: pageId, didRate: isEdited },
+    contextType: reviewContextTypes.POST,
+    dataFetcherParams: { userId, pageId },
+    // The review's screen closes by itself too: one step back is for each of them.
+    onCreated: () => navigationService.goBack(),
+    onEdit,
+  });
+
+  // The page stays as it is: only the review can be edited.
+  useOpening(() => {
+    if (!isEdited) return;
+    const { templateData, text, mediaGallery } = postData;
+    const review = { id: templateData?.reviewId, rating: templateData?.rating, text, mediaGallery };
+    navigationService.replace(screenNames.ReviewEditor, { ...getReviewParams(form.pageId), review });
+  });
+
+  const { submit, isBusy } = useSubmit(async () => {
+    const { id, ...page } = getNormalizedPage(form);
+    const pageId = id ?? (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id;
+    navigationService.navigate(screenNames.ReviewEditor, getReviewParams(pageId));
+  });
+  useImperativeHandle(ref, () => ({ isSubmitEnabled: () => false, isSaving: () => isBusy }));
+
+  if (isEdited) return null;
+  return (
+    <PageEditor
+      type="recommendation"
+      mode={mode}
+      form={form}
+      updateForm={props.updateForm}
+      setMedia={props.setMedia}
+      themeColor={vardumColors.green}
+      renderHeader={state => props.renderHeader({ ...state, isSubmitting: isBusy })}
+      backAction={leave}
+      onTitleInputFocus={props.hidePicker}
+      onSubmit={() => void submit()}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getFormattedDateAndTime } from '@/core/dates/formats';
+import { vardumColors } from '@/core/tokens';
+import { groupPrivacyType } from '@/core/vocabulary/codes';
+import { entityTypes, mediaTypes, postTypes, uiColorDefinitions } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { useTexts, type Texts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+import { selectList } from '@/store/selectors/entities';
+
+import type { RouteEditorProps, SharedRecord } from '../contract';
+import { LinkPreviewCard, type LinkPreviewCardProps } from '../preview/LinkPreviewCard';
+
+type Describe = (shared: SharedRecord, texts: Texts) => LinkPreviewCardProps | undefined;
+
+const typesWithFace: (string | undefined)[] = [postTypes.STATUS_UPDATE, postTypes.NEWS];
+
+/** Its first picture or video; else the author's face, or the colour of its type. */
+function getPostPicture({ payload, actor }: SharedRecord): Partial<LinkPreviewCardProps> {
+  const { postType = '', mediaGallery: [first] = [] } = payload ?? {};
+  if (first?.type === mediaTypes.VIDEO) return { imageUrl: first.thumbnail, videoPreview: true };
+  if (first) return { imageUrl: first.url };
+  if (!typesWithFace.includes(postType)) return { themeColor: uiColorDefinitions[postType] };
+  return { imageUrl: actor?.media?.thumbnail, name: actor?.name, themeColor: actor?.themeColor };
+}
+
+const describePost: Describe = (shared, { t }) => {
+  const { link, payload, actor, mentions: subtitleMentions } = shared;
+  if (link && !payload?.page) {
+    const { title, description: subtitle, image: imageUrl } = link.info ?? {};
+    return { title, subtitle, subtitleMentions, detailsText: link.host, imageUrl };
+  }
+  return {
+    title: t(`postTypes.titles.${payload?.postType}`),
+    subtitle: payload?.text ?? undefined,
+    subtitleMentions,
+    detailsText: actor?.name,
+    ...getPostPicture(shared),
+  };
+};
+
+const describeGroup: Describe = ({ name: title, description, privacyType, membersCount = 0, media }, { t, p }) => {
+  const privacy = privacyType === groupPrivacyType.PRIVATE ? 'private_group' : 'public_group';
+  const facts = [
+    t(`post_editor.preview_section.shared.${privacy}`),
+    p(membersCount, 'post_editor.preview_section.shared.group_members'),
+  ];
+  return { title, subtitle: description || facts.join(' · '), longSubtitle: true, imageUrl: media?.thumbnail };
+};
+
+const descriptions: Partial<Record<string, Describe>> = {
+  [entityTypes.POST]: describePost,
+  [entityTypes.PAGE]: ({ name: title, about: subtitle, media }) => ({
+    title,
+    subtitle,
+    longSubtitle: true,
+    imageUrl: media?.thumbnail,
+  }),
+  [entityTypes.GROUP]: describeGroup,
+  [entityTypes.EVENT]: ({ name: title, startTime, address, media }) => ({
+    title,
+    subtitle: getFormattedDateAndTime(startTime, dateAndTimeFormats.dateTime),
+    detailsText: address?.fullAddress,
+    imageUrl: media?.thumbnail,
+  }),
+};
+
+/** What the post shares, in small. */
+export function SharedEntityPreview({
+  sharedEntity,
+  sharedEntityType = '',
+}: Pick<RouteEditorProps, 'sharedEntity' | 'sharedEntityType'>) {
+  const texts = useTexts();
+  const list = useAppSelector(state =>
+    sharedEntityType === entityTypes.LIST ? selectList(state, sharedEntity?.id) : undefined,
+  );
+  const shown: LinkPreviewCardProps | undefined = list
+    ? {
+        title: list.name,
+        detailsText: texts.t('post_editor.preview_section.shared.list', { name: list.creator?.name }),
+        imageUrl: list.media?.thumbnail,
+      }
+    : sharedEntity && descriptions[sharedEntityType]?.(sharedEntity, texts);
+  if (!shown) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.line} />
+      <LinkPreviewCard {...shown} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: 40 },
+  line: { height: 1, marginHorizontal: 15, backgroundColor: vardumColors.b90 },
+});

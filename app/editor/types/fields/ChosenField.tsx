@@ -1,0 +1,57 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { isRTL } from '@/core/text/direction';
+import { POST_EDITOR_FIELD_HEIGHT, vardumColors } from '@/core/tokens';
+import { keyboard } from '@/platform/keyboard/keyboard';
+
+type Props = {
+  text?: string | null;
+  placeholder: string;
+  /** Opens what the value is chosen with. */
+  onPress: () => void;
+  hasError?: boolean;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** A field that is filled elsewhere: on another screen, or in a dialog. */
+export function ChosenField({ text, placeholder, onPress, hasError = false, numberOfLines, style, testID }: Props) {
+  const shown = text || placeholder;
+  const open = () => {
+    keyboard.dismiss();
+    onPress();
+  };
+  return (
+    <Touchable
+      activeOpacity={0.5}
+      hitSlop={0}
+      onPress={open}
+      style={[turnedRow(isRTL(shown)), styles.field, hasError && styles.withError, style]}
+      testID={testID}>
+      <Text
+        alignLocale
+        size={16}
+        lineHeight={20}
+        numberOfLines={numberOfLines}
+        color={text ? vardumColors.black : vardumColors.b60}
+        style={styles.text}>
+        {shown}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    minHeight: POST_EDITOR_FIELD_HEIGHT,
+    paddingVertical: 15,
+    borderBottomWidth: 1,
+    borderBottomColor: vardumColors.b90,
+  },
+  withError: { borderBottomColor: vardumColors.red },
+  text: { flex: 1, minWidth: 0 },
+});

@@ -1,0 +1,10 @@
+export { GiveTakePostEditor } from './GiveTakePostEditor';
+export { GuidePostEditor } from './GuidePostEditor';
+export { JobPostEditor } from './JobPostEditor';
+export { ListPostEditor } from './list/ListPostEditor';
+export { RealEstatePostEditor } from './RealEstatePostEditor';
+export { RecommendationPostEditor } from './RecommendationPostEditor';
+export { RegularPostEditor } from './RegularPostEditor';
+export { SharePostEditor } from './SharePostEditor';
+export { StoryEditor } from './story/StoryEditor';
+export { TitledPostEditor } from './TitledPostEditor';

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ImagePlaceholder } from '@/components/kit/pictures/ImagePlaceholder';
+import { Image } from '@/components/media/Image';
+import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
+import { vardumColors } from '@/core/tokens';
+import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import type { EditorMediaItem, MediaEditorProps } from '../../contract';
+
+type Props = Pick<MediaEditorProps, 'setMedia'> & {
+  cover?: EditorMediaItem;
+  hidePicker: () => void;
+  hasError: boolean;
+};
+
+/** The picture of the list, or the place to give one. */
+export function ListCover({ cover, setMedia, hidePicker, hasError }: Props) {
+  const { t } = useTexts();
+  const { submit: choose } = useSubmit(async () => {
+    hidePicker();
+    const picked = await NativeMediaPicker.show({
+      mediaType: mediaTypes.IMAGE,
+      entityType: entityTypes.LIST,
+      withUnsplash: true,
+    });
+    const [picture] = [picked].flat();
+    if (!picture) return;
+    const { localUri, remoteUri, fileName, extraInfo } = picture;
+    if (remoteUri) return setMedia({ media: { url: remoteUri, extraInfo } });
+    navigationService.navigate(screenNames.ImageUpload, {
+      localUri,
+      fileName,
+      entityType: entityTypes.LIST,
+      onComplete: ({ mediaUrl }: { mediaUrl: string }) => setMedia({ media: { url: mediaUrl } }),
+    });
+  });
+
+  if (!cover?.url) {
+    return (
+      <ImagePlaceholder
+        size="small"
+        iconName="photo"
+        iconSize={40}
+        color={hasError ? vardumColors.red : undefined}
+        text={t('post_editor.list.add_image')}
+        textStyle={hasError && styles.errorText}
+        onPress={() => void choose()}
+        style={hasError && styles.error}
+      />
+    );
+  }
+  return (
+    <View style={styles.cover}>
+      <Image source={{ uri: cover.url }} extraInfo={cover.extraInfo ?? undefined} style={styles.picture} />
+      <NewTextButton
+        iconName="camera"
+        customColor={vardumColors.realBlack40}
+        onPress={() => void choose()}
+        testID="updateListCover">
+        {t('post_editor.list.update_image_button')}
+      </NewTextButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { alignItems: 'center', justifyContent: 'center', height: 120, overflow: 'hidden', borderRadius: 10 },
+  picture: StyleSheet.absoluteFill,
+  error: { borderStyle: 'solid', borderColor: vardumColors.red },
+  errorText: { color: vardumColors.red },
+});

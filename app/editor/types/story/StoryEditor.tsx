@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
+import { Text } from '@/components/kit/texts/Text';
+import { capitalize } from '@/core/collections';
+import { vardumColors } from '@/core/tokens';
+import { entityTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interactions';
+import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectNationalityGroup } from '@/store/selectors/member';
+
+import { createWrittenStory, saveWrittenStory } from './storyBody';
+import { StoryTexts } from './StoryTexts';
+import type { ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../../contract';
+import { getHosted } from '../../postChanges';
+import { nationalityPostIn } from '../../postTo/postToValues';
+import { PostEditorPreviewSection } from '../../preview/PostEditorPreviewSection';
+import { EditorInput } from '../fields/EditorInput';
+import { EditorPage } from '../fields/EditorPage';
+import { isWritten, useSubmitRule } from '../useSubmitRule';
+
+type Props = TypeEditorProps & MediaEditorProps & ChoicesEditorProps;
+
+/** A card of the stories at home, which leads to something that administrators want seen. */
+export function StoryEditor(props: Props) {
+  const { form, mode, postData, attachedMedia, isUploading, updateForm, leave, CountryPickerComponent } = props;
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const isEdited = mode === editModes.EDIT;
+
+  const { submit, isBusy } = useSubmit(async () => {
+    keyboard.dismiss();
+    // After a failure the story stays open, with all that has been written.
+    if (await dispatch(isEdited ? saveWrittenStory(props) : createWrittenStory(props))) leave();
+  });
+  const hasCover = getHosted(attachedMedia).length > 0 && !isUploading;
+  const isValid = isWritten(form.text) && isWritten(form.title) && (isEdited || hasCover);
+  const isSubmitEnabled = useSubmitRule(props, { isValid, isSaving: isBusy });
+
+  const changeRank = (rank: string) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    updateForm({ rank });
+  };
+  const rankLabel = t('post_editor.story.rank_placeholder');
+  const kind = capitalize(postData.storyEntityType);
+  return (
+    <>
+      {props.renderHeader({
+        isSubmitEnabled,
+        isSubmitting: isBusy,
+        onSubmit: () => void submit(),
+        headerTitle: `${t('post_editor.post_type_definitions.story.text')} (${kind})`,
+        onPostTypePress: undefined,
+        isUploading,
+      })}
+      <EditorPage withSnaps>
+        <View style={styles.fields}>
+          <PostEditorPreviewSection
+            isWithCta
+            attachedMedia={attachedMedia}
+            onAddMedia={props.onAddMedia}
+            onRemoveMedia={props.onRemoveMedia}
+            onRetryMedia={props.onRetryMedia}
+          />
+          <StoryTexts form={form} updateForm={updateForm} />
+          {Boolean(form.rank) && (
+            <Text alignLocale size={12} color={vardumColors.b60} style={styles.rankLabel}>
+              {rankLabel}
+            </Text>
+          )}
+          <EditorInput
+            keyboardType="numeric"
+            value={form.rank}
+            onChange={changeRank}
+            placeholder={rankLabel}
+            testID="storyRank"
+          />
+          <SwitchWithText
+            header={t('post_editor.story.active_switch.header')}
+            subHeader={t('post_editor.story.active_switch.sub_header')}
+            active={form.active}
+            onChange={active => updateForm({ active })}
+          />
+          <Audience {...props} />
+          {props.isShowCountryPicker && <CountryPickerComponent />}
+        </View>
+      </EditorPage>
+    </>
+  );
+}
+
+/** One community sees the story, which the switch asks for, or all of the nationality group. */
+function Audience({ postIn, updatePostIn, toggleCommunityPicker }: ChoicesEditorProps) {
+  const { t } = useTexts();
+  const nationalityGroup = useAppSelector(selectNationalityGroup);
+  const [presses, setPresses] = useState(0);
+  const isCommunity = postIn.entityType === entityTypes.COMMUNITY;
+  const choose = (isOn: boolean) => {
+    setPresses(presses + 1);
+    if (isOn) toggleCommunityPicker(true);
+    else updatePostIn(nationalityPostIn(nationalityGroup));
+  };
+  return (
+    <SwitchWithText
+      // The switch keeps its own state: until a community is chosen, it goes back to off.
+      key={`${isCommunity} ${presses}`}
+      header={t('post_editor.story.publish_in_selector.header')}
+      subHeader={
+        isCommunity
+          ? t('post_editor.story.publish_in_selector.community_story', { community: postIn.name })
+          : t('post_editor.story.publish_in_selector.national_story')
+      }
+      active={isCommunity}
+      onChange={choose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { padding: 15 },
+  rankLabel: { paddingTop: 10 },
+});

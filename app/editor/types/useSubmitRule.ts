@@ -1,0 +1,38 @@
+import { useImperativeHandle, type RefObject } from 'react';
+
+import { editModes } from '@/core/vocabulary/interactions';
+import { useAppSelector } from '@/store/hooks';
+
+import type { MediaEditorProps, TypeEditorHandle, TypeEditorProps } from '../contract';
+import { isPostChanged } from '../postChanges';
+
+type Field = RefObject<{ focus: () => void } | null>;
+
+type Rule = {
+  /** The type's own rule. */
+  isValid: boolean;
+  /** The fields that the screen may give the focus to. */
+  title?: Field;
+  text?: Field;
+  /** The editor sends the post by itself, and has begun. */
+  isSaving?: boolean;
+};
+
+/** Whether there is something to send, which is the same for each type: a valid post, and in an edit a changed one. */
+export function useSubmitRule(
+  { ref, mode, ...written }: TypeEditorProps & Pick<MediaEditorProps, 'attachedMedia'>,
+  { isValid, title, text, isSaving = false }: Rule,
+) {
+  const isChanged = useAppSelector(({ urlScraping }) => isPostChanged(written, urlScraping));
+  const isSubmitEnabled = isValid && (mode === editModes.CREATE || isChanged);
+  useImperativeHandle(ref, (): TypeEditorHandle => ({
+    isSubmitEnabled: () => isSubmitEnabled,
+    titleInput: title?.current,
+    textInput: text?.current,
+    isSaving: () => isSaving,
+  }));
+  return isSubmitEnabled;
+}
+
+/** Blanks alone are no text. */
+export const isWritten = (text?: string | null) => Boolean(text?.trim());
