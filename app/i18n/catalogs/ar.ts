@@ -276,13 +276,13 @@ export const ar: Translation = {
     },
     sign_in: {
       page_header: 'أهلًا بك في بيتك!',
-      facebook_button: 'المتابعة عبر فيسبوك',
+      facebook_button: 'الاستمرار عبر فيسبوك',
       methods_separator: 'أو',
       submit_button: 'تسجيل الدخول',
       password_recovery_button: 'نسيت كلمة السر؟',
       no_account_button: 'إنشاء حساب',
       no_account: 'عضو جديد؟',
-      apple_button: 'المتابعة عبر Apple',
+      apple_button: 'الاستمرار عبر Apple',
       email_verification_button: 'التالي',
       protected_info: 'معلوماتك الشخصية في أمان معنا.',
     },
@@ -299,7 +299,7 @@ export const ar: Translation = {
     },
     sign_up: {
       page_header: 'إنشاء حساب',
-      facebook_button: 'المتابعة عبر فيسبوك',
+      facebook_button: 'الاستمرار عبر فيسبوك',
       methods_separator: 'أو',
       submit_button: 'لنبدأ',
       legal: {
@@ -312,12 +312,12 @@ export const ar: Translation = {
       },
       have_account: 'لديك حساب؟',
       protected_info: 'معلوماتك الشخصية في أمان معنا.',
-      apple_button: 'المتابعة عبر Apple',
-      email_button: 'المتابعة بالبريد الإلكتروني',
+      apple_button: 'الاستمرار عبر Apple',
+      email_button: 'الاستمرار بالبريد الإلكتروني',
     },
     add_friends: {
       page_header: 'إضافة أصدقاء',
-      continue_button: 'متابعة',
+      continue_button: 'استمرار',
       fb_friends_button: 'اعثر على أصدقاء يستخدمون فاردوم.',
       list_title: 'أشخاص قد تعرفهم',
       title: 'هؤلاء أشخاص قد تعرفهم.\nيمكنك إضافتهم الآن أو لاحقًا',
@@ -342,7 +342,7 @@ export const ar: Translation = {
     },
     discover_pages: {
       page_header: 'اختر مواضيعك',
-      continue_button: 'متابعة',
+      continue_button: 'استمرار',
       title: 'اختر موضوعين أو أكثر ليناسبك التطبيق',
       unfollow_all_button: 'إلغاء متابعة الكل',
       follow_all_button: 'متابعة الكل',
@@ -354,7 +354,7 @@ export const ar: Translation = {
         label: 'مدينتي الحالية',
         search_input_placeholder: 'اختر مدينتك الحالية',
       },
-      submit_button: 'متابعة',
+      submit_button: 'استمرار',
       sub_title: 'عرّف المجتمع بنفسك',
     },
     set_arrival_date: { title: 'تاريخ الوصول' },
@@ -1133,7 +1133,7 @@ export const ar: Translation = {
     create: {
       screen_header: 'مجموعة جديدة',
       group_name_input_placeholder: 'اسم المجموعة',
-      continue_button: 'متابعة',
+      continue_button: 'استمرار',
       image_placeholder: 'أضف صورة غلاف',
       update_image_button: 'تحديث',
       closed_group: 'مجموعة مغلقة',
@@ -1240,7 +1240,7 @@ export const ar: Translation = {
       screen_header: 'فئة المجموعة',
       header: 'عمّ تدور مجموعتك؟',
       edit_button: 'حفظ',
-      continue_button: 'متابعة',
+      continue_button: 'استمرار',
     },
     group_members: {
       screen_header: 'أعضاء المجموعة',
@@ -1456,9 +1456,9 @@ export const ar: Translation = {
   },
   city: {
     city_sub_header: {
-      job: { sub_header_tab_1: 'عروض', sub_header_tab_2: 'طلبات' },
-      realEstate: { sub_header_tab_1: 'إعلانات', sub_header_tab_2: 'طلبات' },
-      giveAndTake: { sub_header_tab_1: 'عروض', sub_header_tab_2: 'طلبات' },
+      job: { sub_header_tab_1: 'معروض', sub_header_tab_2: 'مطلوب' },
+      realEstate: { sub_header_tab_1: 'إعلانات', sub_header_tab_2: 'مطلوب' },
+      giveAndTake: { sub_header_tab_1: 'معروض', sub_header_tab_2: 'مطلوب' },
     },
     city_filtered_results: {
       empty_states: {
@@ -1571,7 +1571,7 @@ export const ar: Translation = {
       },
       confirm_delete_modal: {
         header: 'حذف الصفحة؟',
-        body: 'بحذف هذه الصفحة يُمحى كل محتواها ولا يمكن استعادته. هل تريد المتابعة؟',
+        body: 'بحذف هذه الصفحة يُمحى كل محتواها ولا يمكن استعادته. هل تريد الاستمرار؟',
       },
       description_cta: '+ اكتب عمّ تدور صفحتك',
       post_button: 'نشر',
@@ -1800,7 +1800,7 @@ export const ar: Translation = {
       more_details: 'تفاصيل أكثر',
       private_event_explanation_header: 'هذه فعالية خاصة.',
       private_event_explanation: 'تظهر للمدعوين فقط.',
-      delete_event_modal: { header: 'حذف الفعالية؟', body: 'بإزالة هذه الفعالية يُحذف كل محتواها. هل تريد المتابعة؟' },
+      delete_event_modal: { header: 'حذف الفعالية؟', body: 'بإزالة هذه الفعالية يُحذف كل محتواها. هل تريد الاستمرار؟' },
       description_placeholder: 'لمن هذه الفعالية، وماذا ستفعلون؟',
       online_event_explanation: 'أنشئ فعاليات عبر الإنترنت بلا مكان محدد',
       online_event_header: 'فعالية عبر الإنترنت',

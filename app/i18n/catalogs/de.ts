@@ -271,7 +271,7 @@ export const de: Translation = {
       submit_button: "Los geht's",
       legal: {
         agreement: 'Mit der Registrierung akzeptierst du:',
-        terms_link: 'Allgemeine Geschäftsbedingungen',
+        terms_link: 'AGB',
         conjunction: 'und',
         privacy_policy: 'Datenschutzerklärung',
         gdpr_terms_link: 'Nutzungsbedingungen',
@@ -642,7 +642,7 @@ export const de: Translation = {
     promotion: 'Angebot',
     recommendation: 'Empfehlung',
     guide: 'Guide',
-    homeNostalgic: 'Ich vermisse zu Hause.',
+    homeNostalgic: 'Ich vermisse mein Zuhause.',
     meeting: 'Treffen wir uns',
     groupAnnouncement: 'Gruppenankündigung',
     titles: {
@@ -793,7 +793,7 @@ export const de: Translation = {
       notifications: {
         header: 'Push-Mitteilungen',
         description: 'Wähle, worüber wir dich auf diesem Gerät benachrichtigen.',
-        likes: { label: 'Danke', description: 'Wenn sich jemand für einen Beitrag bedankt oder deinen Kommentar likt' },
+        likes: { label: 'Danke', description: 'Wenn sich jemand für einen Beitrag bedankt oder deinen Kommentar mag' },
         comments: { label: 'Kommentare', description: 'Wenn jemand deine Beiträge kommentiert oder dir antwortet' },
         friend_requests: {
           label: 'Freundschaftsanfragen',

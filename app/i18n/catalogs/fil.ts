@@ -977,7 +977,7 @@ export const fil: Translation = {
           'Nakikita ng lahat ang grupong ito, ang mga miyembro at ang content nito. Puwedeng sumali ang kahit sino.',
         private_group_checkbox: 'Saradong grupo',
         private_group_checkbox_label:
-          'Mga miyembro lang ang makakakita ng content. Puwedeng mag-imbita ang lahat, pero admin lang ng grupo ang makakatanggap ng mga bagong miyembro.',
+          'Mga miyembro lang ang makakakita ng content. Puwedeng mag-imbita ang lahat, pero admin lang ng grupo ang tumatanggap ng mga bagong miyembro.',
       },
       save_button: 'I-save',
       action_sheets: {
@@ -1200,7 +1200,7 @@ export const fil: Translation = {
         default: ' nagpasalamat sa post mo.',
         post: ' nagpasalamat sa post mo.',
         comment: ' ni-like ang comment mo sa isang post.',
-        welcomed: ' winelcome ka sa vardum',
+        welcomed: ' nag-welcome sa iyo sa vardum',
       },
       aggregated_friendships: {
         default: ' nagpadala sa iyo ng friend request.',
@@ -1992,7 +1992,7 @@ export const fil: Translation = {
       cancel_button: 'Kanselahin',
       proceed_explanation: 'Ipa-publish na ngayon ang nakaiskedyul mong post.',
     },
-    active_switch: { header: 'Aktibo', sub_header: 'Piliin kung gusto mong makita ang post na ito.' },
+    active_switch: { header: 'Aktibo', sub_header: 'Piliin kung gusto mong makita ng iba ang post na ito.' },
     publish_date_header: 'Petsa ng pag-publish',
     post_to: 'Sa',
     pickers: {

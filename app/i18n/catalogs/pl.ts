@@ -195,7 +195,12 @@ export const pl: Translation = {
     suggested_group: { pending: 'Oczekuje', join: 'Dołącz', joined: 'W grupie' },
     suggested_page: { following: 'Obserwujesz', follow: 'Obserwuj' },
     suggested_post: { free: 'Za darmo', by: 'Od' },
-    single_post_feed: { recommendation: 'Polecenie', promotion: 'Promocja', tipRequest: 'Pytanie', package: 'Paczka' },
+    single_post_feed: {
+      recommendation: 'Rekomendacja',
+      promotion: 'Promocja',
+      tipRequest: 'Pytanie',
+      package: 'Paczka',
+    },
     post_header: {
       friendship_button: { add_friend: 'Dodaj', pending: 'Oczekuje' },
       posted_in: ' – post w: ',
@@ -210,7 +215,7 @@ export const pl: Translation = {
       promotion: 'Promocje',
       pages: 'Usługi',
       lists: 'Listy',
-      recommendation: 'Polecenia',
+      recommendation: 'Rekomendacje',
       events: 'Wydarzenia',
       list: 'Listy',
       event: 'Wydarzenia',
@@ -347,7 +352,7 @@ export const pl: Translation = {
         button_text: 'Rozumiem',
       },
       form: {
-        title: '– jeszcze nad tym pracujemy',
+        title: 'jeszcze nad tym pracujemy',
         info: 'Obiecujemy dać znać, gdy tylko Twoja społeczność ruszy',
         email_field: { placeholder: 'Twój e-mail', error: 'Ten e-mail jest nieprawidłowy' },
         button_text: 'Dajcie mi znać',
@@ -513,7 +518,7 @@ export const pl: Translation = {
       },
       items: 'Pozycje',
       entityTypes: {
-        recommendation: 'Polecenia',
+        recommendation: 'Rekomendacje',
         guide: 'Poradniki',
         job: 'Praca',
         event: 'Wydarzenia',
@@ -558,7 +563,7 @@ export const pl: Translation = {
     tipRequest: 'Pytanie',
     package: 'Wysyłka paczki',
     promotion: 'Promocja',
-    recommendation: 'Polecenie',
+    recommendation: 'Rekomendacja',
     guide: 'Poradnik',
     homeNostalgic: 'Tęsknię za domem.',
     meeting: 'Spotkajmy się',
@@ -566,7 +571,7 @@ export const pl: Translation = {
     titles: {
       statusUpdate: 'Co słychać',
       tipRequest: 'Pytania',
-      recommendation: 'Polecenia',
+      recommendation: 'Rekomendacje',
       meeting: 'Spotkajmy się!',
       homeNostalgic: 'Tęsknię za domem',
       package: 'Wysyłka paczki',
