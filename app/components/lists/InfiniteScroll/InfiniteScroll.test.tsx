@@ -74,7 +74,11 @@ const pull = () => act(async () => platformList().refreshControl.props.onRefresh
 const scrollToEnd = () =>
   act(async () =>
     platformList().onScroll({
-      nativeEvent: { contentOffset: { y: 4200 }, contentSize: { height: 5000 }, layoutMeasurement: { height: 800 } },
+      nativeEvent: {
+        contentOffset: { x: 0, y: 4200 },
+        contentSize: { width: 390, height: 5000 },
+        layoutMeasurement: { width: 390, height: 800 },
+      },
     }),
   );
 const texts = () => screen.queryAllByText(/./).map(({ props }) => props.children);

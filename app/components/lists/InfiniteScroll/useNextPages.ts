@@ -15,9 +15,10 @@ const PAGES_WITHOUT_SCROLLING = 5;
 
 const RETRY_PAUSE = 1000;
 
-function isNearEnd({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
-  return contentSize.height - contentOffset.y <= layoutMeasurement.height * (1 + END_THRESHOLD);
-}
+/** Across its direction a list is as long as what shows of it, and so always near its end. */
+const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  contentSize.height - contentOffset.y <= layoutMeasurement.height * (1 + END_THRESHOLD) &&
+  contentSize.width - contentOffset.x <= layoutMeasurement.width * (1 + END_THRESHOLD);
 
 /** Loads further pages as the member comes near the end of the list. */
 export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEnabled: boolean) {
