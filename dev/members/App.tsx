@@ -9,6 +9,7 @@ import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
 import { SignedInStack } from '@/shell/navigators/SignedInStack';
 import { AppRoot } from '@/shell/root/AppRoot';
 import { signIn } from '@/shell/session/signIn';
+import { updateAnnotations } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 
@@ -25,7 +26,10 @@ const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
 
 async function signInDemoMember() {
   // The start-up gate takes a stored member further.
-  if (!(await user.get())) await store.dispatch(signIn({ method: 'email', params: demoAccount }));
+  if (await user.get()) return;
+  // Who has been here for long has seen the hint that lies over the home tab.
+  store.dispatch(updateAnnotations({ welcome: true }));
+  await store.dispatch(signIn({ method: 'email', params: demoAccount }));
 }
 
 /** For the browser's console and tests, which open screens by name. */
