@@ -5,8 +5,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Header } from '@/components/shared/headers/Header';
-import { vardumColors } from '@/core/tokens';
-import { avatarBadgePosition } from '@/core/vocabulary/interactions';
+import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { getConnectedAcounts } from '@/shell/session/memberDetails';
@@ -60,8 +59,7 @@ function MenuButton() {
       name={user?.name}
       themeColor={user?.themeColor}
       thumbnail={user?.media?.thumbnail}
-      badgePosition={avatarBadgePosition.BOTTOM}
-      badgeColor={vardumColors.white}
+      badgeWrapperStyle={styles.badge}
       iconName="bars"
       iconSize={10}
       iconColor={vardumColors.b30}
@@ -76,4 +74,5 @@ function MenuButton() {
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 15 },
   buttons: { gap: 25 },
+  badge: { ...commonStyles.tinyShadow, left: 21, top: 21, width: 18, height: 18, borderRadius: 9 },
 });
