@@ -48,7 +48,7 @@ export function UserDetails({ member, isRightToLeft, withNavigation, withLocatio
           onPress={withNavigation ? openMutualFriends : undefined}
         />
       )}
-      {arrivalDate && !(place && numOfMutualFriends > 0) && (
+      {arrivalDate !== '' && !(place && numOfMutualFriends > 0) && (
         <UserDetailRow
           iconName="plane"
           text={t('user_entity_component.arrival_date', { arrivalDate })}
