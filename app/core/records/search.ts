@@ -37,6 +37,22 @@ export type SearchHit = {
   _geoloc?: { lat: number; lng: number };
 };
 
+/** The search of one type. */
+export type SearchOfType = {
+  /** The key of its screen, where several screens may search this type. */
+  openedBy?: string;
+  /** Null before the first search, and after one that failed. */
+  results?: SearchHit[] | null;
+  /** The last one in the results, from 0. */
+  page?: number;
+  query?: string | null;
+  resultsNumberPages?: number;
+  resultsHits?: number;
+  isSearching?: boolean;
+  singleEntityType?: string;
+  showOnlyPostTypes?: string[];
+};
+
 /** Whom or what a mention names. A hit of the search has its id as `objectID`. */
 export type MentionedEntity = {
   id?: string;

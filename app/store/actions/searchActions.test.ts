@@ -99,7 +99,7 @@ it('keeps what was found when a further page fails, so that the page can be aske
   const first = read();
   backend.trouble({ path: '/search-index', status: 400, times: 1 });
   await store.dispatch(search({ ...request, page: 1 }));
-  expect(read()).toEqual({ ...first, page: 1 });
+  expect(read()).toEqual(first);
   await store.dispatch(search({ ...request, page: 1 }));
   expect(read()?.results).toHaveLength(2);
 });

@@ -1,21 +1,25 @@
 import { searchTypes, type SearchType } from '@/core/vocabulary/codes';
 
-import type { StoreAction } from '../actionTypes';
+import type { ActionPayloads, StoreAction } from '../actionTypes';
 import { supersetSearchService, type SupersetSearch } from '../requests/supersetSearchService';
 import type { AppThunk } from '../thunk';
 import { watchPart } from './watchPart';
 
 export type SearchRequest = SupersetSearch & { searchType: SearchType; page: number };
 
-type SearchTypes = { searchTypes: SearchType[] };
-
 /** Opens a slot for each type; whoever opens them closes them with `removeSearchFromStack`. */
-export const initSearchInStack = (payload: SearchTypes): StoreAction => ({ type: 'INIT_SEARCH', payload });
+export const initSearchInStack = (payload: ActionPayloads['INIT_SEARCH']): StoreAction => ({
+  type: 'INIT_SEARCH',
+  payload,
+});
 
-export const removeSearchFromStack = (payload: SearchTypes): StoreAction => ({ type: 'REMOVE_SEARCH', payload });
+export const removeSearchFromStack = (payload: ActionPayloads['REMOVE_SEARCH']): StoreAction => ({
+  type: 'REMOVE_SEARCH',
+  payload,
+});
 
 /** Forgets what was found; the slots stay. */
-export const clearSearch = (payload: SearchTypes): StoreAction => ({ type: 'CLEAR_SEARCH', payload });
+export const clearSearch = (payload: ActionPayloads['CLEAR_SEARCH']): StoreAction => ({ type: 'CLEAR_SEARCH', payload });
 
 function findHits({ searchType, ...request }: SearchRequest) {
   if (searchType === searchTypes.COMMUNITIES) return supersetSearchService.searchCommunities(request);

@@ -6,6 +6,7 @@ import { createReducer } from '../createReducer';
 type MentionSearch = {
   /** Null after a search that failed. */
   results: SearchHit[] | null;
+  /** The last one in the results, from 0. */
   page: number;
   query: string | null;
   resultsNumberPages: number;
@@ -24,9 +25,10 @@ const initialState: MentionsState = {
 export const mentionsReducer = createReducer<MentionsState>(initialState, {
   SEARCH_MENTION_START: ({ searchMentions }, { query, page }) => {
     const isSearching = isSpinnerDue(searchMentions, query);
-    Object.assign(searchMentions, { query, page, isSearching });
-    if (page === 0)
-      Object.assign(searchMentions, { results: [], resultsHits: initialState.searchMentions.resultsHits });
+    Object.assign(searchMentions, { query, isSearching });
+    if (page > 0) return;
+    const { resultsHits } = initialState.searchMentions;
+    Object.assign(searchMentions, { page, results: [], resultsHits });
   },
   SEARCH_MENTION: ({ searchMentions }, { results, ...answer }) => {
     // The member has typed on.

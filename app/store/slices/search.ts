@@ -1,21 +1,9 @@
-import type { SearchHit } from '@/core/records/search';
+import { isEqual } from '@/core/collections';
+import type { SearchOfType } from '@/core/records/search';
 import type { SearchType } from '@/core/vocabulary/codes';
 
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
-
-/** The search of one type. Pages count from 0. */
-export type SearchOfType = {
-  /** Null before the first search, and after one that failed. */
-  results?: SearchHit[] | null;
-  page?: number;
-  query?: string | null;
-  resultsNumberPages?: number;
-  resultsHits?: number;
-  isSearching?: boolean;
-  singleEntityType?: string;
-  showOnlyPostTypes?: string[];
-};
 
 export type SearchState = {
   searchStack: Partial<Record<SearchType, SearchOfType>>;
@@ -32,29 +20,30 @@ const setSearchTerms = (state: SearchState, { searchTerms }: { searchTerms: stri
 export const searchReducer = createReducer<SearchState>(
   { searchStack: {}, searchTerms: [] },
   {
-    SEARCH_START: ({ searchStack }, { searchType, ...asked }) => {
+    SEARCH_START: ({ searchStack }, { searchType, page, ...asked }) => {
       const search = searchStack[searchType] ?? {};
+      const limits = ({ singleEntityType, showOnlyPostTypes }: SearchOfType) => [singleEntityType, showOnlyPostTypes];
       searchStack[searchType] = {
         ...search,
         ...asked,
-        isSearching: isSpinnerDue(search, asked.query),
-        results: asked.page === 0 ? [] : search.results,
+        ...(page === 0 && { page, results: [] }),
+        isSearching: isSpinnerDue(search, asked.query) || !isEqual(limits(search), limits(asked)),
       };
     },
-    SEARCH: ({ searchStack }, { searchType, query, page, results, ...totals }) => {
+    SEARCH: ({ searchStack }, { searchType, query, results, ...answer }) => {
       const search = searchStack[searchType] ?? {};
-      const earlier = (page > 0 && query === search.query && search.results) || null;
-      const answer = results ? { ...totals, results: [...(earlier ?? []), ...results] } : { results: earlier };
-      searchStack[searchType] = { ...search, ...answer, isSearching: false };
+      const earlier = (answer.page > 0 && query === search.query && search.results) || null;
+      const found = results ? { ...answer, results: [...(earlier ?? []), ...results] } : { results: earlier };
+      searchStack[searchType] = { ...search, ...found, isSearching: false };
     },
     CLEAR_SEARCH: ({ searchStack }, { searchTypes }) => {
-      for (const type of searchTypes) searchStack[type] = {};
+      for (const type of searchTypes) searchStack[type] = { openedBy: searchStack[type]?.openedBy };
     },
-    INIT_SEARCH: ({ searchStack }, { searchTypes }) => {
-      for (const type of searchTypes) searchStack[type] = freshSearch;
+    INIT_SEARCH: ({ searchStack }, { searchTypes, openedBy, earlier = freshSearch }) => {
+      for (const type of searchTypes) searchStack[type] = { ...earlier, openedBy };
     },
-    REMOVE_SEARCH: ({ searchStack }, { searchTypes }) => {
-      for (const type of searchTypes) delete searchStack[type];
+    REMOVE_SEARCH: ({ searchStack }, { searchTypes, openedBy }) => {
+      for (const type of searchTypes) if (searchStack[type]?.openedBy === openedBy) delete searchStack[type];
     },
     INIT_SEARCH_TERMS: setSearchTerms,
     ADD_SEARCH_TERM: setSearchTerms,

@@ -2,4 +2,4 @@ type Answered = { isSearching?: boolean; query?: string | null; results?: unknow
 
 /** A longer query finds nothing either where a shorter one found nothing: there is no need to show a spinner. */
 export const isSpinnerDue = ({ isSearching, query, results }: Answered, nextQuery: string) =>
-  Boolean(isSearching) || !results || results.length > 0 || !query || query.length > nextQuery.length;
+  Boolean(isSearching) || !results || results.length > 0 || !query || !nextQuery.startsWith(query);

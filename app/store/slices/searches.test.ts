@@ -44,6 +44,7 @@ describe.each(Object.entries(searches))('%s', (path, { start, answer }) => {
     ['after an answer with results', [start('a'), answer('a', ['x']), start('ab')], true],
     ['not for a longer text where a shorter one found nothing', [start('ab'), answer('ab', []), start('abc')], false],
     ['for a shorter one', [start('ab'), answer('ab', []), start('a')], true],
+    ['for other words', [start('ab'), answer('ab', []), start('xyz')], true],
   ])('shows a spinner %s', (_, actions, isSearching) => {
     expect(get(run(actions), path)).toMatchObject({ isSearching });
   });
@@ -71,6 +72,30 @@ it('keeps a cleared search and forgets a removed one', () => {
   expect(run([ofType('INIT_SEARCH')]).search.searchStack).toMatchObject({ general: { results: null, page: 0 } });
   expect(run([ofType('INIT_SEARCH'), ofType('CLEAR_SEARCH')]).search.searchStack).toEqual({ general: {} });
   expect(run([ofType('INIT_SEARCH'), ofType('REMOVE_SEARCH')]).search.searchStack).toEqual({});
+});
+
+it('shows a spinner for the same words with other limits', () => {
+  const { start, answer } = general;
+  const payload = { searchType, query: 'a', page: 0, singleEntityType: 'group' } as const;
+  const state = run([start('a'), answer('a', []), { type: 'SEARCH_START', payload }]);
+  expect(state.search.searchStack.general).toMatchObject({ isSearching: true });
+});
+
+it('gives a search back to the screen that it was taken from', () => {
+  const { start, answer } = general;
+  const types = { searchTypes: [searchType] };
+  const first = run([{ type: 'INIT_SEARCH', payload: { ...types, openedBy: 'first' } }, start('a'), answer('a', ['x'])])
+    .search.searchStack;
+  const taken: StoreAction[] = [
+    { type: 'INIT_SEARCH', payload: { ...types, openedBy: 'second' } },
+    start('b'),
+    { type: 'INIT_SEARCH', payload: { ...types, openedBy: 'first', earlier: first.general } },
+    { type: 'REMOVE_SEARCH', payload: { ...types, openedBy: 'second' } },
+  ];
+  expect(run(taken).search.searchStack).toEqual(first);
+  expect(
+    run([...taken, { type: 'REMOVE_SEARCH', payload: { ...types, openedBy: 'first' } }]).search.searchStack,
+  ).toEqual({});
 });
 
 it('tells a mention search that was never answered from one without results', () => {

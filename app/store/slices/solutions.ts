@@ -1,4 +1,5 @@
 import type { ItemEntry } from '@/core/records/common';
+import type { SolutionRecord } from '@/core/records/schemes';
 
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
@@ -7,7 +8,7 @@ export type SolutionsState = {
   /** By solution, then by the type of what is suggested for it. */
   carousels: Record<string, Record<string, InfiniteScrollSlot<ItemEntry>>>;
   /** Of the lobby. */
-  sections?: QuerySlot;
+  sections?: QuerySlot<SolutionRecord[]>;
 };
 
 export const solutionsReducer = createReducer<SolutionsState>(
