@@ -1,123 +1,11 @@
-import { groupPrivacyType } from '@/core/vocabulary/codes';
-import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
 
 import { parseFilter, type Hit } from './indexFilter';
+import { getNeighborhoods, getSuperset } from './superset';
 import { Refusal, type BackendRequest, type Route } from '../../route';
 import type { World } from '../../world';
 import { communities, describeCommunity, describeNationalityGroup, nationalityGroups } from '../../world/communities';
-import { neighborhoods } from '../../world/places';
 import { sent } from '../asked';
-import { getGroupMembers } from '../records/group';
-import { getName } from '../records/member';
-
-/** Marks a record that has no time. */
-const TIMELESS = -1;
-
-const tagOf = (city: string | null | undefined) => city?.toLowerCase().replace(' ', '') ?? '';
-
-/** Everything that members can search for, as the index keeps it. */
-function getSuperset({ members, posts, pages, groups, events, lists, listItems }: World): Hit[] {
-  const near = (entity: { communityId: string | null; nationalityGroupId: string | null }) => ({
-    communityId: entity.communityId ?? undefined,
-    nationalityGroupId: entity.nationalityGroupId ?? undefined,
-    destinationTagNames: [tagOf(communities.find(({ id }) => id === entity.communityId)?.city)],
-    startTime: TIMELESS,
-    endTime: TIMELESS,
-    privacyType: groupPrivacyType.PUBLIC,
-  });
-  return [
-    ...[...members.values()].map(member => ({
-      ...near(member),
-      objectID: member.id,
-      entityType: entityTypes.USER,
-      name: getName(member),
-      thumbnail: member.picture,
-      themeColor: member.themeColor,
-      location: member.destinationCity,
-      roles: member.roles,
-    })),
-    ...[...pages.values()].map(page => ({
-      ...near(page),
-      objectID: page.id,
-      entityType: entityTypes.PAGE,
-      name: page.name,
-      description: page.about,
-      thumbnail: page.media.thumbnail,
-      location: page.address?.fullAddress,
-      address: page.address?.fullAddress,
-      googlePlaceId: page.googlePlaceId,
-      tags: page.tags,
-      followers: page.followers.length,
-    })),
-    ...[...groups.values()].map(group => ({
-      ...near(group),
-      objectID: group.id,
-      entityType: entityTypes.GROUP,
-      groupType: group.groupType,
-      privacyType: group.privacyType,
-      name: group.name,
-      thumbnail: group.media.thumbnail,
-      tags: group.tags,
-      subTags: group.subTags,
-      membersCount: getGroupMembers(group).length,
-    })),
-    ...[...events.values()].map(event => ({
-      ...near(event),
-      objectID: event.id,
-      entityType: entityTypes.EVENT,
-      name: event.name,
-      thumbnail: event.media.thumbnail,
-      location: event.address?.fullAddress,
-      tags: event.tags,
-      privacyType: event.privacyType,
-      startTime: Date.parse(event.startTime),
-      endTime: Date.parse(event.endTime ?? event.startTime),
-    })),
-    ...[...lists.values()].map(list => ({
-      ...near(list),
-      objectID: list.id,
-      entityType: entityTypes.LIST,
-      name: list.name,
-      thumbnail: list.media?.thumbnail,
-      tags: list.tags,
-      numOfItems: [...listItems.values()].filter(({ listId }) => listId === list.id).length,
-    })),
-    ...[...posts.values()]
-      .filter(({ title, scheduledDate, isHidden }) => title && !scheduledDate && !isHidden)
-      .map(post => {
-        const author = members.get(post.author.entityId);
-        const company = post.templateData.company;
-        const place = { company, fullAddress: post.address?.fullAddress };
-        return {
-          ...near(post),
-          objectID: post.id,
-          entityType: entityTypes.POST,
-          postType: post.postType,
-          postSubType: post.postSubType,
-          name: post.title,
-          description: post.text,
-          thumbnail: post.media[0]?.thumbnail,
-          location: post.postType === postTypes.JOB ? place : post.address?.fullAddress,
-          tags: post.tags,
-          templateData: post.templateData,
-          createdAt: post.createdAt,
-          actor: author && { name: getName(author), thumbnail: author.picture },
-        };
-      }),
-    ...getNeighborhoods(),
-  ];
-}
-
-const getNeighborhoods = (): Hit[] =>
-  neighborhoods.map(({ id, name, city, location: [lng, lat] }) => ({
-    objectID: id,
-    entityType: entityTypes.NEIGHBORHOOD,
-    name,
-    fullname: `${name}, ${city}`,
-    destinationTagNames: [tagOf(city)],
-    startTime: TIMELESS,
-    _geoloc: { lat, lng },
-  }));
 
 const indices: Record<string, (world: World) => Hit[]> = {
   superset: getSuperset,
@@ -129,29 +17,42 @@ const indices: Record<string, (world: World) => Hit[]> = {
 
 type Query = { indexName?: string; query?: string; page?: number; hitsPerPage?: number; filters?: string };
 
-/** Fields in which the words are looked for. */
-const searchable = ['name', 'cityName', 'description', 'subTags'];
+/** Fields in which the words are looked for, the most telling first. */
+const searchable = ['name', 'cityName', 'subTags', 'description'];
 
+/** Letters and digits of any script, without accents; "freeStuff" is two words, "Za’atar" is one. */
 const wordsOf = (value: unknown) =>
   [value]
     .flat()
     .join(' ')
+    .replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')
+    .normalize('NFD')
+    .replace(/[\p{M}'’"“”׳״]/gu, '')
     .toLowerCase()
-    .split(/[\s,.]+/);
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean);
+
+const holds = (value: unknown) => (typed: string) => wordsOf(value).some(own => own.startsWith(typed));
 
 function search(world: World, { indexName = '', query = '', page = 0, hitsPerPage = 20, filters }: Query) {
   // Each environment has a prefix of its own.
   const index = indices[indexName.replace(/^[a-z]+_/, '')];
   if (!index) throw new Refusal(404);
-  const typed = query.toLowerCase().split(/\s+/).filter(Boolean);
-  const fits = (hit: Hit) =>
-    typed.every(word => searchable.some(field => wordsOf(hit[field]).some(own => own.startsWith(word))));
-  const found = index(world).filter(parseFilter(filters)).filter(fits);
-  const highlight = (value: unknown) => ({
-    value,
-    matchedWords: typed.filter(word => wordsOf(value).some(own => own.startsWith(word))),
-  });
-  const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map(hit => ({
+  const typed = wordsOf(query);
+  /** How many fields it takes to find all words; one more than there are when that is not enough. */
+  const getRank = (hit: Hit) => {
+    const rank = searchable.findIndex((_, last) =>
+      typed.every(word => searchable.slice(0, last + 1).some(field => holds(hit[field])(word))),
+    );
+    return rank < 0 ? searchable.length : rank;
+  };
+  const found = index(world)
+    .filter(parseFilter(filters))
+    .map(hit => ({ hit, rank: getRank(hit) }))
+    .filter(({ rank }) => rank < searchable.length)
+    .sort((one, other) => one.rank - other.rank);
+  const highlight = (value: unknown) => ({ value, matchedWords: typed.filter(holds(value)) });
+  const hits = found.slice(page * hitsPerPage, (page + 1) * hitsPerPage).map(({ hit }) => ({
     ...hit,
     id: hit.objectID,
     _highlightResult: {
