@@ -1,7 +1,8 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { navigationService } from '@/shell/navigation/navigationService';
+import { initSearchInStack } from '@/store/actions/searchActions';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
 import { makeStore } from '@/store/makeStore';
 import { placesService } from '@/store/requests/placesService';
@@ -32,15 +33,17 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const openSearches = (openedBy: string) => initSearchInStack({ searchTypes: ['general', 'people'], openedBy });
+
 function open({ params = {}, ...props }: { params?: object; searchAddressMode?: boolean; boardType?: string } = {}) {
-  jest
-    .spyOn(navigationService, 'getCurrentRouteName')
-    .mockReturnValue({ name: 'Search', params: { ...params } } as never);
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: user });
+  store.dispatch(openSearches('this screen'));
   render(
     <Provider store={store}>
-      <SearchHeader searchMode {...props} />
+      <NavigationRouteContext value={{ key: 'this screen', name: 'Search', params }}>
+        <SearchHeader searchMode {...props} />
+      </NavigationRouteContext>
     </Provider>,
   );
   return store;
@@ -87,7 +90,6 @@ it.each([
   type('');
   await wait(2000);
   expect(found()).toEqual([]);
-  expect(Object.keys(store.getState().search.searchStack)).toEqual(types);
   expect(searched()).toHaveLength(types.length);
   expect(report).not.toHaveBeenCalled();
 });
@@ -99,6 +101,16 @@ it('asks nothing any more once it is gone', async () => {
   await wait(2000);
   expect(searchIndex).not.toHaveBeenCalled();
   expect(report).not.toHaveBeenCalled();
+});
+
+it('leaves alone what another screen searches', async () => {
+  const store = open();
+  type('a');
+  act(() => void store.dispatch(openSearches('another screen')));
+  act(() => void store.dispatch({ type: 'SEARCH_START', payload: { searchType: 'general', query: 'jobs', page: 0 } }));
+  await wait(400);
+  expect(searchIndex).not.toHaveBeenCalled();
+  expect(field().props.value).toBe('a');
 });
 
 it('shows the words that the screen searches for, also the same ones again', async () => {

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState, type ComponentProps } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState, type ComponentProps } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
@@ -8,7 +9,8 @@ import { useTexts } from '@/i18n/useTexts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
-import { isNewQuery, isPeopleSearch, searchTyped, searchTypedAddress } from './typedSearch';
+import { readSearchRoute, selectOwnSearch } from './searchScreen';
+import { isNewQuery, searchTyped, searchTypedAddress } from './typedSearch';
 
 type Props = Omit<ComponentProps<typeof HeaderSearchInput>, 'ref' | 'value' | 'onPress' | 'onChange' | 'onCancel'> & {
   /** The field looks for addresses. */
@@ -33,8 +35,13 @@ export function SearchHeader({
 }: Props) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
-  const isGeneral = searchMode && !searchAddressMode;
-  const storedQuery = useAppSelector(({ search }) => (isGeneral && search.searchStack.general?.query) || '');
+  // A search screen's own; its header has the same route.
+  const route = use(NavigationRouteContext);
+  const screen = searchMode && !searchAddressMode ? route : undefined;
+  const [mainType] = screen ? readSearchRoute(screen).types : [];
+  const storedQuery = useAppSelector(
+    state => (screen && mainType && selectOwnSearch(state, mainType, screen.key)?.query) || '',
+  );
   const [text, setText] = useState(storedQuery);
   const [takenOver, setTakenOver] = useState(storedQuery);
   const reporting = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -55,16 +62,16 @@ export function SearchHeader({
   const type = (typed: string) => {
     setText(typed);
     clearTimeout(reporting.current);
-    if (!isGeneral || !typed || !dispatch(isNewQuery(typed))) return;
+    if (!screen || !typed || !dispatch(isNewQuery(screen, typed))) return;
     reporting.current = setTimeout(() => {
-      const searchType = isPeopleSearch() ? searchTypes.PEOPLE : (boardType ?? searchTypes.GENERAL);
+      const searchType = mainType === searchTypes.PEOPLE ? mainType : (boardType ?? searchTypes.GENERAL);
       analytics.actionEvents.searchRequest({ keyword: typed, searchType }).dispatch();
     }, REPORT_PAUSE);
   };
 
   const search = (typed: string) => {
     if (searchAddressMode) dispatch(searchTypedAddress(typed));
-    else if (searchMode) dispatch(searchTyped(typed));
+    else if (screen) dispatch(searchTyped(screen, typed));
   };
 
   return (

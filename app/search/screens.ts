@@ -1,5 +1,5 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const searchScreens = {
-  Search: stillToBuild,
+  Search: { load: async () => (await import('./Search/Search')).Search },
 } satisfies FeatureScreens;

@@ -1,72 +1,37 @@
-import { searchTypes, type SearchType } from '@/core/vocabulary/codes';
-import { entityTypes } from '@/core/vocabulary/content';
-import { navigationService } from '@/shell/navigation/navigationService';
-import { textOf } from '@/shell/navigation/screenProps';
-import { clearSearch, search } from '@/store/actions/searchActions';
+import { clearSearch } from '@/store/actions/searchActions';
 import { clearSearchAddress, searchAddress } from '@/store/actions/searchAddressActions';
 import type { AppThunk } from '@/store/thunk';
 
-/** What the open screen searches, as its route says. Params may come from a link and are checked. */
-function readRoute() {
-  const route = navigationService.getCurrentRouteName({ withParams: true });
-  const { peopleSearchOnly, withPeopleSearch, singleEntityType, showOnlyPostTypes } = route ? route.params : {};
-  const types: SearchType[] = [];
-  if (!peopleSearchOnly) types.push(searchTypes.GENERAL);
-  if (peopleSearchOnly || withPeopleSearch) types.push(searchTypes.PEOPLE);
-  return {
-    types,
-    singleEntityType: textOf(singleEntityType),
-    showOnlyPostTypes: Array.isArray(showOnlyPostTypes) ? showOnlyPostTypes.map(String) : undefined,
-  };
-}
-
-export const isPeopleSearch = () => !readRoute().types.includes(searchTypes.GENERAL);
+import { readSearchRoute, searchAround, selectOwnSearch, type SearchRoute } from './searchScreen';
 
 /** A search that failed has answered nothing, so the same words are asked again. */
-const isAnswered = (slot: { query?: string | null; results?: unknown[] | null } | undefined, query: string) =>
-  slot?.query === query && slot.results !== null;
+const isAnswered = (slot: { query?: string | null; results?: unknown[] | null }, query: string) =>
+  slot.query === query && slot.results !== null;
 
-/** Whether the words are others than those that the open screen has searched for last. */
+/** Whether the words are others than those that the screen has searched for last. */
 export const isNewQuery =
-  (text: string): AppThunk<boolean> =>
+  (route: SearchRoute, text: string): AppThunk<boolean> =>
   (_dispatch, getState) => {
-    const [type = searchTypes.GENERAL] = readRoute().types;
-    return !isAnswered(getState().search.searchStack[type], text.trim());
+    const [mainType] = readSearchRoute(route).types;
+    const main = mainType && selectOwnSearch(getState(), mainType, route.key);
+    return Boolean(main && !isAnswered(main, text.trim()));
   };
 
-/** Runs the searches of the open screen; without text it clears them. */
+/** Runs the searches of the route's screen; without text it clears them. */
 export const searchTyped =
-  (text: string): AppThunk =>
+  (route: SearchRoute, text: string): AppThunk =>
   (dispatch, getState) => {
-    const { types, ...limits } = readRoute();
+    const { types, restriction } = readSearchRoute(route);
     if (!text) {
       dispatch(clearSearch({ searchTypes: types }));
       return;
     }
-    if (!dispatch(isNewQuery(text))) return;
-    const {
-      auth,
-      search: { searchStack },
-    } = getState();
-    const { community, nationalityGroup } = auth.user ?? {};
-    const request = {
-      query: text.trim(),
-      page: 0,
-      communityId: community?.id,
-      destinationTagName: community?.destinationTagName,
-      nationalityGroupId: nationalityGroup?.id,
-    };
+    if (!dispatch(isNewQuery(route, text))) return;
     for (const searchType of types) {
-      const what =
-        searchType === searchTypes.PEOPLE
-          ? { singleEntityType: entityTypes.USER }
-          : {
-              regionIds: nationalityGroup?.regionIds,
-              entityTypeFilter: entityTypes.USER,
-              singleEntityType: limits.singleEntityType ?? searchStack.general?.singleEntityType,
-              showOnlyPostTypes: limits.showOnlyPostTypes ?? searchStack.general?.showOnlyPostTypes,
-            };
-      void dispatch(search({ ...request, ...what, searchType }));
+      // The chip that narrows the results stays chosen while they are on show.
+      const { results, singleEntityType, showOnlyPostTypes } = getState().search.searchStack[searchType] ?? {};
+      const limits = results ? { singleEntityType, showOnlyPostTypes } : restriction;
+      void dispatch(searchAround({ searchType, query: text.trim(), page: 0, ...limits }));
     }
   };
 

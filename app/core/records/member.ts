@@ -68,6 +68,8 @@ export type CommunityRecord = {
   destinationPartitionLevel?: DestinationPartitionLevel;
   /** ISO 4217 */
   destinationPricing?: { currencyCode?: string };
+  /** What its members look for most. */
+  popularTags?: string[];
   customAppFace?: { greetings?: GreetingRecord[] };
   refProgram?: ReferralProgram | null;
 };

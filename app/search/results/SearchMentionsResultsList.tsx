@@ -16,12 +16,14 @@ type Props = {
 /** Whom or what the text after an "@" may mean. */
 export function SearchMentionsResultsList({ onSelect, emptyComponentStyle }: Props) {
   const dispatch = useAppDispatch();
-  const { results, query, resultsNumberPages, isSearching } = useAppSelector(state => state.mentions.searchMentions);
+  const { results, query, page, resultsNumberPages, isSearching } = useAppSelector(
+    state => state.mentions.searchMentions,
+  );
   const user = useUser();
 
-  const askForPage = (text: string, page: number) => {
+  const askForPage = (text: string, nextPage: number) => {
     const { id, regionIds } = user?.nationalityGroup ?? {};
-    void dispatch(searchMentions(text, page, user?.community?.id, id, regionIds));
+    void dispatch(searchMentions(text, nextPage, user?.community?.id, id, regionIds));
   };
   const choose = (entity: SearchHit, index: number) => {
     if (onSelect) onSelect({ entity, index });
@@ -33,6 +35,7 @@ export function SearchMentionsResultsList({ onSelect, emptyComponentStyle }: Pro
     <SearchResultsList
       results={results}
       query={query}
+      page={page}
       resultsNumberPages={resultsNumberPages}
       isSearching={isSearching}
       querySearch={askForPage}

@@ -31,7 +31,7 @@ const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached'
 
 beforeEach(() => jest.clearAllMocks());
 
-it('asks for page after page, again for one that failed, and anew for another query', () => {
+it('asks for the page after the last one that has come, once at a time', () => {
   render(list({ results: hits(20) }));
   const showAndReachEnd = (props: Props) => {
     screen.rerender(list(props));
@@ -39,13 +39,10 @@ it('asks for page after page, again for one that failed, and anew for another qu
   };
   reachEnd();
   showAndReachEnd({ results: hits(20), isSearching: true });
-  showAndReachEnd({ results: hits(20) });
-  showAndReachEnd({ results: hits(40) });
-  showAndReachEnd({ results: hits(60) });
+  showAndReachEnd({ results: hits(40), page: 1 });
+  showAndReachEnd({ results: hits(60), page: 2 });
   showAndReachEnd({ results: hits(20), query: 'b' });
-  showAndReachEnd({ results: hits(5), query: 'c', resultsNumberPages: 1 });
   expect(querySearch.mock.calls).toEqual([
-    ['a', 1],
     ['a', 1],
     ['a', 2],
     ['b', 1],

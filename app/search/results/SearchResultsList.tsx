@@ -1,6 +1,7 @@
-import { memo, useRef, type ComponentType, type ReactElement } from 'react';
+import { memo, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
@@ -22,10 +23,12 @@ type Props = {
   /** Null when the search has failed. */
   results?: readonly SearchHit[] | null;
   query?: string | null;
+  /** The last one in the results, from 0. */
+  page?: number;
   /** How many pages there are for the query. */
   resultsNumberPages?: number;
   isSearching?: boolean;
-  /** Asks for a further page; they count from 0. */
+  /** Asks for a further page. */
   querySearch: (query: string, page: number) => void;
   onSearchResultPress: (hit: SearchHit, index: number) => void;
   customResultComponent?: ComponentType<SearchResultProps>;
@@ -37,17 +40,20 @@ type Props = {
   /** The empty view centres itself in the whole list. */
   isFlexWhenEmpty?: boolean;
   isHorizontal?: boolean;
+  /** Names in the logs what a row that fails to draw is. */
+  boundaryName?: string;
 };
 
 type ItemProps = Omit<SearchResultProps, 'onPress'> & {
   Row: ComponentType<SearchResultProps>;
   onPress: Props['onSearchResultPress'];
+  boundaryName: string;
 };
 
 /** Stays as it is while further pages arrive below it. */
-const Item = memo(function Item({ Row, onPress, ...rowProps }: ItemProps) {
+const Item = memo(function Item({ Row, onPress, boundaryName, ...rowProps }: ItemProps) {
   return (
-    <ItemErrorBoundary boundaryName="SearchItem">
+    <ItemErrorBoundary boundaryName={boundaryName}>
       <Row {...rowProps} onPress={hit => onPress(hit, rowProps.index)} />
     </ItemErrorBoundary>
   );
@@ -59,6 +65,7 @@ const none: readonly SearchHit[] = [];
 export function SearchResultsList({
   results,
   query,
+  page = 0,
   resultsNumberPages = 0,
   isSearching = false,
   querySearch,
@@ -71,21 +78,15 @@ export function SearchResultsList({
   emptyComponentStyle,
   isFlexWhenEmpty = true,
   isHorizontal = false,
+  boundaryName = 'SearchItem',
 }: Props) {
   const { t } = useTexts();
   const searchQuery = query ?? '';
   const hits = results ?? none;
-  const asked = useRef({ query: searchQuery, page: 0, hits: 0 });
+  const isRightToLeft = useIsRightToLeft();
 
-  /** A page that brought nothing has failed, and is asked for again. */
   const askForMore = () => {
-    if (isSearching) return;
-    const last = asked.current;
-    const isNewSearch = last.query !== searchQuery || hits.length < last.hits;
-    const page = isNewSearch ? 1 : hits.length > last.hits ? last.page + 1 : last.page;
-    if (resultsNumberPages <= page) return;
-    asked.current = { query: searchQuery, page, hits: hits.length };
-    querySearch(searchQuery, page);
+    if (!isSearching && resultsNumberPages > page + 1) querySearch(searchQuery, page + 1);
   };
 
   const renderEmpty = () => {
@@ -102,6 +103,7 @@ export function SearchResultsList({
       renderItem={({ item, index }) => (
         <Item
           Row={Row}
+          boundaryName={boundaryName}
           index={index}
           searchResult={item}
           searchQuery={searchQuery}
@@ -115,6 +117,7 @@ export function SearchResultsList({
           : undefined
       }
       horizontal={isHorizontal}
+      inverted={isHorizontal && isRightToLeft}
       onEndReached={askForMore}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"

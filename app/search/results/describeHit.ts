@@ -2,25 +2,29 @@ import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { SearchHit } from '@/core/records/search';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
-import { entityTypes } from '@/core/vocabulary/content';
+import { entityTypes, groupType } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
 import type { Texts } from '@/i18n/useTexts';
-
-/** A group about a topic. */
-const TOPIC = '1';
 
 /** The theme of the member's own surroundings, which bears their name. */
 const MY_HOOD = 'myhood';
 
+/** A group about a topic. */
+export const isTopic = (hit: SearchHit) => hit.groupType === groupType.TOPIC;
+
+/** The part of a topic by which the search has found it. */
+export const findMatchedSubTag = ({ subTags, _highlightResult }: SearchHit) =>
+  subTags?.find((_tag, index) => _highlightResult?.subTags?.[index]?.matchedWords?.length);
+
 /** What the hit is. A topic found by one of its parts is named after it. */
-export function getTypeName({ t }: Texts, { entityType, groupType, subTags, _highlightResult }: SearchHit) {
-  if (groupType !== TOPIC) return t(`entity_type_to_name.${entityType}`);
-  const matched = subTags?.find((_tag, index) => _highlightResult?.subTags?.[index]?.matchedWords?.length);
+export function getTypeName({ t }: Texts, hit: SearchHit) {
+  if (!isTopic(hit)) return t(`entity_type_to_name.${hit.entityType}`);
+  const matched = findMatchedSubTag(hit);
   return matched ? addSpaceOnCapitalsAndCapitalize(matched) : t('entity_type_to_name.topic');
 }
 
-const getTagName = ({ t }: Texts, tag: string, level?: DestinationPartitionLevel) =>
-  t(tag === MY_HOOD ? `themes.myhood.${level}` : `shared.tags.${tag}`, {
+export const getTagName = ({ t }: Texts, tag: string, level?: DestinationPartitionLevel) =>
+  t(tag === MY_HOOD && level ? `themes.myhood.${level}` : `shared.tags.${tag}`, {
     defaultValue: addSpaceOnCapitalsAndCapitalize(tag),
   });
 

@@ -2,12 +2,15 @@ import { createElement } from 'react';
 
 import { providePostFooter } from '@/components/shared/entity/PostFooter';
 import { provideSearchHeader } from '@/components/shared/headers/SearchHeader';
+import { SolutionSections } from '@/feed/solutions/SolutionSections';
 import { PostFooter } from '@/posts/footer/PostFooter';
 import { SearchHeader } from '@/search/SearchHeader';
+import { provideSolutionSections } from '@/search/SolutionSections';
 
 /** Gives the shared components what features have built for them. */
 export function provideFeatureComponents() {
   provideSearchHeader(SearchHeader);
-  // Its modules load when a member sees the first one.
+  // The modules of these load when a member sees the first one.
   providePostFooter(props => createElement(PostFooter, props));
+  provideSolutionSections(() => createElement(SolutionSections));
 }

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { Spinner } from '@/components/kit/states/Spinner';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { apiQuery } from '@/store/requests/apiQuery';
+import { slotPath } from '@/store/slots/paths';
+
+import { SolutionSectionContainer } from './SolutionSectionContainer';
+
+const query = { domain: 'solutions', key: 'getSections' } as const;
+
+/** The directory of what newcomers may need, as the server arranges it. It is loaded once; nothing stands there without it. */
+export function SolutionSections() {
+  const dispatch = useAppDispatch();
+  const slot = useAppSelector(({ solutions }) => solutions.sections);
+
+  const load = useEffectEvent(() => {
+    if (slot?.loaded) return;
+    // A failure is in the logs; the next visit asks again.
+    dispatch(apiQuery({ query, reducerStatePath: slotPath('solutions', 'sections') })).catch(() => {});
+  });
+  useEffect(() => load(), []);
+
+  if (!slot || slot.loading) return <Spinner />;
+  return slot.data?.map(section => <SolutionSectionContainer key={section.id} {...section} />);
+}
