@@ -91,6 +91,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
     isPostPickerHidden: isPickerHidden,
     isScheduleSupported,
     onSubmit: editing.submit,
+    leave: editing.leave,
     sharedEntity: params.sharedEntity,
     sharedEntityType: params.sharedEntityType,
     screenNameBeforeEditorShow: params.previousScreenName,

@@ -10,8 +10,8 @@ import { editModes, type EditMode } from '@/core/vocabulary/interactions';
 import type { StoreState } from '@/store/state';
 import type { AppThunk } from '@/store/thunk';
 
+import { attachOnline } from './attachOnline';
 import { readStart, type PostEditorParams } from './editorParams';
-import { attachOnline } from './useEditorMedia';
 import type { EditedPost, EditorMediaItem, PostEditorForm, PostToOption, Publisher } from '../contract';
 import { communityPostIn, defaultPostIn, nationalityPostIn } from '../postTo/postToValues';
 import { isForEveryCountry, selectWithRichText } from '../postTypeRules';

@@ -12,6 +12,7 @@ import type { PostEditorParams } from './editorParams';
 import { getTextWithMentions } from './sentText';
 import type { EditedPost, EditorMediaItem, PostEditorForm, PostToOption, Publisher, TemplateData } from '../contract';
 import { getLinkChange } from '../linkChange';
+import { getHosted, isMediaChanged, isPlaceChanged } from '../postChanges';
 import { publisherKind } from '../postTo/postToValues';
 
 /** All that is known of the post when the member sends it. */
@@ -37,9 +38,6 @@ function readPrice(price: string, postType?: string) {
 
 const withPrice = (templateData: TemplateData, postType?: string): TemplateData =>
   isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price, postType) } : templateData;
-
-/** Only what has reached the media host can be sent. */
-const getHosted = (media: readonly EditorMediaItem[]) => media.filter(({ url, err }) => url && !err);
 
 const boardTypes: (string | undefined)[] = [postTypes.JOB, postTypes.REAL_ESTATE, postTypes.GIVE_TAKE];
 
@@ -134,8 +132,6 @@ export function describeNewPost(written: WrittenPost, state: StoreState): PostAn
   };
 }
 
-const joinAddresses = (media: readonly { url?: string }[] = []) => media.map(({ url }) => url).join('');
-
 /** What has changed, and the few fields that the server wants every time. A field that isn't named stays as it was. */
 export function buildPostEdit(written: WrittenPost, state: StoreState): CommandParams<'posts.edit'> {
   const { form, postData: before, contextCountryCode } = written;
@@ -144,21 +140,19 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
   const hadMedia = Boolean(before.mediaGallery?.length);
   const isLinkReplaced = (hadMedia || media.length > 0) && Boolean(form.scrapedUrlId || before.link);
   const placeId = form.googlePlaceId ?? form.location?.googlePlaceId;
-  const isPlaceChanged = placeId !== (before.googlePlaceId ?? undefined) || !form.location !== !before.location;
   const isDeal = form.postType === postTypes.DEAL;
   const isPictureElsewhere = Boolean(form.scrapedUrlId || form.pageId || form.googlePlaceId);
   const changes: Omit<CommandParams<'posts.edit'>, 'postId'> = {
-    mediaGallery:
-      joinAddresses(media) !== joinAddresses(before.mediaGallery)
-        ? media.map(({ url, id, extraInfo }) => ({ mediaUrl: url, id, extraInfo }))
-        : isPictureElsewhere && !hadMedia
-          ? null
-          : undefined,
+    mediaGallery: isMediaChanged(media, before)
+      ? media.map(({ url, id, extraInfo }) => ({ mediaUrl: url, id, extraInfo }))
+      : isPictureElsewhere && !hadMedia
+        ? null
+        : undefined,
     title: form.title === before.title ? undefined : form.title,
     text: text === before.text ? undefined : text,
     scrapedUrlId: isLinkReplaced ? null : (form.scrapedUrlId ?? getLinkChange(before.link, state.urlScraping)),
     postSubType: form.postSubType === before.postSubType ? undefined : form.postSubType,
-    locationId: isPlaceChanged ? (placeId ?? null) : undefined,
+    locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
     pageId: form.pageId,
     templateData: withPrice(form.templateData, form.postType),

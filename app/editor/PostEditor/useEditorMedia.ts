@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import type { MediaItem } from '@/components/media/mediaItem';
 import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
 import { entityTypes, mediaSourceTypes, mediaTypes, postTypes, uploadStateTypes } from '@/core/vocabulary/content';
@@ -14,16 +13,6 @@ type Options = {
   isAnswerInPicture: boolean;
   onPicked: () => void;
 };
-
-/** Pictures and videos that a post has already. */
-export const attachOnline = (gallery: readonly MediaItem[]): EditorMediaItem[] =>
-  gallery.map(({ type, url, id, extraInfo }) => ({
-    type: type || mediaTypes.IMAGE,
-    url,
-    localUri: url,
-    id,
-    extraInfo,
-  }));
 
 /** What is attached to the post, and how far the uploads are. */
 export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {

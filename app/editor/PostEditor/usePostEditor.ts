@@ -9,6 +9,7 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { attachOnline } from './attachOnline';
 import { readStart, type PostEditorParams } from './editorParams';
 import type { Question } from './EditorQuestion';
 import { finishPost } from './finishPost';
@@ -17,7 +18,7 @@ import { submitCreatePost, submitEditPost } from './savePost';
 import { moveText } from './sentText';
 import { useChoices } from './useChoices';
 import { useEditorForm } from './useEditorForm';
-import { attachOnline, useEditorMedia } from './useEditorMedia';
+import { useEditorMedia } from './useEditorMedia';
 import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
@@ -28,6 +29,7 @@ import {
   isForEveryCountry,
   selectIsScheduleSupported,
 } from '../postTypeRules';
+import { getEmptiedFields } from '../types/emptiedFields';
 
 const { GUIDE, JOB, DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
@@ -115,7 +117,7 @@ export function usePostEditor({ params, leave }: Options) {
     media.attachedMedia.some(({ uploadId }) => uploadId);
   const close = () => {
     // What is on its way can't be held back any more.
-    if (submission.isSubmitting) return;
+    if (submission.isSubmitting || typeEditor.current?.isSaving?.()) return;
     if (!typeEditor.current?.isSubmitEnabled() && !hasWritten()) return leave();
     keyboard.dismiss();
     setQuestion('discard');
@@ -149,6 +151,7 @@ export function usePostEditor({ params, leave }: Options) {
       text: dispatch((_, getState) => moveText(getState(), form, type)),
       scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
       location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
+      ...getEmptiedFields(postType),
     });
   };
 
@@ -185,6 +188,7 @@ export function usePostEditor({ params, leave }: Options) {
     handleTypeChange,
     submit,
     close,
+    leave,
     isSubmitting: submission.isSubmitting,
     isWaitingForUploads: submission.isSubmitPending && media.isUploading,
     question,
