@@ -624,7 +624,7 @@ export const fil: Translation = {
   profile: {
     view: {
       image_placeholder: 'Magdagdag ng litrato',
-      time_of_arrival: 'Dumating {{timeSince}} na ang nakalipas',
+      time_of_arrival: '{{timeSince}} na rito',
       bio_placeholder: 'Magkuwento nang kaunti sa komunidad tungkol sa iyo',
       friends: 'Mga kaibigan',
       city: 'Profile',
@@ -1589,7 +1589,7 @@ export const fil: Translation = {
     sub_tabs: { sub_tab_1: 'Paparating', sub_tab_2: 'Tapos na' },
     display_component: {
       invited: 'Inimbitahan ka ni <b>{{invitedByName}}</b> sa isang event.',
-      invitation_elapsed_time: '{{invitationElapsedTime}} na ang nakalipas',
+      invitation_elapsed_time: '{{invitationElapsedTime}} na',
       public_event_details: 'Pampublikong event',
       private_event_details: 'Pribadong event',
       no_rsvps: 'Wala pang RSVP',
@@ -2177,7 +2177,7 @@ export const fil: Translation = {
   dates: {
     relativeTime: {
       future: 'sa loob ng %s',
-      past: '%s na ang nakalipas',
+      past: '%s na',
       s: 'ilang segundo',
       ss: '%d sec',
       m: 'isang minuto',
@@ -2351,7 +2351,7 @@ export const fil: Translation = {
     undo_button: 'I-undo',
     mutual_friends: { one: '1 kapwa kaibigan', other: '{{count}} kapwa kaibigan' },
     friends: 'Mga kaibigan',
-    arrival_date: 'Dumating {{arrivalDate}} na ang nakalipas',
+    arrival_date: '{{arrivalDate}} na rito',
     empty_state: 'Walang nahanap...',
     pending_button: 'Naghihintay',
   },
