@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { getFilePathFromLocalUri } from '@/core/values';
-import type { MediaType, PostType } from '@/core/vocabulary/content';
+import type { MediaType } from '@/core/vocabulary/content';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -65,6 +65,7 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
   const dispatch = useAppDispatch();
   const [attachedMedias, setAttachedMedias] = useState(initialMedias);
   const [uploadIdsStatus, setUploadIdsStatus] = useState<Record<string, boolean>>({});
+  const [isPicking, setIsPicking] = useState(false);
   const isLeft = useRef(false);
 
   const stop = (uploadId = '') => {
@@ -90,16 +91,22 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     setRunning(false);
   };
 
-  const pickAndUpload = async ({ multiple = true, maxFiles = 5, onPicked, ...request }: Request) => {
+  /** Attaches what the member picks, and gives the uploads that have begun. */
+  const pick = async ({ multiple = true, maxFiles = 5, onPicked, ...request }: Request) => {
     const options = { multiple, maxFiles };
     const picked = await NativeMediaPicker.show({ options, entityType, withUnsplash, ...request });
     const added = [picked ?? []].flat().map(attach);
-    if (added.length === 0 || isLeft.current) return;
+    if (added.length === 0 || isLeft.current) return [];
     animate();
     if (!multiple) attachedMedias.forEach(({ uploadId }) => stop(uploadId));
     setAttachedMedias(medias => (multiple ? [...medias, ...added] : added));
     onPicked?.();
-    await Promise.all(added.map(uploadMedia));
+    return added.map(uploadMedia);
+  };
+  const pickAndUpload = async (request: Request) => {
+    setIsPicking(true);
+    const uploads = await pick(request).finally(() => setIsPicking(false));
+    await Promise.all(uploads);
   };
 
   return {
@@ -123,7 +130,8 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
       attachedMedias.forEach(({ uploadId }) => stop(uploadId));
       setAttachedMedias(medias);
     },
-    isUploading: Object.values(uploadIdsStatus).includes(true),
+    /** From the pick on: a phone takes its time to prepare what was picked. */
+    isUploading: isPicking || Object.values(uploadIdsStatus).includes(true),
     uploadIdsStatus,
   };
 }
