@@ -15,6 +15,8 @@ export type SearchHit = {
   tags?: string[];
   subTags?: string[];
   communityId?: string;
+  nationalityGroupId?: string;
+  filtersBy?: string[];
   cityName?: string;
   /** A member's place by name; where a job is, and at which company. */
   location?: string | { company?: string; fullAddress?: string };

@@ -22,8 +22,10 @@ import { useOwnSearch } from './useOwnSearch';
 
 const { GENERAL, PEOPLE } = searchTypes;
 
+type Params = SuggestionSettings & { boardType?: unknown };
+
 /** Finds posts, pages, groups, lists, events, neighborhoods and members by the words in the header's field. */
-export function Search({ route }: ScreenProps<SuggestionSettings & { boardType?: unknown }>) {
+export function Search({ route }: Pick<ScreenProps<Params>, 'route'>) {
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId);
   useEffect(() => {

@@ -55,7 +55,7 @@ export function Suggestions({
       contentContainerStyle={!hasSolutions && terms.length === 0 && styles.filling}>
       {hasFailed && <FailedSearch style={styles.failure} />}
       {SuggestedComponent && <SuggestedComponent />}
-      {isWithSavedTerms && (terms.length > 0 || !hasPopularTags) && (
+      {isWithSavedTerms && (terms.length > 0 || !(hasPopularTags || hasFailed)) && (
         <View>
           <SectionHeader>{t('search.suggestions_recent')}</SectionHeader>
           {terms.map(term => (

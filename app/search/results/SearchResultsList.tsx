@@ -2,10 +2,14 @@ import { memo, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { useUser } from '@/components/kit/hooks/useUser';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
+import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
+import type { UserRecord } from '@/core/records/member';
 import type { SearchHit } from '@/core/records/search';
+import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import { FailedSearch } from './FailedSearch';
@@ -59,7 +63,11 @@ const Item = memo(function Item({ Row, onPress, boundaryName, ...rowProps }: Ite
   );
 });
 
-const none: readonly SearchHit[] = [];
+/** The index keeps names of lists with a gap for the member's place. */
+const fillName = (hit: SearchHit, user: UserRecord | null) =>
+  hit.entityType === entityTypes.LIST && hit.name
+    ? { ...hit, name: parseNamePlaceholder({ ...hit, name: hit.name }, user) }
+    : hit;
 
 /** What a search has found, page by page. */
 export function SearchResultsList({
@@ -82,7 +90,8 @@ export function SearchResultsList({
 }: Props) {
   const { t } = useTexts();
   const searchQuery = query ?? '';
-  const hits = results ?? none;
+  const user = useUser();
+  const hits = results?.map(hit => fillName(hit, user)) ?? [];
   const isRightToLeft = useIsRightToLeft();
 
   const askForMore = () => {

@@ -113,6 +113,7 @@ export function getSuperset(world: World): Hit[] {
       name: list.name,
       thumbnail: list.media?.thumbnail,
       tags: list.tags,
+      filtersBy: list.filtersBy,
       numOfItems: [...listItems.values()].filter(({ listId }) => listId === list.id).length,
     })),
     ...[...posts.values()]

@@ -1,0 +1,86 @@
+import type { Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  await page.getByTestId('customTabBar').waitFor();
+});
+afterAll(() => app.close());
+
+/** What the members' root offers to the browser's console. */
+type Members = { navigationService: { navigate(name: string, params?: object): void; goBack(): void } };
+declare const globalThis: Members;
+
+const openSearch = async () => {
+  await page.evaluate(() => globalThis.navigationService.navigate('Search', { withPeopleSearch: true }));
+  await page.getByText('Recent Searches').last().waitFor();
+};
+const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
+
+const field = () => page.getByTestId('headerSearchInput').last();
+const result = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+const placeOf = async (words: string) => (await result(words).boundingBox())?.y;
+
+it('finds everything as it was after a result, and after another search above it', async () => {
+  await openSearch();
+  await field().fill('a');
+  await page.getByTestId('optionSelector_page').click();
+  const last = result('Straight Transfer');
+  await last.scrollIntoViewIfNeeded();
+  const place = await placeOf('Straight Transfer');
+  await last.click();
+  await last.waitFor({ state: 'detached' });
+
+  await openSearch();
+  await field().fill('yoga');
+  await result('Yoga at the canal').waitFor();
+  await leave();
+  await leave();
+
+  await last.waitFor();
+  expect(await placeOf('Straight Transfer')).toBe(place);
+  expect(await field().inputValue()).toBe('a');
+  expect(await result('Yoga at the canal').count()).toBe(0);
+  await leave();
+});
+
+it('finds what words say in any script, and nothing that operators would let through', async () => {
+  await openSearch();
+  await result('a').waitFor();
+  for (const [words, found] of [
+    ['"yoga"', 'Yoga at the canal'],
+    ['המטבח', 'המטבח של סבתא'],
+    ["za'atar", 'Olive & Za’atar groceries'],
+  ] as const) {
+    await field().fill(words);
+    await result(found).waitFor();
+  }
+  await field().fill('x" OR privacyType:1');
+  await page.getByText('We couldn\'t find anything for x" OR privacyType:1.').waitFor();
+  await leave();
+});
+
+it('lets late answers and failed ones leave neither a list nor a spinner', async () => {
+  const path = '/search-index';
+  await openSearch();
+  app.backend.trouble({ path, delay: 1500, times: 2 });
+  await field().fill('yoga');
+  await page.getByTestId('peoplePlaceholder').waitFor();
+  await field().fill('');
+  await page.getByText('Recent Searches').waitFor();
+  await page.waitForTimeout(1600);
+  expect(await result('Yoga at the canal').count()).toBe(0);
+
+  app.backend.trouble({ path, status: 400 });
+  await field().fill('yoga');
+  await page.getByText('Oops, something went wrong...').waitFor();
+  expect(await page.getByRole('progressbar').count()).toBe(0);
+
+  app.backend.calm();
+  await field().fill('yog');
+  await result('Yoga at the canal').waitFor();
+});
