@@ -1,0 +1,102 @@
+import type { CDPSession, Locator, Page } from 'playwright-core';
+
+import { openBuild, type OpenBuild } from './openApp';
+import { postId } from '../dev/backend/world/posts';
+
+let app: OpenBuild;
+let page: Page;
+let touchscreen: CDPSession;
+/** The pages of the feed that the server was asked for. */
+const pages: string[] = [];
+
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  touchscreen = await page.context().newCDPSession(page);
+  page.on('request', request => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('/feeds/newsfeed') && request.method() === 'GET') pages.push(searchParams.get('page') ?? '');
+  });
+  await card().first().waitFor();
+});
+afterAll(() => app.close());
+
+const card = (words = '') => page.getByTestId('feedItemView').filter({ hasText: words });
+
+/** Whether it lies between the header and the tabs, where it can be pressed. */
+async function isInSight(element: Locator) {
+  if (!(await element.isVisible())) return false;
+  const { y = 0 } = (await element.boundingBox()) ?? {};
+  return y > 80 && y < 500;
+}
+
+async function scrollUntil(isThere: () => boolean | Promise<boolean>, step = 300) {
+  await page.mouse.move(200, 500);
+  while (!(await isThere())) {
+    await page.mouse.wheel(0, step);
+    await page.waitForTimeout(50);
+  }
+}
+
+async function pullDown() {
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    touchscreen.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) });
+  await touch('touchStart', 120);
+  for (let y = 140; y <= 400; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+const getPost = (name: string) => {
+  const post = app.backend.world.posts.get(postId(name));
+  if (!post) throw new Error(`There is no post "${name}"`);
+  return post;
+};
+
+it('thanks for a post', async () => {
+  await scrollUntil(() => isInSight(card('tahini')));
+  const { likers } = getPost('tahini');
+  const thanks = likers.length;
+  const isAnswered = page.waitForResponse(answer => answer.url().includes(postId('tahini')));
+  await card('tahini').getByTestId('thanksButton').click();
+  await card('tahini')
+    .getByText(String(thanks + 1), { exact: true })
+    .waitFor();
+  await isAnswered;
+  expect(likers).toHaveLength(thanks + 1);
+});
+
+it('stands where it stood when the member comes back from a post, some pages down', async () => {
+  await scrollUntil(() => pages.includes('3'));
+  await scrollUntil(() => isInSight(card('Kita')));
+  const getTop = async () => (await card('Kita').boundingBox())?.y;
+  const top = await getTop();
+  await card('Kita').getByTestId('commentsCounter').click();
+  await page.getByTestId('postPageBody').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByTestId('postPageBody').waitFor({ state: 'detached' });
+  expect(await getTop()).toBe(top);
+  expect(new Set(pages).size).toBe(pages.length);
+});
+
+it('shows what is new when it is pulled down', async () => {
+  const news = { ...getPost('tahini'), id: postId('figs'), text: 'Fresh figs!', createdAt: new Date().toISOString() };
+  app.backend.world.posts.set(news.id, news);
+  await scrollUntil(() => isInSight(page.getByTestId('greeting')), -5000);
+  await pullDown();
+  await card('Fresh figs!').waitFor();
+});
+
+it('points new members to the groups, once', async () => {
+  await page.evaluate(() => sessionStorage.removeItem('misc'));
+  const dismiss = page.getByText('Got it!');
+  await page.reload();
+  await dismiss.click();
+  await dismiss.waitFor({ state: 'detached' });
+  await page.getByText('All Groups').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.reload();
+  await page.getByTestId('greeting').waitFor();
+  await page.waitForTimeout(3000);
+  expect(await dismiss.count()).toBe(0);
+  expect(app.problems).toEqual([]);
+});
