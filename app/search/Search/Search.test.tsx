@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import type { SearchHit } from '@/core/records/search';
 import { search as storedTerms } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
-import type { ActionPayloads } from '@/store/actionTypes';
 import { initSearchInStack, removeSearchFromStack } from '@/store/actions/searchActions';
+import type { ActionPayloads } from '@/store/actionTypes';
 import { makeStore } from '@/store/makeStore';
 import { supersetSearchService } from '@/store/requests/supersetSearchService';
 

@@ -1,3 +1,4 @@
+import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { getPostTimeText, getTranslatedPostType } from '@/components/shared/entity/texts/postTexts';
 import { removeAddressSuffix } from '@/components/shared/entity/texts/removeAddressSuffix';
@@ -6,7 +7,6 @@ import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { MemberRecord } from '@/core/records/member';
 import type { SearchHit } from '@/core/records/search';
 import { capitalizeFirstLetter } from '@/core/text/casing';
-import { toCurrency } from '@/core/text/numbers';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
 import type { Texts } from '@/i18n/useTexts';
@@ -72,9 +72,8 @@ function getWorkplace(texts: Texts, { location, templateData }: SearchHit) {
 }
 
 function getPrice({ templateData }: SearchHit, viewer: Viewer) {
-  const currency = getCurrency(viewer);
-  const price = templateData?.price;
-  return currency && price != null && price !== '' ? String(toCurrency(price, currency, 2)) : '';
+  const price = templateData?.price ?? '';
+  return price === '' ? '' : formatAmount(price, getCurrency(viewer), 2);
 }
 
 function getDetails(texts: Texts, hit: SearchHit, viewer: Viewer): string[] {

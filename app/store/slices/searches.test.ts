@@ -1,6 +1,6 @@
 import { get } from '@/core/collections';
 
-import type { StoreAction } from '../actionTypes';
+import type { ActionPayloads, StoreAction } from '../actionTypes';
 import { makeStore } from '../makeStore';
 
 const run = (actions: StoreAction[]) => {
@@ -83,7 +83,7 @@ it('shows a spinner for the same words with other limits', () => {
 
 it('gives a search back to the screen that it was taken from', () => {
   const { start, answer } = general;
-  const types = { searchTypes: [searchType] };
+  const types: ActionPayloads['CLEAR_SEARCH'] = { searchTypes: [searchType] };
   const first = run([{ type: 'INIT_SEARCH', payload: { ...types, openedBy: 'first' } }, start('a'), answer('a', ['x'])])
     .search.searchStack;
   const taken: StoreAction[] = [
