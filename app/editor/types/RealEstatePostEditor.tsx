@@ -132,12 +132,14 @@ function SubletDates({ form, updateTemplateData, hidePicker }: TypeEditorProps) 
   return (
     <>
       <ChosenField
+        isOneLine
         text={translateDate(startDate)}
         placeholder={t('post_editor.real_estate.placeholders.start_date')}
         onPress={() => open(dateTimeSelectorModes.startDate)}
         testID="realEstateStartDate"
       />
       <ChosenField
+        isOneLine
         text={translateDate(endDate)}
         placeholder={t('post_editor.real_estate.placeholders.end_date')}
         onPress={() => open(dateTimeSelectorModes.endDate)}

@@ -131,7 +131,7 @@ function PostText({ textArea, ...props }: Props & { textArea: RefObject<TextArea
 }
 
 const styles = StyleSheet.create({
-  question: { paddingHorizontal: 15, paddingTop: 15 },
+  question: { padding: 15 },
   fields: { paddingHorizontal: 15 },
   text: { paddingVertical: 15 },
 });

@@ -13,14 +13,16 @@ type Props = {
   /** Opens what the value is chosen with. */
   onPress: () => void;
   hasError?: boolean;
-  numberOfLines?: number;
+  /** A date or a number stands where the field's own language begins. */
+  isOneLine?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
 /** A field that is filled elsewhere: on another screen, or in a dialog. */
-export function ChosenField({ text, placeholder, onPress, hasError = false, numberOfLines, style, testID }: Props) {
+export function ChosenField({ text, placeholder, onPress, hasError = false, isOneLine = false, style, testID }: Props) {
   const shown = text || placeholder;
+  const isRightToLeft = isRTL(isOneLine ? placeholder : shown);
   const open = () => {
     keyboard.dismiss();
     onPress();
@@ -30,15 +32,15 @@ export function ChosenField({ text, placeholder, onPress, hasError = false, numb
       activeOpacity={0.5}
       hitSlop={0}
       onPress={open}
-      style={[turnedRow(isRTL(shown)), styles.field, hasError && styles.withError, style]}
+      style={[turnedRow(isRightToLeft), styles.field, hasError && styles.withError, style]}
       testID={testID}>
       <Text
         alignLocale
         size={16}
         lineHeight={20}
-        numberOfLines={numberOfLines}
+        numberOfLines={isOneLine ? 1 : undefined}
         color={text ? vardumColors.black : vardumColors.b60}
-        style={styles.text}>
+        style={[styles.text, isRightToLeft && styles.right]}>
         {shown}
       </Text>
     </Touchable>
@@ -54,4 +56,5 @@ const styles = StyleSheet.create({
   },
   withError: { borderBottomColor: vardumColors.red },
   text: { flex: 1, minWidth: 0 },
+  right: { textAlign: 'right' },
 });

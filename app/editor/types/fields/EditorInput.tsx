@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { TextInput } from '@/components/kit/inputs/TextInput';
+import { isRTL } from '@/core/text/direction';
 import { POST_EDITOR_FIELD_HEIGHT, postEditorCommonStyles } from '@/core/tokens';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'onChange' | 'height' | 'inputStyle'> & {
@@ -8,13 +10,18 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'onChange' | 'height' | 'inp
 };
 
 /** A field of one line with its line below. */
-export const EditorInput = ({ onChange, containerStyle, ...input }: Props) => (
+export const EditorInput = ({ onChange, containerStyle, keyboardType, placeholder, ...input }: Props) => (
   <TextInput
     {...input}
+    keyboardType={keyboardType}
+    placeholder={placeholder}
     height={POST_EDITOR_FIELD_HEIGHT}
-    inputStyle={postEditorCommonStyles.input}
+    // A number has no direction of its own.
+    inputStyle={[postEditorCommonStyles.input, keyboardType === 'numeric' && isRTL(placeholder) && styles.right]}
     containerStyle={[postEditorCommonStyles.bottomBorder, containerStyle]}
     // Null tells only that the editor itself has emptied the field.
     onChange={text => text !== null && onChange(text)}
   />
 );
+
+const styles = StyleSheet.create({ right: { textAlign: 'right' } });

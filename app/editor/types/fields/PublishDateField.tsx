@@ -24,6 +24,7 @@ export function PublishDateField({
     });
   return (
     <ChosenField
+      isOneLine
       text={getFormattedDateAndTime(scheduledDate, dateAndTimeFormats.dateTimeWithYear)}
       placeholder={t('post_editor.publish_date_header')}
       onPress={openDates}

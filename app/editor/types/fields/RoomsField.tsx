@@ -27,7 +27,7 @@ export function RoomsField({ rooms, onPress, onChange, style }: Props) {
         text={rooms ? p(rooms, 'post_editor.real_estate.values.rooms') : undefined}
         placeholder={t('post_editor.real_estate.placeholders.rooms')}
         onPress={open}
-        numberOfLines={1}
+        isOneLine
         style={style}
         testID="realEstateRooms"
       />

@@ -67,18 +67,20 @@ export function StoryEditor(props: Props) {
             onRetryMedia={props.onRetryMedia}
           />
           <StoryTexts form={form} updateForm={updateForm} />
-          {Boolean(form.rank) && (
-            <Text alignLocale size={12} color={vardumColors.b60} style={styles.rankLabel}>
-              {rankLabel}
-            </Text>
-          )}
-          <EditorInput
-            keyboardType="numeric"
-            value={form.rank}
-            onChange={changeRank}
-            placeholder={rankLabel}
-            testID="storyRank"
-          />
+          <View>
+            <EditorInput
+              keyboardType="numeric"
+              value={form.rank}
+              onChange={changeRank}
+              placeholder={rankLabel}
+              testID="storyRank"
+            />
+            {Boolean(form.rank) && (
+              <Text alignLocale size={12} color={vardumColors.b60} style={styles.rankLabel}>
+                {rankLabel}
+              </Text>
+            )}
+          </View>
           <SwitchWithText
             header={t('post_editor.story.active_switch.header')}
             subHeader={t('post_editor.story.active_switch.sub_header')}
@@ -122,5 +124,5 @@ function Audience({ postIn, updatePostIn, toggleCommunityPicker }: ChoicesEditor
 
 const styles = StyleSheet.create({
   fields: { padding: 15 },
-  rankLabel: { paddingTop: 10 },
+  rankLabel: { position: 'absolute', top: 4, left: 0, right: 0 },
 });

@@ -1,0 +1,51 @@
+import type { EditedPost, EditorMediaItem, PostEditorForm } from './contract';
+import { isPostChanged } from './postChanges';
+
+const picture = { type: 'image', url: 'https://media.example/a.jpg', localUri: 'https://media.example/a.jpg' } as const;
+const video = { type: 'video', url: 'https://media.example/b.mp4', localUri: 'https://media.example/b.mp4' } as const;
+const location = { fullAddress: 'Kantstr. 44, Berlin', placeName: 'Kantstr. 44' };
+
+const before: EditedPost = {
+  id: 'p',
+  postType: 'realEstate',
+  text: 'Two rooms',
+  tags: ['rent'],
+  location,
+  googlePlaceId: 'kant',
+  mediaGallery: [picture, video],
+  templateData: { price: 900, rooms: 2 },
+};
+/** As the editor opens it: numbers are texts, and what is missing is empty. */
+const opened: PostEditorForm = {
+  postType: 'realEstate',
+  text: 'Two rooms',
+  title: '',
+  tags: ['rent'],
+  location: { value: location.fullAddress, googlePlaceId: 'kant' },
+  templateData: { price: '900', rooms: 2, startDate: null, workFromHome: false },
+  active: true,
+};
+
+type Changes = { form?: Partial<PostEditorForm>; media?: EditorMediaItem[]; countries?: string[] };
+
+it.each([
+  ['nothing', {}, false],
+  ['a text', { form: { text: 'Three rooms' } }, true],
+  ['a price', { form: { templateData: { ...opened.templateData, price: '950' } } }, true],
+  ['the kind of listing', { form: { tags: ['sublet'] } }, true],
+  ['the place', { form: { location: null } }, true],
+  ['that it is open', { form: { active: false } }, true],
+  ['the order of the pictures', { media: [video, picture] }, true],
+  ['a picture that could not be uploaded', { media: [picture, video, { type: 'image', err: 'failed' }] }, false],
+  ['who sees it, from all to all', { countries: [] }, false],
+  ['who sees it', { countries: ['376'] }, true],
+] as [string, Changes, boolean][])('tells whether an edit has changed anything: %s', (_, changes, isChanged) => {
+  const { form, media = [picture, video], countries } = changes;
+  const written = {
+    form: { ...opened, ...form },
+    postData: before,
+    attachedMedia: media,
+    contextCountryCode: countries,
+  };
+  expect(isPostChanged(written, { scraping: false, success: false, data: null })).toBe(isChanged);
+});
