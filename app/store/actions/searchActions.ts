@@ -19,7 +19,10 @@ export const removeSearchFromStack = (payload: ActionPayloads['REMOVE_SEARCH']):
 });
 
 /** Forgets what was found; the slots stay. */
-export const clearSearch = (payload: ActionPayloads['CLEAR_SEARCH']): StoreAction => ({ type: 'CLEAR_SEARCH', payload });
+export const clearSearch = (payload: ActionPayloads['CLEAR_SEARCH']): StoreAction => ({
+  type: 'CLEAR_SEARCH',
+  payload,
+});
 
 function findHits({ searchType, ...request }: SearchRequest) {
   if (searchType === searchTypes.COMMUNITIES) return supersetSearchService.searchCommunities(request);

@@ -6,10 +6,14 @@ import { EnhancedHeader } from '@/components/shared/headers/EnhancedHeader';
 import { Header } from '@/components/shared/headers/Header';
 import { HeaderCreateButton } from '@/components/shared/headers/HeaderCreateButton';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { provideSearchHeader } from '@/components/shared/headers/SearchHeader';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { vardumColors } from '@/core/tokens';
+import { SearchHeader } from '@/search/SearchHeader';
 
 import type { Examples } from '../examples';
+
+provideSearchHeader(SearchHeader);
 
 const ignore = () => {};
 const Frame = ({ children }: { children: ReactNode }) => <View style={styles.frame}>{children}</View>;
