@@ -43,7 +43,7 @@ export function ErrorCover({ isSmall, onPress }: MarkProps) {
       <Text center medium size={size} lineHeight={size + 4} color={vardumColors.white}>
         {t('post_editor.image_upload_error.image_cover')}
       </Text>
-      <AwesomeIcon name="redo" weight="solid" size={size} color={vardumColors.white} />
+      <AwesomeIcon name="sync-alt" weight="solid" size={size} color={vardumColors.white} />
     </Touchable>
   );
 }
