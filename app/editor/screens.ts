@@ -1,4 +1,4 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const editorScreens = {
   PostPage: { load: async () => (await import('./PostPage/PostPage')).PostPage },
@@ -11,5 +11,7 @@ export const editorScreens = {
       (await import('./IntroductionPostEditorScreen/IntroductionPostEditorScreen')).IntroductionPostEditorScreen,
     modalError: true,
   },
-  RichTextEditor: stillToBuild,
+  RichTextEditor: {
+    load: async () => (await import('./RichTextEditor/RichTextEditorScreen')).RichTextEditorScreen,
+  },
 } satisfies FeatureScreens;

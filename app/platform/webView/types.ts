@@ -7,11 +7,13 @@ export type WebPageHandle = {
   goBack(): void;
   goForward(): void;
   reload(): void;
-  /** Runs a script in a page of our own. */
-  run(script: string): void;
+  /** Gives the page the keyboard. */
+  focus(): void;
+  /** Calls a method of a global object in a page of our own, without an answer. */
+  call(object: string, method: string, value?: string | number): void;
 };
 
-/** The address of a page (http or https: others show nothing), or a page of our own as text. */
+/** The address of a page (http or https: others show nothing), or a page of our own as text, which never leads away. */
 export type WebPageSource = { uri: string } | { html: string };
 
 export type WebPageProps = {

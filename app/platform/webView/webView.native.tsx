@@ -12,7 +12,9 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
-    run: script => view.current?.injectJavaScript(`${script}; true;`),
+    focus: () => view.current?.requestFocus(),
+    call: (object, method, value) =>
+      view.current?.injectJavaScript(`${object}.${method}(${JSON.stringify(value) ?? ''}); true;`),
   }));
 
   const isOwn = 'html' in source;
@@ -22,11 +24,15 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
       source={isOwn || isWebAddress(source.uri) ? source : { html: '' }}
       style={style}
       testID={testID}
-      originWhitelist={['http://*', 'https://*']}
+      // An address that isn't listed would open outside the app; a page of our own opens none at all.
+      originWhitelist={isOwn ? ['*'] : ['http://*', 'https://*']}
+      onShouldStartLoadWithRequest={({ url }) => !isOwn || url === 'about:blank'}
+      setSupportMultipleWindows={!isOwn}
       allowFileAccess={false}
       scrollEnabled={scrolls}
       overScrollMode={scrolls ? 'always' : 'never'}
-      // Our own pages take text as the app's fields do.
+      // Our own pages take and show text as the app's fields do.
+      textZoom={isOwn ? 100 : undefined}
       hideKeyboardAccessoryView={isOwn}
       keyboardDisplayRequiresUserAction={!isOwn}
       startInLoadingState={renderLoading !== undefined}

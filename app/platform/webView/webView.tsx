@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { isWebAddress, type WebPageHandle, type WebPageProps, type WebPageSource } from './types';
 
-/** Gives a page of our own what it finds in a phone's web view. */
-const bridge = `<script>
+/**
+ * Gives a page of our own what it finds in a phone's web view. It stands before the page, and so outside the policy that
+ * the page has for its own scripts.
+ */
+const bridge = `<!doctype html><script>
   window.ReactNativeWebView = { postMessage: text => parent.postMessage(String(text), '*') };
   addEventListener('message', ({ source, data }) => {
-    if (source === parent && data && data.run) (0, eval)(data.run);
+    if (source === parent && data && data.object) window[data.object][data.method](data.value);
   });
 </script>`;
 
@@ -40,7 +43,8 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
     goBack: () => window.history.back(),
     goForward: () => window.history.forward(),
     reload: () => setReloads(count => count + 1),
-    run: script => frame.current?.contentWindow?.postMessage({ run: script }, '*'),
+    focus: () => frame.current?.focus(),
+    call: (object, method, value) => frame.current?.contentWindow?.postMessage({ object, method, value }, '*'),
   }));
 
   const report = (page: { url: string; title: string }) =>
