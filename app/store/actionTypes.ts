@@ -383,7 +383,7 @@ export type ActionPayloads = {
   HIDE_SNACKBAR: { snackbarType: SnackbarType };
   SET_SELECTED_COMMUNITY: { selectedCommunity: Partial<CommunityRecord> };
   RESET_SELECTED_COMMUNITY: Nothing;
-  SET_SELECTED_CONTEXT_COUNTRY_CODE: { selectedContextCountryCode: string[] };
+  SET_SELECTED_CONTEXT_COUNTRY_CODE: { selectedContextCountryCode: number[] };
   RESET_SELECTED_CONTEXT_COUNTRY_CODE: Nothing;
   SET_SELECTED_NATIONALITY: { selectedNationalityGroup: Partial<NationalityGroupRecord>; ownPlace?: OwnPlace };
   RESET_SELECTED_NATIONALITY: Nothing;

@@ -24,6 +24,8 @@ export type SearchHit = {
   membersCount?: number;
   followers?: number;
   numOfItems?: number;
+  /** How much of each kind of content a community has. */
+  totals?: Record<string, number>;
   /** In milliseconds; below 0 for what has no time. */
   startTime?: number;
   // Of posts

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { Filter, type ChosenFilter } from '@/components/shared/Filter';
+import { Filter } from '@/components/shared/Filter';
+import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
 import {
@@ -39,7 +40,7 @@ export function HomeFilters() {
   };
   const openSheet = () => {
     const country = getUserUpperLevelCountries({ user }).find(({ countryCode }) =>
-      countryCodes.includes(String(countryCode)),
+      countryCodes.includes(countryCode),
     );
     const sheet = homeFiltersActionSheetDefinition({
       user,
@@ -55,7 +56,7 @@ export function HomeFilters() {
   };
 
   const close = () => setOpenFilter(undefined);
-  const apply = ({ community: chosen, contextCountryCode, nationalityGroup: chosenGroup }: ChosenFilter) => {
+  const apply = ({ community: chosen, contextCountryCode, nationalityGroup: chosenGroup }: FilterValues) => {
     close();
     if (chosen) dispatch(setSelectedCommunity(chosen));
     if (contextCountryCode) dispatch(setSelectedCountry(contextCountryCode));
@@ -84,10 +85,7 @@ export function HomeFilters() {
           isSingleChoice
           isWithAnalytics={false}
           filterType={openFilter}
-          communityId={community.id}
-          communityCityName={community.cityName}
-          contextCountryCode={countryCodes}
-          nationalityGroup={nationalityGroup}
+          values={{ community, contextCountryCode: countryCodes, nationalityGroup }}
           applyFilter={apply}
           clearFilter={clear}
           closeFilter={close}

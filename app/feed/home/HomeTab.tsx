@@ -25,7 +25,7 @@ import { useGroupsAnnotation } from './useGroupsAnnotation';
 import { sendSecondView, verifyOnboardingFlagOff } from './visits';
 
 /** The server takes it for "no country in particular". */
-const allCountries = ['0'];
+const allCountries = [0];
 
 /** The feed that a link or the member has chosen, whichever came last. */
 function useSubTab(params: { subTab?: unknown }) {

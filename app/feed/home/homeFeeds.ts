@@ -14,7 +14,7 @@ export const feeds = {
   SCHEDULED_POSTS: 'scheduled',
 } as const;
 
-type Place = { communityId?: string; contextCountryCode?: string[]; nationalityGroupId?: string };
+type Place = { communityId?: string; contextCountryCode?: number[]; nationalityGroupId?: string };
 
 type FeedSource = { apiQuery: QueryDescriptor; reducerStatePath: SlotPath<InfiniteScrollSlot> };
 

@@ -38,8 +38,8 @@ it.each([
   ],
   [
     'chosen countries',
-    actions.setSelectedCountry(['US']),
-    { selectedContextCountryCode: ['US'] },
+    actions.setSelectedCountry([840]),
+    { selectedContextCountryCode: [840] },
     actions.resetSelectedCountry(),
   ],
   [

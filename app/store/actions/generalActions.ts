@@ -61,7 +61,7 @@ export const setSelectedCommunity = (selectedCommunity: GeneralState['selectedCo
 });
 export const resetSelectedCommunity = (): StoreAction => ({ type: 'RESET_SELECTED_COMMUNITY' });
 
-export const setSelectedCountry = (selectedContextCountryCode: string[]): StoreAction => ({
+export const setSelectedCountry = (selectedContextCountryCode: number[]): StoreAction => ({
   type: 'SET_SELECTED_CONTEXT_COUNTRY_CODE',
   payload: { selectedContextCountryCode },
 });

@@ -1,5 +1,5 @@
 import type { EventRecord } from '@/core/records/community';
-import type { MemberRecord } from '@/core/records/member';
+import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
 import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
 
 import { createReducer } from '../createReducer';
@@ -18,11 +18,11 @@ export type EventsState = {
   myEvents: InfiniteScrollSlot;
   /** Of the event on screen, by their answer. */
   invitees: Partial<Record<InviteesListType, InfiniteScrollSlot<MemberRecord>>>;
-  suggestedEventsTags: Partial<QuerySlot>;
+  suggestedEventsTags: Partial<QuerySlot<string[]>>;
   /** Whom the member may invite. */
   suggestedGuests: InfiniteScrollSlot<MemberRecord>;
   /** The neighborhoods to filter events by. */
-  hoods?: QuerySlot;
+  hoods?: InfiniteScrollSlot<NeighborhoodRecord>;
 };
 
 const initialState: EventsState = {

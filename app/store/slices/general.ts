@@ -15,7 +15,7 @@ export type GeneralState = {
   snackbars: Partial<Record<SnackbarType, SnackbarEntry>>;
   /** What an administrator has chosen to see at home; a record without an id is no choice. */
   selectedCommunity: Partial<CommunityRecord>;
-  selectedContextCountryCode: string[];
+  selectedContextCountryCode: number[];
   /** While one is chosen, the administrator sees the app as its members do. */
   selectedNationalityGroup: Partial<NationalityGroupRecord>;
   actionSheet: ActionSheetDefinition | null;

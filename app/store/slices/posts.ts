@@ -1,4 +1,5 @@
 import { compact } from '@/core/collections';
+import type { NeighborhoodRecord } from '@/core/records/member';
 import type { PostRecord } from '@/core/records/post';
 
 import type { ActionPayloads } from '../actionTypes';
@@ -10,7 +11,7 @@ import { removeFirst } from './copies/listEdits';
 import { markHighlight, setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
-import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import type { InfiniteScrollSlot } from '../slots/types';
 
 export type PostsState = {
   /** Every entry of every feed: posts, activation prompts and suggested blocks, told apart by `eventType`. */
@@ -19,7 +20,7 @@ export type PostsState = {
   holders: EntityTable<string[]>;
   savedPosts?: InfiniteScrollSlot;
   /** The neighborhoods of a board's posts. */
-  hoods?: QuerySlot;
+  hoods?: InfiniteScrollSlot<NeighborhoodRecord>;
 };
 
 const holdersOf = ({ byId, holders }: PostsState, entityId: string) =>

@@ -1,8 +1,8 @@
-import type { MemberRecord } from '@/core/records/member';
+import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
-import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import type { InfiniteScrollSlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
@@ -16,7 +16,7 @@ export type UsersState = {
   /** What a people search has found. */
   results?: Members;
   /** The neighborhoods to filter people by. */
-  hoods?: QuerySlot;
+  hoods?: InfiniteScrollSlot<NeighborhoodRecord>;
   /** Those whom the member has brought into the app. */
   referrers?: Members;
 };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
-import type { CommunityRecord } from '@/core/records/member';
+import type { ChosenCommunity } from '@/core/records/filter';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes } from '@/core/vocabulary/codes';
@@ -12,12 +12,9 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { Filter } from '../Filter';
 import { ChoiceRow } from './ChoiceRow';
 
-/** The filter gives one without an id for none. */
-type Community = Partial<CommunityRecord> & { cityName?: string };
-
 type Props = {
   /** The choice when the field is created; from then on the field keeps its own. */
-  community?: Community;
+  community?: ChosenCommunity;
   /** The row's label. */
   placeholder: string;
   /** Stands for the city while none is chosen. */
@@ -25,7 +22,7 @@ type Props = {
   placeholderColor?: string;
   themeColor?: string;
   /** Nothing when the choice is cleared. */
-  onChange: (community?: Community) => void;
+  onChange: (community?: ChosenCommunity) => void;
 };
 
 export function CommunitySelect({
@@ -45,7 +42,7 @@ export function CommunitySelect({
     keyboard.dismiss();
     setIsFilterOpen(true);
   };
-  const choose = (chosen?: Community) => {
+  const choose = (chosen?: ChosenCommunity | null) => {
     const next = chosen?.id ? chosen : undefined;
     setCommunity(next);
     setIsFilterOpen(false);
@@ -78,7 +75,7 @@ export function CommunitySelect({
       {isFilterOpen && (
         <Filter
           filterType={filterTypes.COMMUNITY}
-          communityId={community?.id}
+          values={{ community }}
           themeColor={themeColor}
           isWithAnalytics={false}
           actionButtonText={t('common.buttons.apply')}

@@ -90,7 +90,7 @@ export function LanguagePicker({
       {isFilterOpen && (
         <Filter
           filterType={filterTypes.LANGUAGE}
-          filter={languages}
+          values={{ languages: [...languages] }}
           isWithAnalytics={false}
           actionButtonText={t('common.buttons.apply')}
           applyFilter={chosen => choose(chosen.languages ?? [])}

@@ -136,7 +136,7 @@ export function TagPicker({
       {isFilterOpen && (
         <Filter
           filterType={filterTypes.LISTING_TYPE}
-          filter={tags}
+          values={{ tags: [...tags] }}
           isWithAnalytics={false}
           actionButtonText={t('common.buttons.apply')}
           applyFilter={chosen => choose(chosen.tags ?? [])}

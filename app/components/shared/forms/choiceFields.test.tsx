@@ -34,7 +34,7 @@ it.each<[string, ReactElement, object, (sheet: FilterProps) => void, unknown, st
   [
     'tags',
     <TagPicker key="1" isWithFilter placeholder="Label" selectedTags={['jobs']} updateFunc={report} />,
-    { filterType: filterTypes.LISTING_TYPE, filter: ['jobs'] },
+    { filterType: filterTypes.LISTING_TYPE, values: { tags: ['jobs'] } },
     ({ applyFilter }) => applyFilter({ tags: ['freeTimeFun'] }),
     { tags: ['freeTimeFun'] },
     'Free Time Fun',
@@ -42,7 +42,7 @@ it.each<[string, ReactElement, object, (sheet: FilterProps) => void, unknown, st
   [
     'no tags',
     <TagPicker key="2" isWithFilter placeholder="Label" selectedTags={['jobs']} updateFunc={report} />,
-    { filter: ['jobs'] },
+    { values: { tags: ['jobs'] } },
     ({ clearFilter }) => clearFilter(),
     { tags: [] },
     'Label',
@@ -50,7 +50,7 @@ it.each<[string, ReactElement, object, (sheet: FilterProps) => void, unknown, st
   [
     'a community',
     <CommunitySelect key="3" placeholder="Label" placeholderTitle="Anywhere" onChange={report} />,
-    { filterType: filterTypes.COMMUNITY, communityId: undefined },
+    { filterType: filterTypes.COMMUNITY, values: { community: undefined } },
     ({ applyFilter }) => applyFilter({ community: Berlin }),
     Berlin,
     'Berlin',
@@ -58,7 +58,7 @@ it.each<[string, ReactElement, object, (sheet: FilterProps) => void, unknown, st
   [
     'no community',
     <CommunitySelect key="4" placeholder="Label" placeholderTitle="Anywhere" community={Berlin} onChange={report} />,
-    { communityId: 'c1' },
+    { values: { community: Berlin } },
     ({ applyFilter }) => applyFilter({ community: {} }),
     undefined,
     'Anywhere',
@@ -66,7 +66,7 @@ it.each<[string, ReactElement, object, (sheet: FilterProps) => void, unknown, st
   [
     'languages',
     <LanguagePicker key="5" placeholder="Label" languages={['en']} updateFunc={report} />,
-    { filterType: filterTypes.LANGUAGE, filter: ['en'] },
+    { filterType: filterTypes.LANGUAGE, values: { languages: ['en'] } },
     ({ applyFilter }) => applyFilter({ languages: ['fr'] }),
     ['fr'],
     'Français',
