@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 
 import { openBuild, type OpenBuild } from './openApp';
+import { idOf } from '../dev/backend/world/ids';
+import { neighborhoods } from '../dev/backend/world/places';
 
 let app: OpenBuild;
 let page: Page;
@@ -16,7 +18,7 @@ type Members = { navigationService: { navigate(name: string, params: object): vo
 declare const globalThis: Members;
 
 const written = () => [...app.backend.world.posts.values()];
-const find = (words: string) => written().find(({ text, title }) => text.includes(words) || title.includes(words));
+const find = (words: string) => written().findLast(({ text, title }) => text.includes(words) || title.includes(words));
 
 const openEditor = (params: object) =>
   page.evaluate(given => globalThis.navigationService.navigate('PostEditor', given), {
@@ -42,10 +44,11 @@ async function attachPicture() {
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
 }
 
-async function editPost() {
-  await page.getByTestId('postPageBody').last().getByTestId('postHeaderMoreBtn').first().click();
+const openMenu = () => page.getByTestId('postPageBody').last().getByTestId('postHeaderMoreBtn').first().click();
+
+async function openEdit() {
+  await openMenu();
   await chooseRow('Edit Post');
-  await text().waitFor();
 }
 
 it('publishes a status once, however often one presses, with the pictures that are still on their way', async () => {
@@ -58,6 +61,78 @@ it('publishes a status once, however often one presses, with the pictures that a
   expect(written().filter(post => post.text === 'Who takes the first bus?')).toMatchObject([
     { postType: 'statusUpdate', media: [{ url: expect.stringContaining('/uploads/post/') }], link: null },
   ]);
+});
+
+type Fields = Record<string, string>;
+
+const [{ street } = { street: '' }] = neighborhoods;
+const placeId = idOf('place', `${street} a`);
+const place = { location: { fullAddress: street }, googlePlaceId: placeId };
+
+/** The names of the fields stand for what is written into them; `given` is what other screens would choose. */
+const types: [type: string, given: object, fields: Fields, held: object][] = [
+  ['tipRequest', { tags: ['vets'] }, { postTextArea: 'Who sees cats?' }, { text: 'Who sees cats?', tags: ['vets'] }],
+  [
+    'promotion',
+    {},
+    { titledPostTitle: 'Yoga at dawn', postTextArea: 'Bring socks & a friend' },
+    { title: 'Yoga at dawn', text: 'Bring socks & a friend' },
+  ],
+  [
+    'job',
+    { tags: ['tech'], text: 'You write code.', templateData: { workFromHome: true } },
+    { jobTitle: 'Gardener', jobCompany: 'Lichtung' },
+    { title: 'Gardener', tags: ['tech'], templateData: { company: 'Lichtung', workFromHome: true } },
+  ],
+  [
+    'realEstate',
+    place,
+    {
+      realEstateTitleInput: 'Loft for two',
+      postEditorPrice: '1,200',
+      realEstateSize: '62',
+      realEstateDescriptionInput: 'Bright',
+    },
+    { title: 'Loft for two', text: 'Bright', postSubType: 'offering', placeId, templateData: { price: 1200, size: '62' } },
+  ],
+  [
+    'giveAndTake',
+    place,
+    { giveTakeTitle: 'A sofa', postEditorPrice: '40', giveTakeDescription: 'Yellow' },
+    { title: 'A sofa', text: 'Yellow', tags: ['for sale'], placeId, templateData: { price: 40 } },
+  ],
+  [
+    'guide',
+    { tags: ['legal'], text: 'Take a number.' },
+    { guideTitle: 'Papers' },
+    { title: 'Papers', tags: ['legal'] },
+  ],
+];
+
+it.each(types)('writes, edits and deletes a %s, of which the server holds what was entered', async (...row) => {
+  const [postType, given, fields, held] = row;
+  await openEditor({ postType, ...given });
+  for (const [name, value] of Object.entries(fields)) await page.getByTestId(name).fill(value);
+  await publish();
+  const [[name = '', first = ''] = []] = Object.entries(fields);
+  await showPost(first);
+  const before = structuredClone(find(first));
+  expect(before).toMatchObject({ postType, ...held });
+
+  await openEdit();
+  await page.getByTestId(name).fill(`${first}!`);
+  await publish();
+  await showPost(`${first}!`);
+  const changed = first === before?.title ? { title: `${first}!` } : { text: `${first}!` };
+  expect(find(`${first}!`)).toEqual({ ...before, ...changed, edited: true });
+
+  const deletion = page.waitForResponse(response => response.request().method() === 'DELETE');
+  await openMenu();
+  await page.waitForTimeout(400);
+  await page.locator('[data-testid^=delet][data-testid$=PostBtn]').last().click();
+  await chooseRow('Yes');
+  await deletion;
+  expect(find(first)).toBeUndefined();
 });
 
 it('takes a text along to another type of post', async () => {
@@ -81,7 +156,8 @@ it('shows what a link leads to, and sends it along', async () => {
 });
 
 it('keeps all that an edit does not change, and the text of one that failed', async () => {
-  await editPost();
+  await openEdit();
+  await text().waitFor();
   await text().fill('site.community/first-bus\nis the timetable');
   app.backend.trouble({ path: '/v1/posts', method: 'PUT', status: 500, times: 1 });
   await publish();
