@@ -39,9 +39,7 @@ export function HomeFilters() {
     if (hasNationality) leaveNationality();
   };
   const openSheet = () => {
-    const country = getUserUpperLevelCountries({ user }).find(({ countryCode }) =>
-      countryCodes.includes(countryCode),
-    );
+    const country = getUserUpperLevelCountries({ user }).find(({ countryCode }) => countryCodes.includes(countryCode));
     const sheet = homeFiltersActionSheetDefinition({
       user,
       selectedCommunity: community.cityName,

@@ -45,7 +45,7 @@ export function GroupCarouselCard({ data: group }: ListItemProps<GroupRecord>) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginRight: 0, marginHorizontal: 5 },
+  card: { marginLeft: 5, marginRight: 5 },
   dot: {
     position: 'absolute',
     top: 7,

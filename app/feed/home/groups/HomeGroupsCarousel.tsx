@@ -107,7 +107,7 @@ function Placeholders() {
 const styles = StyleSheet.create({
   ruled: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
   row: { paddingHorizontal: 5, paddingTop: 10, paddingBottom: 20 },
-  card: { marginRight: 0, marginHorizontal: 5 },
+  card: { marginLeft: 5, marginRight: 5 },
   icon: {
     alignItems: 'center',
     justifyContent: 'center',

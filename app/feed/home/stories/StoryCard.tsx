@@ -75,10 +75,12 @@ export function StoryCard({ data: story }: ListItemProps<StoryRecord>) {
       onMenuClick={openMenu}
       isSuperAdmin={isSuperAdmin}
       isRightToLeft={isRightToLeft}
+      style={!story.media?.url && styles.withoutPicture}
     />
   );
 }
 
 const styles = StyleSheet.create({
   lower: { top: 2 },
+  withoutPicture: { backgroundColor: vardumColors.cornflowerBlue },
 });
