@@ -36,6 +36,7 @@ export { GroupRulesModal } from './shared/entity/groups/GroupRulesModal';
 export { HighlightEntityGuideModal } from './shared/entity/groups/HighlightEntityGuideModal';
 export { EntityListsView } from './shared/entity/lists/EntityListsView';
 export { EntityListsViewSubheader } from './shared/entity/lists/EntityListsViewSubheader';
+export { SuggestionItem } from './shared/entity/pages/SuggestionItem';
 export { CollapsableOptionsSelector } from './shared/entity/options/CollapsableOptionsSelector';
 export { OptionsSelector } from './shared/entity/options/OptionsSelector';
 export { ShareableProvider } from './shared/entity/sharing/ShareableProvider';

@@ -113,6 +113,8 @@ export type TypeEditorHandle = {
   textInput?: { focus: () => void } | null;
   /** The editor saves by itself, and is about to: until it has, there is no way out. */
   isSaving?: () => boolean;
+  /** The device's back button: answers whether the editor has gone a step back by itself. */
+  stepBack?: () => boolean;
 };
 
 /** What every type editor is given. */

@@ -1,7 +1,7 @@
 import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 
 export const pageScreens = {
-  CreatePage: stillToBuild,
+  CreatePage: { load: async () => (await import('./CreatePage/CreatePage')).CreatePage, modalError: true },
   AddPageDetails: stillToBuild,
   PageEdit: stillToBuild,
   PageView: stillToBuild,

@@ -74,6 +74,7 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
           choices={choices}
           additionalContexts={params.additionalContexts}
           isDeal={postType === DEAL}
+          updateForm={editing.updateForm}
           onNoPublisher={leave}
         />
         {!editing.isPickerHidden && (

@@ -9,7 +9,8 @@ import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { useChoices } from './useChoices';
-import type { PostToOption } from '../contract';
+import type { PostEditorForm, PostToOption, Update } from '../contract';
+import { changePage } from '../deals/changePage';
 import { CommunityPostToPicker, RegionPostToPicker } from '../postTo/placePickers';
 import { PostToPicker } from '../postTo/PostToPicker';
 import { publisherKind } from '../postTo/postToValues';
@@ -18,12 +19,13 @@ type Props = {
   choices: ReturnType<typeof useChoices>;
   additionalContexts?: readonly PostToOption[];
   isDeal: boolean;
+  updateForm: Update<PostEditorForm>;
   /** A deal that nobody offers can't be written. */
   onNoPublisher: () => void;
 };
 
 /** The menu that the member chooses from: who publishes, or where the post goes. */
-export function PostEditorPickers({ choices, additionalContexts, isDeal, onNoPublisher }: Props) {
+export function PostEditorPickers({ choices, additionalContexts, isDeal, updateForm, onNoPublisher }: Props) {
   const { t } = useTexts();
   const user = useUser();
   const hasChosen = useRef(false);
@@ -39,7 +41,17 @@ export function PostEditorPickers({ choices, additionalContexts, isDeal, onNoPub
         onSelect={choice => {
           hasChosen.current = true;
           choices.selectPostAs(choice);
+          // A member offers the deal of a business.
+          if (isDeal && publisherKind(choice.data) === entityTypes.USER) changePage({ updateForm });
         }}
+        onCreatePage={
+          isDeal
+            ? () => {
+                hasChosen.current = true;
+                changePage({ type: 'deal_page_creation', updateForm });
+              }
+            : undefined
+        }
         onClose={() => {
           closePicker();
           if (isDeal && !publishAs?.id && !hasChosen.current) onNoPublisher();

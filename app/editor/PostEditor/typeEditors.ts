@@ -1,6 +1,7 @@
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { AnyEditorProps, TypeEditor } from '../contract';
+import { DealsWizardEditor } from '../deals/DealsWizardEditor';
 import { GiveTakePostEditor } from '../types/GiveTakePostEditor';
 import { GuidePostEditor } from '../types/GuidePostEditor';
 import { JobPostEditor } from '../types/JobPostEditor';
@@ -15,6 +16,7 @@ import { TitledPostEditor } from '../types/TitledPostEditor';
 /** The other types are a text with pictures. */
 const typeEditors: Partial<Record<string, TypeEditor<AnyEditorProps>>> = {
   [postTypes.GUIDE]: GuidePostEditor,
+  [postTypes.DEAL]: DealsWizardEditor,
   [postTypes.SHARE]: SharePostEditor,
   [postTypes.JOB]: JobPostEditor,
   [postTypes.REAL_ESTATE]: RealEstatePostEditor,

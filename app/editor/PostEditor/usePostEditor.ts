@@ -126,7 +126,7 @@ export function usePostEditor({ params, leave }: Options) {
   const { visibleModal } = useSlideUpModal();
   useBackHandler(() => {
     if (!isOnShow || visibleModal) return false;
-    close();
+    if (!typeEditor.current?.stepBack?.()) close();
     return true;
   });
 

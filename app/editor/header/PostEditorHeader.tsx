@@ -34,7 +34,7 @@ export type PostEditorHeaderProps = PublishingProps &
     /** Hides who writes and who will see it. */
     isMiddleSectionHidden?: boolean;
     isWithCancelButton?: boolean;
-    renderCancelButton?: () => ReactNode;
+    renderCancelButton?: (onClose?: () => void) => ReactNode;
     cancelButtonText?: string;
     /** Without it, cancelling goes back. */
     onClose?: () => void;
@@ -80,7 +80,8 @@ function FirstRow(props: RowProps) {
 
   return (
     <View style={[styles.row, turnedRow(isRightToLeft)]}>
-      {isWithCancelButton && (renderCancelButton?.() ?? <CancelButton {...props} onLayout={measureCancel} />)}
+      {isWithCancelButton &&
+        (renderCancelButton?.(props.onClose) ?? <CancelButton {...props} onLayout={measureCancel} />)}
       <View style={styles.middle}>
         <BetweenSides leftWidth={leftWidth} rightWidth={rightWidth}>
           <Title {...props} isRightToLeft={isRightToLeft} />

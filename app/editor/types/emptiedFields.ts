@@ -7,6 +7,7 @@ const emptiedFields: Partial<Record<string, Partial<PostEditorForm>>> = {
   [postTypes.JOB]: { title: null, text: null, location: null },
   [postTypes.REAL_ESTATE]: { title: null, tags: null, location: null },
   [postTypes.GIVE_TAKE]: { title: null, tags: null },
+  [postTypes.DEAL]: { title: null, tags: null, location: null },
   [entityTypes.LIST]: { title: null, location: null },
 };
 

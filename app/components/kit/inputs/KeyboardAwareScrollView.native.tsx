@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -10,6 +10,7 @@ import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProp
  * grows; whoever writes in the middle of a long text isn't taken away from there.
  */
 export function KeyboardAwareScrollView({
+  ref,
   extraHeight = 20,
   onLayout,
   onScroll,
@@ -22,6 +23,7 @@ export function KeyboardAwareScrollView({
   const frameHeight = useRef(Infinity);
   const contentHeight = useRef(0);
   const [coveredHeight, setCoveredHeight] = useState(0);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
 
   useEffect(() => {
     const stopListening = [

@@ -1,9 +1,15 @@
+import { useImperativeHandle, useRef } from 'react';
 import { ScrollView } from 'react-native';
 
 import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProps';
 
 /** Browsers keep the focused field in sight themselves. */
-export const KeyboardAwareScrollView = ({
+export function KeyboardAwareScrollView({
+  ref,
   extraHeight: _extraHeight,
   ...scrollProps
-}: KeyboardAwareScrollViewProps) => <ScrollView keyboardShouldPersistTaps="handled" {...scrollProps} />;
+}: KeyboardAwareScrollViewProps) {
+  const scroller = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
+  return <ScrollView keyboardShouldPersistTaps="handled" {...scrollProps} ref={scroller} />;
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import type { PageRecord } from '@/core/records/community';
+import { entityTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interactions';
+import { getPage } from '@/store/actions/pageActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { DealEditorProps } from './dealSteps';
+import { publisherKind } from '../postTo/postToValues';
+
+/** Whoever opens a new deal may name the page that offers it; the deal takes over what is known of that page. */
+export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
+  const { form, publishAs, updateForm, updateTemplateData, setMedia } = props;
+  const dispatch = useAppDispatch();
+  const { page, pageId } = form;
+
+  const takeLoaded = useEffectEvent((loaded: PageRecord) => {
+    // The member may have chosen another one meanwhile.
+    if (!page) updateForm({ page: loaded });
+  });
+  const begin = useEffectEvent(() => {
+    if (props.mode === editModes.EDIT) return undefined;
+    if (publisherKind(publishAs) === entityTypes.PAGE) updateForm({ page: publishAs });
+    else if (!page && pageId) return dispatch(getPage({ pageId }));
+    return undefined;
+  });
+  useEffect(() => {
+    // A failed request is reported by itself, and the member names the page.
+    begin()?.then(
+      ({ page: loaded }) => takeLoaded(loaded),
+      () => undefined,
+    );
+  }, []);
+
+  const takeOver = useEffectEvent(() => {
+    if (!page?.id) return;
+    const { media, tags, address, phones, website } = page;
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setMedia({ media });
+    updateTemplateData({ phones, website });
+    updateForm({ pageId: page.id, tags: tags ?? [], location: { value: address?.fullAddress } });
+    onTakenOver();
+  });
+  const shownId = page?.id;
+  useEffect(() => takeOver(), [shownId]);
+}
