@@ -8,6 +8,7 @@ import { HtmlText } from '@/components/shared/richText/HtmlText';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
+import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import type { RichTextEditorParams } from './editorParams';
@@ -41,7 +42,8 @@ export function RichTextShowAndEdit({
   ...editorParams
 }: RichTextShowAndEditProps) {
   const isRightToLeft = isRTL(placeholderText);
-  const openEditor = () =>
+  const openEditor = () => {
+    keyboard.dismiss();
     navigationService.navigate(screenNames.RichTextEditor, {
       ...editorParams,
       text,
@@ -49,6 +51,7 @@ export function RichTextShowAndEdit({
       placeholderText: editorPlaceholderText,
       title: editorTitle,
     });
+  };
 
   return (
     <Touchable

@@ -5,7 +5,7 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import type { EditorFormatting } from '@/components/richTextEditor/messages';
 import type { RichTextEditorHandle } from '@/components/richTextEditor/RichTextEditor';
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 
 type Button = {
   glyph: string;
@@ -50,7 +50,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     justifyContent: 'space-around',
-    paddingVertical: 8,
+    paddingTop: 8,
+    paddingBottom: 8 + uiConstants.FOOTER_MARGIN_BOTTOM,
     borderTopWidth: 1,
     borderTopColor: vardumColors.b90,
     backgroundColor: vardumColors.white,

@@ -1,0 +1,109 @@
+import type { Page } from 'playwright-core';
+
+import { enrichTextWithQuillMentions } from '@/components/shared/mentions/mentionTokens';
+import { sanitizeRichText } from '@/core/text/richText';
+
+import { openBuild, type OpenBuild } from './openApp';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  app = await openBuild('dist/members');
+  page = await app.openPhone();
+  await page.getByTestId('customTabBar').waitFor();
+});
+afterAll(() => app.close());
+
+type Members = {
+  navigationService: { navigate(name: string, params: object): void };
+  /** What the screen has handed back. */
+  saved?: [content: string | null, plainText: string];
+};
+declare const globalThis: Members;
+
+const frame = () => page.getByTestId('richTextEditorWebView').frameLocator('iframe');
+
+async function openEditor(params: object = {}) {
+  await page.evaluate(given => {
+    delete globalThis.saved;
+    const onSubmit = (...saved: [string | null, string]) => (globalThis.saved = saved);
+    globalThis.navigationService.navigate('RichTextEditor', { ...given, onSubmit });
+  }, params);
+  // It takes the keyboard when it is ready.
+  await frame().locator('#editor > :focus').waitFor();
+}
+
+const save = () => page.getByTestId('richTextEditorSubmit').click();
+
+/** As the text is sent. */
+async function getSent() {
+  await page.waitForFunction(() => globalThis.saved);
+  const [content = null, plainText = ''] = await page.evaluate(() => globalThis.saved ?? []);
+  return [content && sanitizeRichText({ text: content, shouldStripRichtext: false }), plainText];
+}
+
+const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
+const mentions = [{ entityType: 'user', entity: { id, name: 'Tom "& <b>Co' } }];
+
+it('keeps a stored text as it is, and nothing in it that could run', async () => {
+  const stored =
+    `<h2>First days</h2><p>Ask @user:${id}, or <a href="https://site.example/a" target="_blank">read</a> <em>this</em></p>` +
+    '<p><br /></p><ul><li>passport<ol><li>copies</li></ol></li><li><u>photo</u></li></ul><ol><li>wait</li></ol>';
+  const harmful = '<img src="x" onerror="parent.postMessage(1, \'*\')"><script>parent.postMessage(1, "*")</script>';
+  await openEditor({ text: enrichTextWithQuillMentions({ text: stored + harmful, mentions }) });
+  await save();
+  expect(await getSent()).toEqual([stored, expect.stringMatching(/^First days\nAsk , or read this\n\npassport/)]);
+});
+
+/** As phones' keyboards write: the word isn't finished before something else is pressed. */
+async function compose(word: string) {
+  const keyboard = await page.context().newCDPSession(page);
+  const { length } = word;
+  await keyboard.send('Input.imeSetComposition', { text: word, selectionStart: length, selectionEnd: length });
+}
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+it('formats, mentions and saves words that the keyboard has not finished', async () => {
+  await openEditor();
+  await page.keyboard.type('Wine');
+  await press('H2');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Go to @');
+  await compose('grove');
+  await page.getByText('The Grove, wine and small plates').last().click();
+  await frame().locator('.mention').waitFor();
+  await press('Bold');
+  await compose('today');
+  await save();
+  expect(await getSent()).toEqual([
+    expect.stringMatching(/^<h2>Wine<\/h2><p>Go to @page:\w{24} <strong>today<\/strong><\/p>$/),
+    'Wine\nGo to  today',
+  ]);
+});
+
+it('deletes a mention whole when a phone deletes the invisible character beside it', async () => {
+  await openEditor({ text: enrichTextWithQuillMentions({ text: `<p>Hi @user:${id}</p>`, mentions }) });
+  await frame()
+    .locator('.mention')
+    .evaluate(mention => mention.lastChild?.remove());
+  await frame().locator('.mention').waitFor({ state: 'detached' });
+  await save();
+  expect(await getSent()).toEqual(['<p>Hi </p>', 'Hi']);
+});
+
+it('refuses a text that is too short, takes no letter too many, and lets an empty one pass', async () => {
+  await openEditor({ minCharsCount: 4, maxCharsCount: 6 });
+  await page.keyboard.type('abc');
+  await save();
+  await page.getByText('Please write at least 4 chars').waitFor();
+  await frame().locator('#editor > *').focus();
+  await page.keyboard.type('defgh');
+  await page.getByText('6/6').waitFor();
+  await page.getByText('Please write at least 4 chars').waitFor({ state: 'detached' });
+  expect(await frame().locator('#editor').innerText()).toBe('abcdef');
+
+  for (let letters = 6; letters > 0; letters -= 1) await page.keyboard.press('Backspace');
+  await page.getByText('0/6').waitFor();
+  await save();
+  expect(await getSent()).toEqual([null, '']);
+});
