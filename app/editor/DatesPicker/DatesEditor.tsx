@@ -3,6 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import {
+  beginDates,
+  changeDate,
+  getLimits,
+  openField,
+  toTexts,
+  type ChosenDates,
+  type Limits,
+} from '@/components/shared/chosenDates';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
 import { dayjs, type DateValue } from '@/core/dates/formatter';
 import { isIOS } from '@/core/device';
@@ -11,7 +20,6 @@ import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabul
 import { useTexts } from '@/i18n/useTexts';
 import { DatePicker } from '@/platform/datePicker/datePicker';
 
-import { beginDates, changeDate, getLimits, openField, toTexts, type ChosenDates, type Limits } from './chosenDates';
 import { DateField } from './DateField';
 
 export const modes = { date: 'date', datetime: 'datetime' } as const;

@@ -1,9 +1,11 @@
 import { createElement } from 'react';
 
 import { providePostFooter } from '@/components/shared/entity/PostFooter';
+import { provideFilter } from '@/components/shared/Filter';
 import { provideSearchHeader } from '@/components/shared/headers/SearchHeader';
 import { SolutionSections } from '@/feed/solutions/SolutionSections';
 import { PostFooter } from '@/posts/footer/PostFooter';
+import { Filter } from '@/search/filters/Filter';
 import { SearchHeader } from '@/search/SearchHeader';
 import { provideSolutionSections } from '@/search/SolutionSections';
 
@@ -12,5 +14,6 @@ export function provideFeatureComponents() {
   provideSearchHeader(SearchHeader);
   // The modules of these load when a member sees the first one.
   providePostFooter(props => createElement(PostFooter, props));
+  provideFilter(props => createElement(Filter, props));
   provideSolutionSections(() => createElement(SolutionSections));
 }

@@ -145,6 +145,7 @@ export type QueryAnswers = {
   'posts.getPosts': PostRecord[];
   'posts.thankedBy': ActorRecord[];
   'profile.getProfile': ProfileRecord;
+  'regions.getRegions': { id: string; name: string }[];
   'scheduledPosts.getPosts': PostRecord[];
   'stories.getStories': StoryRecord[];
   'themes.getItemsByThemes': { distinctEntityTypes?: string[] };

@@ -13,12 +13,14 @@ type Props = {
   /** Once, when the sheet has gone: its owner then stops drawing it. */
   onClose: () => void;
   style?: StyleProp<ViewStyle>;
+  /** What it leaves free above itself, however much it holds. */
+  roomAbove?: number;
   /** Is given what lets the sheet slide away. */
   children: (close: () => void) => ReactNode;
 };
 
 /** A white sheet that comes from below over the dimmed screen as soon as it is drawn. A tap beside it closes it. */
-export function SlidingSheet({ onClose, style, children }: Props) {
+export function SlidingSheet({ onClose, style, roomAbove, children }: Props) {
   const { t } = useTexts();
   const { height } = useWindowDimensions();
   const [level] = useState(() => new Animated.Value(0));
@@ -44,7 +46,9 @@ export function SlidingSheet({ onClose, style, children }: Props) {
           testID="sheetBackdrop"
         />
       </Animated.View>
-      <KeyboardAvoidingView behavior="padding" style={styles.place}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        style={[styles.place, roomAbove !== undefined && { paddingTop: roomAbove }]}>
         <Animated.View style={[styles.sheet, style, { transform: [{ translateY }] }]}>{children(close)}</Animated.View>
       </KeyboardAvoidingView>
       {isClosing && <Cover />}

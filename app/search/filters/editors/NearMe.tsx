@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { MultiSlider } from '@/components/kit/inputs/MultiSlider';
+import { ListMenuItem } from '@/components/lists/listMenu/ListMenuItem';
+import type { ChosenCommunity } from '@/core/records/filter';
+import { vardumColors } from '@/core/tokens';
+import { filterValues } from '@/core/vocabulary/codes';
+import { checkboxStyles } from '@/core/vocabulary/interactions';
+import { useTexts } from '@/i18n/useTexts';
+import { IMPERIAL_DISTANCE, METRIC_DISTANCE } from '@/shell/navigation/appConstants';
+import { PermissionsHelper } from '@/shell/session/PermissionsHelper';
+import { useAppSelector } from '@/store/hooks';
+import { selectNationalityGroup } from '@/store/selectors/member';
+
+import { RangeHeader } from './RangeHeader';
+
+type Props = { community: ChosenCommunity; color: string; onChange: (community: ChosenCommunity) => void };
+
+/** The member's surroundings, as far as the slider reaches. */
+export function NearMe({ community, color, onChange }: Props) {
+  const { t } = useTexts();
+  const isImperial = useAppSelector(selectNationalityGroup)?.destinationUseImperialSystem ?? false;
+  const distances = isImperial ? IMPERIAL_DISTANCE : METRIC_DISTANCE;
+  const isOn = community.id === filterValues.NEAR_ME;
+  const distance = community.maxDistance ?? distances[1];
+  const unit = t(`shared.${isImperial ? 'imperial_units' : 'metric_units'}.distance`);
+
+  const reach = (maxDistance: number) => onChange({ id: filterValues.NEAR_ME, maxDistance, unit });
+  const { submit: turnOn } = useSubmit(async () => {
+    const isPermitted = await PermissionsHelper.requestPermissionConditionally(PermissionsHelper.types.location, {
+      actionText: t('filters.community.location_request_reason'),
+    });
+    if (isPermitted) reach(distance);
+    else onChange({});
+  });
+  return (
+    <>
+      <ListMenuItem
+        isSelectable
+        isSelected={isOn}
+        checkboxStyle={checkboxStyles.RECTANGLE}
+        activeColor={color}
+        text={{ caption: t('filters.community.near'), color }}
+        icon={{
+          name: 'location-arrow',
+          size: 16,
+          weight: isOn ? 'solid' : 'light',
+          color,
+          iconWrapperStyle: styles.icon,
+        }}
+        onItemClick={() => (isOn ? onChange({}) : void turnOn())}
+      />
+      {isOn && (
+        <View style={styles.distance}>
+          <RangeHeader title={t('filters.community.distance')} value={`${distance} ${unit}`} valueColor={color} />
+          <MultiSlider
+            optionsArray={distances}
+            currentMin={distance}
+            screenPadding={15}
+            color={color}
+            onValuesChange={([next = distance]) => reach(next)}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 20, height: 20 },
+  distance: { alignItems: 'center', paddingVertical: 18, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
+});

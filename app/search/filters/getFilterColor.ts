@@ -1,0 +1,6 @@
+import { vardumColors } from '@/core/tokens';
+import { uiColorDefinitions } from '@/core/vocabulary/content';
+
+/** The colour of what is filtered. */
+export const getFilterColor = ({ postType = '', entityType = '' }: { postType?: string; entityType?: string }) =>
+  uiColorDefinitions[postType] ?? uiColorDefinitions[entityType] ?? vardumColors.green;
