@@ -53,7 +53,7 @@ export function NearMe({ community, color, onChange }: Props) {
       />
       {isOn && (
         <View style={styles.distance}>
-          <RangeHeader title={t('filters.community.distance')} value={`${distance} ${unit}`} valueColor={color} />
+          <RangeHeader title={t('filters.community.distance')} value={`${distance}${unit}`} valueColor={color} />
           <MultiSlider
             optionsArray={distances}
             currentMin={distance}

@@ -1,0 +1,133 @@
+import { useState, type ReactElement } from 'react';
+import {
+  LayoutAnimation,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Chip } from '@/components/kit/inputs/Chip';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { useTexts } from '@/i18n/useTexts';
+
+import { CHIP_GAP, layOutChips } from './chipLines';
+
+type Props = {
+  chips: readonly { name: string; chip: ReactElement }[];
+  /** Stays in sight while the row is a single line that scrolls. */
+  activeName?: string;
+  isOneRow: boolean;
+  /** Of the sign on the chip that opens the rest. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const MORE = 'more';
+const SIDE = 15;
+
+/** Chips on two lines, with one that opens the rest and folds it again; or on one line that scrolls. */
+export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, color, style }: Props) {
+  const direction = turnedRow(useIsRightToLeft());
+  const room = useWindowDimensions().width - 2 * SIDE;
+  const inSight = useActiveInSight(activeName);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [widths, setWidths] = useState<Record<string, number>>({});
+
+  const measure = (name: string) => (event: LayoutChangeEvent) => {
+    const { width } = event.nativeEvent.layout;
+    setWidths(known => (known[name] === width ? known : { ...known, [name]: width }));
+    inSight.measure(name)(event);
+  };
+  const measured = chips.map(({ name, chip }) => (
+    <View key={name} onLayout={measure(name)} style={styles.chip}>
+      {chip}
+    </View>
+  ));
+
+  if (isOneRow) {
+    return (
+      <ScrollView
+        {...inSight.row}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[direction, styles.chips, styles.single, style]}>
+        {measured}
+      </ScrollView>
+    );
+  }
+
+  const known = chips.flatMap(({ name }) => widths[name] ?? []);
+  const { [MORE]: more } = widths;
+  const isMeasured = known.length === chips.length && more !== undefined;
+  const { shown, lines } = isMeasured
+    ? layOutChips({ widths: known, more, room })
+    : { shown: chips.length, lines: undefined };
+  const hasMore = shown < chips.length;
+  const turn = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    setIsExpanded(!isExpanded);
+  };
+  return (
+    <View
+      style={[
+        direction,
+        styles.chips,
+        styles.lines,
+        !isExpanded && styles.folded,
+        lines === 1 && styles.single,
+        style,
+      ]}>
+      {isExpanded ? measured : measured.slice(0, shown)}
+      {(hasMore || !isMeasured) && (
+        <FoldingChip
+          name={isExpanded ? 'less' : MORE}
+          color={color}
+          onPress={turn}
+          onLayout={isExpanded ? undefined : measure(MORE)}
+          style={!isMeasured && styles.unseen}
+        />
+      )}
+    </View>
+  );
+}
+
+type FoldingProps = {
+  name: 'more' | 'less';
+  color?: string;
+  onPress: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+function FoldingChip({ name, color, style, ...touch }: FoldingProps) {
+  const { t } = useTexts();
+  const iconName = name === MORE ? 'caret-down' : 'caret-up';
+  return (
+    <Chip
+      {...touch}
+      style={[styles.folding, style]}
+      testID={`filterChip-${name}`}
+      afterTextComponent={<AwesomeIcon name={iconName} weight="solid" size={14} color={color} />}>
+      {t(`filters.${name}`)}
+    </Chip>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { gap: CHIP_GAP, paddingHorizontal: SIDE },
+  lines: { flexWrap: 'wrap', paddingVertical: 10 },
+  chip: { maxWidth: '100%' },
+  // Two lines.
+  folded: { maxHeight: 110, overflow: 'hidden' },
+  single: { paddingVertical: 5 },
+  folding: { marginRight: 0, borderRadius: 20 },
+  unseen: { position: 'absolute', opacity: 0 },
+});

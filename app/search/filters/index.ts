@@ -1,0 +1,3 @@
+export { Filter } from './Filter';
+export { FiltersExpandable } from './FiltersExpandable';
+export { FiltersScroll } from './FiltersScroll';

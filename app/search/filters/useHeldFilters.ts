@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
+
+import type { FilterValues } from '@/core/records/filter';
+import type { FilterType } from '@/core/vocabulary/codes';
+import type { StoreAction } from '@/store/actionTypes';
+import { useAppDispatch } from '@/store/hooks';
+
+import { clearKind } from './filterModel';
+
+export type HeldFiltersProps = {
+  /** Taken over when the row is created. */
+  initialFilters?: FilterValues;
+  /** Receives the whole record after every change. */
+  applyAction: (values: FilterValues) => void;
+  /** Empties the list, before a filter is cleared. */
+  resetAction: () => StoreAction;
+};
+
+const NO_FILTERS: FilterValues = {};
+
+/** What a row of chips keeps: the values of its filters, and whose sheet is open. */
+export function useHeldFilters({ initialFilters = NO_FILTERS, applyAction, resetAction }: HeldFiltersProps) {
+  const dispatch = useAppDispatch();
+  const [filters, setFilters] = useState(initialFilters);
+  const [openKind, setOpenKind] = useState<FilterType>();
+
+  const apply = (changed: FilterValues) => {
+    const next = { ...filters, ...changed };
+    setFilters(next);
+    setOpenKind(undefined);
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    applyAction(next);
+  };
+  const clear = (kind: FilterType) => {
+    dispatch(resetAction());
+    apply(clearKind(kind));
+  };
+  const sheet = openKind && {
+    filterType: openKind,
+    values: filters,
+    applyFilter: apply,
+    clearFilter: () => clear(openKind),
+    closeFilter: () => setOpenKind(undefined),
+  };
+  return { filters, setFilters, open: setOpenKind, apply, clear, sheet };
+}
