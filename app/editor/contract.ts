@@ -2,7 +2,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
 import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
-import type { MediaRecord } from '@/core/records/common';
+import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import type { MediaType } from '@/core/vocabulary/content';
@@ -93,6 +93,7 @@ export type EditedPost = Partial<PostRecord> &
     // List
     name?: string;
     description?: string | null;
+    creator?: ActorRecord;
     media?: MediaRecord | null;
     collaborative?: boolean;
     viewType?: string;

@@ -133,7 +133,8 @@ function readOpening(given: PostEditorParams, state: StoreState): OpenedEditor {
     pageId: readStart(params, 'pageId'),
   };
 
-  const chosen = readStart(params, 'publishAs') ?? (isEdited ? params.postData?.actor : undefined);
+  const chosen =
+    readStart(params, 'publishAs') ?? (isEdited ? (params.postData?.actor ?? params.postData?.creator) : undefined);
   const publishAs = chosen?.id || isEdited || postType === postTypes.DEAL ? chosen : ownHookedEntity(state);
   const context = readContext(params);
   const postIn = context.id ? context : readAudience(params, state);

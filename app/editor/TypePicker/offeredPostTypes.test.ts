@@ -20,7 +20,7 @@ it.each([
   'offers %s',
   (_, { dealsVisibleTo = 'all' }, offer, types) => {
     const store = makeStore();
-    const nationalityGroup = { id: 'n', featureFlags: { dealsVisibleTo } };
+    const nationalityGroup = { id: 'n', name: 'Israelis', featureFlags: { dealsVisibleTo } };
     store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', userType: 0, nationalityGroup } });
     expect(getOfferedPostTypes(store.getState(), { postIn: {}, ...offer }).toSorted()).toEqual(types.toSorted());
   },

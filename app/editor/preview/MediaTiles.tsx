@@ -51,7 +51,11 @@ export function MediaTiles({
             <Image source={{ uri: media.localUri }} style={styles.picture} />
           )}
           <UploadBar media={media} />
-          <RemoveButton isSmall={isMultiple} onPress={() => onRemoveMedia?.({ index })} />
+          <RemoveButton
+            isSmall={isMultiple}
+            isCentred={previewSize === previewSizes.SMALL}
+            onPress={() => onRemoveMedia?.({ index })}
+          />
         </View>
       ))}
       {free.map(position => (

@@ -65,7 +65,7 @@ const AnswerPicture = ({ media, onAddMedia }: AnswerProps) => (
 
 const styles = StyleSheet.create({
   answer: { alignItems: 'center', justifyContent: 'center', height: 300, overflow: 'hidden', borderRadius: 12 },
-  picture: { ...StyleSheet.absoluteFill },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   camera: {
     width: 90,
     height: 90,

@@ -20,7 +20,7 @@ export type MediaActions = {
 
 type MarkProps = { isSmall: boolean; onPress: () => void };
 
-export const RemoveButton = ({ isSmall, onPress }: MarkProps) => (
+export const RemoveButton = ({ isSmall, isCentred = false, onPress }: MarkProps & { isCentred?: boolean }) => (
   <IconButton
     isAwesomeIcon
     name="trash-alt"
@@ -28,7 +28,7 @@ export const RemoveButton = ({ isSmall, onPress }: MarkProps) => (
     iconSize={20}
     iconColor="white"
     onPress={onPress}
-    style={[styles.remove, isSmall ? styles.inTile : styles.inCell]}
+    style={[styles.remove, isSmall ? styles.inTile : styles.inCell, isCentred && styles.inMiddle]}
     testID="removeMedia"
   />
 );
@@ -39,6 +39,7 @@ export function ErrorCover({ isSmall, onPress }: MarkProps) {
   const size = isSmall ? 12 : 16;
   return (
     <Touchable activeOpacity={0.8} hitSlop={0} onPress={onPress} style={styles.cover} testID="retryMedia">
+      <View style={styles.veil} />
       <AwesomeIcon name="exclamation-circle" weight="solid" size={isSmall ? 16 : 22} color={vardumColors.white} />
       <Text center medium size={size} lineHeight={size + 4} color={vardumColors.white}>
         {t('post_editor.image_upload_error.image_cover')}
@@ -63,13 +64,14 @@ const styles = StyleSheet.create({
   remove: { position: 'absolute', backgroundColor: vardumColors.realBlack40 },
   inTile: { top: 5, right: 5, width: 45, height: 45, borderRadius: 23 },
   inCell: { top: 15, right: 15, width: 50, height: 50, borderRadius: 25 },
+  inMiddle: { top: '50%', right: '50%', margin: -22.5 },
   cover: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     padding: 8,
-    backgroundColor: `${vardumColors.red}99`,
   },
+  veil: { ...StyleSheet.absoluteFill, opacity: 0.7, backgroundColor: vardumColors.red },
   bar: { position: 'absolute', left: 10, right: 10, bottom: 10 },
 });

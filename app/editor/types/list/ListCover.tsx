@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { VardumIcon } from '@/components/kit/icons';
 import { ImagePlaceholder } from '@/components/kit/pictures/ImagePlaceholder';
+import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import { vardumColors } from '@/core/tokens';
@@ -58,20 +60,28 @@ export function ListCover({ cover, setMedia, hidePicker, hasError }: Props) {
   return (
     <View style={styles.cover}>
       <Image source={{ uri: cover.url }} extraInfo={cover.extraInfo ?? undefined} style={styles.picture} />
-      <NewTextButton
-        iconName="camera"
-        customColor={vardumColors.realBlack40}
-        onPress={() => void choose()}
-        testID="updateListCover">
-        {t('post_editor.list.update_image_button')}
-      </NewTextButton>
+      <Touchable onPress={() => void choose()} style={styles.update} testID="updateListCover">
+        <VardumIcon name="camera" size={20} color={vardumColors.white} />
+        <Text medium size={16} lineHeight={20} color={vardumColors.white}>
+          {t('post_editor.list.update_image_button')}
+        </Text>
+      </Touchable>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   cover: { alignItems: 'center', justifyContent: 'center', height: 120, overflow: 'hidden', borderRadius: 10 },
-  picture: StyleSheet.absoluteFill,
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  update: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 15,
+    borderRadius: 20,
+    backgroundColor: vardumColors.realBlack40,
+  },
   error: { borderStyle: 'solid', borderColor: vardumColors.red },
   errorText: { color: vardumColors.red },
 });

@@ -1,0 +1,90 @@
+import { render } from '@testing-library/react-native';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
+
+import { editModes } from '@/core/vocabulary/interactions';
+import { makeStore } from '@/store/makeStore';
+import { publishStore } from '@/store/publishedStore';
+
+import type { AnyEditorProps, EditorMediaItem, HeaderState, PostEditorForm } from '../contract';
+import { getTypeEditor } from '../PostEditor/typeEditors';
+
+const ignore = () => undefined;
+const picture: EditorMediaItem = { type: 'image', url: 'https://media.example/a.jpg', localUri: 'a' };
+const place = { value: 'Kantstr. 44', googlePlaceId: 'kant' };
+
+/** What the header is told of a form. */
+function isOffered(form: Partial<PostEditorForm>, props: Partial<AnyEditorProps>) {
+  const store = makeStore();
+  publishStore(store);
+  const renderHeader = jest.fn((_: HeaderState) => null);
+  const given: AnyEditorProps = {
+    mode: editModes.CREATE,
+    form: { templateData: {}, active: true, ...form },
+    postData: {},
+    renderHeader,
+    updateForm: ignore,
+    updateTemplateData: ignore,
+    isShowCountryPicker: false,
+    CountryPickerComponent: () => null,
+    hidePicker: ignore,
+    attachedMedia: [],
+    onAddMedia: ignore,
+    onRemoveMedia: ignore,
+    onRetryMedia: ignore,
+    setMedia: ignore,
+    isUploading: false,
+    onRegularInputChange: ignore,
+    postIn: {},
+    updatePostIn: ignore,
+    toggleCommunityPicker: ignore,
+    setPostAsPickerVisibility: ignore,
+    isPostPickerHidden: true,
+    isScheduleSupported: false,
+    onSubmit: ignore,
+    leave: ignore,
+    ...props,
+  };
+  render(<Provider store={store}>{createElement(getTypeEditor(form.postType), given)}</Provider>);
+  return renderHeader.mock.lastCall?.[0].isSubmitEnabled;
+}
+
+const written = { title: 'A title', text: 'A text' };
+const home = { postType: 'realEstate', postSubType: 'offering', tags: ['rent'], ...written };
+const job = { postType: 'job', postSubType: 'offering', tags: ['tech'], ...written };
+const thing = { postType: 'giveAndTake', postSubType: 'offering', tags: ['free'], location: place, ...written };
+
+it.each([
+  ['a status of blanks', false, { postType: 'statusUpdate', text: ' \n' }],
+  ['a status with a picture alone', true, { postType: 'statusUpdate' }, { attachedMedia: [picture] }],
+  ['one whose picture has failed', false, { postType: 'news' }, { attachedMedia: [{ type: 'image', err: 'failed' }] }],
+  ['a question without a topic', false, { postType: 'tipRequest', text: 'Where?' }],
+  ['a question', true, { postType: 'tipRequest', text: 'Where?', tags: ['legal'] }],
+  [
+    'an answer in words to what asks for a picture',
+    false,
+    { postType: 'activation', text: 'Here' },
+    { isPostTypeActivationWithOnlyImage: true },
+  ],
+  ['a share without a word', true, { postType: 'entityShare' }],
+  ['a new guide without a topic', false, { postType: 'guide', ...written }],
+  ['a guide', true, { postType: 'guide', tags: ['legal'], ...written }],
+  ['a promotion without a title', false, { postType: 'promotion', text: 'A text' }],
+  ['a job nowhere', false, job],
+  ['a job at a place', true, { ...job, location: place }],
+  ['a job at home', true, { ...job, templateData: { workFromHome: true } }],
+  ['a home nowhere', false, home],
+  ['a home', true, { ...home, location: place }],
+  ['a thing whose price is no number', false, { ...thing, templateData: { price: '-' } }],
+  ['a thing for nothing', true, { ...thing, templateData: { price: 0 } }],
+  ['a thing that is sought', true, { ...thing, postSubType: 'seeking', tags: [] }],
+] as [string, boolean, Partial<PostEditorForm>, Partial<AnyEditorProps>?][])(
+  'lets %s be published: %s',
+  (_, isEnabled, form, props = {}) => expect(isOffered(form, props)).toBe(isEnabled),
+);
+
+it('lets an edit be saved once something has changed', () => {
+  const edited = { mode: editModes.EDIT, postData: { postType: 'promotion', ...written } };
+  expect(isOffered({ postType: 'promotion', ...written }, edited)).toBe(false);
+  expect(isOffered({ postType: 'promotion', ...written, text: 'Another' }, edited)).toBe(true);
+});
