@@ -64,12 +64,12 @@ async function compose(word: string) {
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
 it('formats, mentions and saves words that the keyboard has not finished', async () => {
-  await openEditor();
+  await openEditor({ maxCharsCount: 100 });
   await page.keyboard.type('Wine');
   await press('H2');
   await page.keyboard.press('Enter');
   await page.keyboard.type('Go to @');
-  await compose('grove');
+  for (const letters of ['g', 'gr', 'gro']) await compose(letters);
   await page.getByText('The Grove, wine and small plates').last().click();
   await frame().locator('.mention').waitFor();
   await press('Bold');
@@ -97,7 +97,8 @@ it('refuses a text that is too short, takes no letter too many, and lets an empt
   await save();
   await page.getByText('Please write at least 4 chars').waitFor();
   await frame().locator('#editor > *').focus();
-  await page.keyboard.type('defgh');
+  await page.keyboard.type('d');
+  for (const word of ['e', 'ef', 'efg', 'efgh']) await compose(word);
   await page.getByText('6/6').waitFor();
   await page.getByText('Please write at least 4 chars').waitFor({ state: 'detached' });
   expect(await frame().locator('#editor').innerText()).toBe('abcdef');

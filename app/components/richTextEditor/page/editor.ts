@@ -1,107 +1,68 @@
-import Quill, { Delta } from 'quill/core';
+import Quill from 'quill/core';
 
+import { finishWord, followComposing } from './composing';
 import { createReports } from './createReports';
 import { formats, registerFormats } from './formats';
-import type { MentionData } from './Mention';
+import { insertMention } from './insertMention';
+import { limitLength } from './limitLength';
 import { findPlace, readPlaces } from './places';
 import { post } from './post';
 import { messages } from '../messages';
 
 window.addEventListener('error', ({ message }) => post({ type: messages.LOG, data: message }));
+window.addEventListener('unhandledrejection', ({ reason }) => post({ type: messages.LOG, data: String(reason) }));
 
 registerFormats();
 // Files of pictures that are pasted stay outside: a text only refers to pictures of the web.
 const quill = new Quill('#editor', { formats, modules: { uploader: { mimetypes: [] } } });
-const { root, composition } = quill;
+const { root } = quill;
 
-let maximum = Infinity;
-/** What was there before a limit came may stay. */
-let length = 0;
-const getLength = () => quill.getText().trim().length;
+const limit = limitLength(quill);
+const report = createReports(quill, () => {
+  const excess = limit.getExcess();
+  if (excess > 0 && quill.composition.isComposing) return void finishWord(quill).then(() => report());
+  if (excess > 0) limit.cut(excess);
+  limit.accept();
+});
+followComposing(quill, () => report({ isContentNew: true }));
 
-/** Takes away what has just been written beyond the limit: it ends at the cursor. */
-function keepLimit() {
-  const excess = getLength() - Math.max(maximum, length);
-  if (excess > 0 && !composition.isComposing) {
-    const end = quill.selection.savedRange.index;
-    const start = Math.max(0, end - excess);
-    const isHalfCharacter = /^[\uDC00-\uDFFF]/.test(readPlaces(quill).slice(start));
-    const cut = isHalfCharacter ? start - 1 : start;
-    quill.deleteText(cut, end - cut, 'user');
-  }
-  length = getLength();
-}
+/** The keyboard opens, or a picture arrives. */
+const keepCursorInSight = () => quill.hasFocus() && quill.scrollSelectionIntoView();
+window.addEventListener('resize', keepCursorInSight);
+root.addEventListener('load', keepCursorInSight, true);
 
-const report = createReports(quill, keepLimit);
-
-// Android's keyboard composes every word, and Quill takes it in only when it is finished: a mention would be looked for
-// too late, and the last word of a text would not be saved.
-root.addEventListener('input', () =>
-  queueMicrotask(() => {
-    if (!composition.isComposing) return;
-    quill.scroll.batchEnd();
-    quill.scroll.batchStart();
-    report({ isContentNew: true });
-  }),
-);
-
-// The keyboard has opened.
-window.addEventListener('resize', () => quill.hasFocus() && quill.scrollSelectionIntoView());
-
-/** The keyboard would write a word that it still composes over any other change. */
-async function finishWord() {
-  if (!composition.isComposing) return;
-  root.blur();
-  await Promise.resolve();
-  quill.focus();
-}
-
-function toggle(format: string, value: unknown) {
-  const isOn = quill.getFormat(quill.getSelection(true))[format] === value;
-  quill.format(format, isOn ? false : value, 'user');
-}
-
-type ChosenMention = {
-  index: number;
-  entity: { objectID?: string; id?: string; name?: string; entityType?: string };
+const edit = async (change: () => void) => {
+  await finishWord(quill);
+  change();
+  report();
 };
 
-function insertMention({ index, entity }: ChosenMention) {
-  const end = quill.getSelection(true).index;
-  const places = readPlaces(quill);
-  const typed = /@[^@]*$/.exec(places.slice(0, end))?.[0] ?? '';
-  const start = end - typed.length;
-  const mention: MentionData = {
-    index: String(index),
-    id: entity.objectID ?? entity.id ?? '',
-    value: entity.name ?? '',
-    entityType: entity.entityType ?? '',
-  };
-  const isBeforeBlank = places[end] === ' ';
-  const change = new Delta().retain(start).delete(typed.length).insert({ mention });
-  quill.updateContents(isBeforeBlank ? change : change.insert(' '), 'user');
-  quill.setSelection(start + 2, 'user');
-}
+const toggle = (format: string, value: unknown) =>
+  edit(() => {
+    const isOn = quill.getFormat(quill.getSelection(true))[format] === value;
+    quill.format(format, isOn ? false : value, 'user');
+  });
 
-const calls = {
+/** What the app calls. */
+const editor = {
   toggleHeader: (level: string) => toggle('header', Number(level)),
   toggleBold: () => toggle('bold', true),
   toggleUnderline: () => toggle('underline', true),
   toggleBulletsList: () => toggle('list', 'bullet'),
   toggleOrderedList: () => toggle('list', 'ordered'),
+  mentionSelected: (encoded: string) => edit(() => insertMention(quill, JSON.parse(decodeURIComponent(encoded)))),
   setPlacholderText: (text: string) => void (root.dataset.placeholder = text),
-  restrictCharsCount: (count: number) => void (maximum = count),
+  restrictCharsCount: limit.setMaximum,
   setContentHTML: (html: string) => {
     quill.setContents(quill.clipboard.convert({ html }));
     quill.history.clear();
     quill.selection.savedRange.index = quill.getLength() - 1;
-    length = getLength();
+    limit.accept();
   },
   /** Whoever writes on has moved the cursor further. */
   setSelection: (index: number) => {
     if (!quill.hasFocus()) quill.setSelection(findPlace(readPlaces(quill), index));
   },
-  mentionSelected: (encoded: string) => insertMention(JSON.parse(decodeURIComponent(encoded))),
   focusEnd: () => {
     root.blur();
     quill.setSelection(quill.getLength() - 1);
@@ -109,17 +70,7 @@ const calls = {
   },
 };
 
-export type EditorCalls = typeof calls;
+export type EditorCalls = typeof editor;
 
-type Call = (value: never) => void;
-
-const finishWordFirst = (call: Call) => async (value: never) => {
-  await finishWord();
-  call(value);
-  report();
-};
-
-Object.assign(window, {
-  editor: Object.fromEntries(Object.entries<Call>(calls).map(([name, call]) => [name, finishWordFirst(call)])),
-});
+Object.assign(window, { editor });
 post({ type: messages.EDITOR_INITIALIZED });
