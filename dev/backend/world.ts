@@ -1,13 +1,12 @@
 import { demoAccount } from './demoAccount';
 import { createAccounts } from './world/accounts';
 import { createComments } from './world/comments';
-import { communities } from './world/communities';
 import { createStories } from './world/discovery';
 import { createEvents } from './world/events';
 import { createGroups } from './world/groups';
 import { idOf } from './world/ids';
 import { createLists } from './world/lists';
-import { createMembers, memberId } from './world/members';
+import { createMembers, getHomeOf } from './world/members';
 import { createNotifications } from './world/notifications';
 import { createPages, createReviews } from './world/pages';
 import { createPosts } from './world/posts';
@@ -17,29 +16,28 @@ import { createTime } from './world/time';
 /** The small community that the local backend keeps in memory. Requests change it; a restart brings it back. */
 export function createWorld() {
   const time = createTime();
-  const members = createMembers(time);
-  const home = communities.find(({ id }) => id === members.get(memberId('maya'))?.communityId);
-  if (!home) throw new Error('the demo member has no community');
-  const place = { nationalityGroupId: home.nationalityGroupId, communityId: home.id };
+  const place = getHomeOf('maya');
+  const pages = createPages();
+  const reviews = createReviews(time);
   let created = 0;
   return {
     demoAccount,
     /** For what comes to be while the backend runs. */
     createId: () => idOf('created', String(++created)),
-    members,
+    members: createMembers(time),
     /** Ids of members by the tokens of their sessions. */
     sessions: new Map<string, string>(),
     accounts: createAccounts(),
     groups: createGroups(time, place),
-    pages: createPages(place),
-    reviews: createReviews(time),
+    pages,
+    reviews,
     events: createEvents(time, place),
-    ...createLists(time, place),
-    posts: createPosts(time, place),
+    ...createLists(time),
+    posts: createPosts(time, pages, reviews),
     comments: createComments(time),
     saves: createSaves(),
     notifications: createNotifications(time),
-    stories: createStories(place),
+    stories: createStories(),
     /** What uploads have brought, by key. */
     uploads: new Map<string, { type: string; bytes: Buffer }>(),
     /** Links whose pages have been read for members, by id. */

@@ -5,11 +5,11 @@ import { codes, done, find, get, given, page, post, put, remove, sent, split, ty
 import { getCommunity } from './records/member';
 import { describeEntries } from './records/post';
 import { getSavers } from './records/scope';
+import { activations } from '../world/activations';
 import { carousels, regions, solutionSections, type Story } from '../world/discovery';
 import type { Reference } from '../world/groups';
 import { getPicture } from '../world/pictures';
 import { neighborhoods, type Neighborhood } from '../world/places';
-import { activations } from '../world/posts';
 
 const getById = <Entry extends { id: string }>(entries: readonly Entry[], id: string | undefined): Entry => {
   const entry = entries.find(each => each.id === id);
@@ -65,6 +65,12 @@ function answerNeighborhoodEntities(asked: Asked) {
   return page(asked, describeEntries(asked, found));
 }
 
+/** Whether it is meant for the viewer's nationality group. */
+const isOwn =
+  ({ viewer }: Asked) =>
+  ({ nationalityGroupId }: { nationalityGroupId: string | null }) =>
+    nationalityGroupId === viewer.nationalityGroupId;
+
 const findStory = ({ params, world }: Asked) => find(world.stories, params.storyId);
 
 const readStory = (asked: Asked): Partial<Story> => {
@@ -74,7 +80,10 @@ const readStory = (asked: Asked): Partial<Story> => {
 
 export const discoveryRoutes: Route[] = [
   get('/stories', asked => {
-    const shown = [...asked.world.stories.values()].filter(({ active }) => active);
+    const { communityId } = asked.viewer;
+    const shown = [...asked.world.stories.values()].filter(
+      story => story.active && isOwn(asked)(story) && (!story.communityId || story.communityId === communityId),
+    );
     return page(
       asked,
       shown.sort((one, other) => other.rank - one.rank),
@@ -105,7 +114,7 @@ export const discoveryRoutes: Route[] = [
   get('/carousels', asked =>
     page(
       asked,
-      carousels.filter(({ use }) => !asked.query.targeting || use === asked.query.targeting),
+      carousels.filter(each => isOwn(asked)(each) && (!asked.query.targeting || each.use === asked.query.targeting)),
       ({ id, name, use }) => ({ id, name, targeting: use }),
     ),
   ),
@@ -113,8 +122,10 @@ export const discoveryRoutes: Route[] = [
     page(asked, describeEntries(asked, getById(carousels, asked.params.id).entities)),
   ),
   get('/activations/:activationId', ({ params }) => ({ data: getById(activations, params.activationId) })),
-  get('/solutionTrees', () => ({ data: solutionSections.flatMap((section): object[] => section.solutionChildren) })),
-  get('/solutionTrees/withSections', () => ({ data: solutionSections })),
+  get('/solutionTrees', asked => ({
+    data: solutionSections.filter(isOwn(asked)).flatMap((section): object[] => section.solutionChildren),
+  })),
+  get('/solutionTrees/withSections', asked => ({ data: solutionSections.filter(isOwn(asked)) })),
   get('/neighborhoods', answerNeighborhoods),
   get('/neighborhoods/:neighborhoodId/entities', answerNeighborhoodEntities),
   get('/regions', asked =>

@@ -1,42 +1,72 @@
-import { feedEventTypes, suggestedItemTypes } from '@/core/vocabulary/content';
+import { activationTypes, feedEventTypes, suggestedItemTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
 import { done, get, page, post, sent, type Asked } from './asked';
 import { describeNotification, getNotifications } from './records/notification';
 import { describePost } from './records/post';
 import { getVisiblePosts } from './wantedPosts';
+import { activations } from '../world/activations';
 import { carousels, solutionSections } from '../world/discovery';
 import { neighborhoods } from '../world/places';
-import { activations, type Post } from '../world/posts';
+import type { Post } from '../world/posts';
 
-const [question, task] = activations;
-const [firstSteps] = solutionSections;
+/** Elements of two lists in turn, and then what is left of the longer one. */
+const mix = <Element>(one: Element[], other: Element[]): Element[] =>
+  Array.from({ length: Math.max(one.length, other.length) }, (_, index) => [one[index], other[index]])
+    .flat()
+    .filter(element => element !== undefined);
 
-/** What stands between the posts of the home feed's first pages, in order. */
-const suggestions: object[] = [
-  { ...task, eventType: feedEventTypes.ACTION_ACTIVATION },
-  ...carousels
-    .filter(({ use }) => Object.values<string>(suggestedItemTypes).includes(use))
-    .map(({ id, name, use }) => ({ id, eventType: use, title: name, itemsToShow: 10 })),
-  { ...question, eventType: feedEventTypes.ACTIVATION, numOfSimilarAnswers: 2 },
-  { id: firstSteps?.id, eventType: suggestedItemTypes.SUGGESTED_SOLUTIONS, sectionData: firstSteps },
-];
+/** What stands between the posts of the viewer's home feed, in order. */
+function getSuggestions({ viewer, world }: Asked): object[] {
+  const isOwn = ({ nationalityGroupId }: { nationalityGroupId: string }) =>
+    nationalityGroupId === viewer.nationalityGroupId;
+  const countAnswers = (id: string) =>
+    [...world.posts.values()].filter(({ templateData }) => templateData.activationId === id).length;
+  const prompts = activations.filter(isOwn).map(activation => ({
+    ...activation,
+    eventType:
+      activation.activationType === activationTypes.ACTION
+        ? feedEventTypes.ACTION_ACTIVATION
+        : feedEventTypes.ACTIVATION,
+    numOfSimilarAnswers: countAnswers(activation.id),
+  }));
+  const sections = solutionSections.filter(isOwn).map(section => ({
+    id: section.id,
+    eventType: suggestedItemTypes.SUGGESTED_SOLUTIONS,
+    sectionData: section,
+  }));
+  const rows = carousels
+    .filter(each => isOwn(each) && Object.values<string>(suggestedItemTypes).includes(each.use))
+    .map(({ id, name, use, about }) => ({ id, eventType: use, title: name, itemsToShow: 10, ...about }));
+  return mix<object>(mix<object>(prompts, sections), rows);
+}
 
 const POSTS_BETWEEN = 3;
 
+/** A group's pinned posts stand on top of the group's feed, all others on top of the community's feeds. */
+const isPinnedIn = ({ world }: Asked, { pinned, context }: Post, groupId?: string) =>
+  pinned && (world.groups.has(context?.entityId ?? '') ? context?.entityId === groupId : !groupId);
+
+type Entry = { post: Post; injectedPinnedPost?: boolean } | { extra: object };
+
 /** The pinned posts come on top, and once more in their own places. */
-function answerFeed(asked: Asked, posts: Post[], extras: object[] = []) {
-  const entries = posts.flatMap((each, index): (Post | object)[] => {
+function answerFeed(
+  asked: Asked,
+  posts: Post[],
+  { extras = [], groupId }: { extras?: object[]; groupId?: string } = {},
+) {
+  const entries = posts.flatMap((post, index): Entry[] => {
     const extra = index % POSTS_BETWEEN === POSTS_BETWEEN - 1 && extras[Math.floor(index / POSTS_BETWEEN)];
-    return extra ? [each, extra] : [each];
+    return extra ? [{ post }, { extra }] : [{ post }];
   });
-  const pinned = posts.filter(each => each.pinned).map(each => ({ ...each, injectedPinnedPost: true }));
-  const isPost = (entry: Post | object): entry is Post => 'postType' in entry;
-  return page(asked, [...pinned, ...entries], entry =>
-    isPost(entry)
-      ? { ...describePost(asked, entry), injectedPinnedPost: 'injectedPinnedPost' in entry || undefined }
-      : entry,
-  );
+  const pinned = posts
+    .filter(post => isPinnedIn(asked, post, groupId))
+    .map((post): Entry => ({ post, injectedPinnedPost: true }));
+  return page(asked, [...pinned, ...entries], entry => {
+    if ('extra' in entry) return entry.extra;
+    const { post, injectedPinnedPost } = entry;
+    return { ...describePost(asked, post), pinned: isPinnedIn(asked, post, groupId), injectedPinnedPost };
+  });
 }
 
 /** Everything in a group's, a page's or a member's name. */
@@ -47,14 +77,17 @@ function answerActivities(asked: Asked) {
   const { params, query, viewer } = asked;
   const posts = getActivities(asked, params.id === 'me' ? viewer.id : params.id);
   const first = posts.filter(({ id }) => id === query.firstPostId);
-  return answerFeed(asked, [...first, ...posts.filter(each => !first.includes(each))]);
+  const groupId = asked.world.groups.has(params.id ?? '') ? params.id : undefined;
+  return answerFeed(asked, [...first, ...posts.filter(each => !first.includes(each))], { groupId });
 }
 
 const ofCommunity = (asked: Asked, communityId: string | undefined) =>
   getVisiblePosts(asked).filter(each => !communityId || each.communityId === communityId);
 
 export const feedRoutes: Route[] = [
-  get('/feeds/newsfeed', asked => answerFeed(asked, ofCommunity(asked, asked.query.communityId), suggestions)),
+  get('/feeds/newsfeed', asked =>
+    answerFeed(asked, ofCommunity(asked, asked.query.communityId), { extras: getSuggestions(asked) }),
+  ),
   get('/feeds/nationality_group/:nationalityGroupId', asked => answerFeed(asked, getVisiblePosts(asked))),
   get('/feeds/community/', asked => answerFeed(asked, ofCommunity(asked, asked.query.communityId))),
   get('/feeds/community/:feed', asked => {

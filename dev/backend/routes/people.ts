@@ -6,7 +6,7 @@ import { get, page, split, type Asked } from './asked';
 import { getRole } from './records/group';
 import { describeMember } from './records/member';
 import { type Member } from '../world/members';
-import { cities, neighborhoods } from '../world/places';
+import { cities, getCountry, neighborhoods } from '../world/places';
 
 export const answerMembers = (asked: Asked, members: Member[]) =>
   page(asked, members, member => describeMember(member, asked.viewer));
@@ -23,6 +23,8 @@ const getAge = ({ birthday }: Member) =>
 /** What the search for people may narrow, by the names in its address. */
 const filters: Record<string, (member: Member, value: string, viewer: Member) => boolean> = {
   communityId: ({ communityId }, value) => communityId === value,
+  contextCountryCode: ({ originCountry }, value) =>
+    !value || split(value).includes(String(getCountry(originCountry).countryCode)),
   neighborhoodsIds: ({ neighborhoodId }, value) => split(value).includes(neighborhoodId ?? ''),
   genders: ({ gender }, value) => split(value).includes(String(gender)),
   relationshipStatuses: ({ relationship }, value) => split(value).includes(String(relationship)),

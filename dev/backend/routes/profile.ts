@@ -3,10 +3,10 @@ import { allow, codes, getMember, done, get, given, page, post, put, remove, sen
 import { getRole, isInside } from './records/group';
 import { describeMember, describeSelf } from './records/member';
 import { describePage } from './records/page';
+import { activations } from '../world/activations';
 import { findAddress } from '../world/directory';
 import { joinCommunity, type Member } from '../world/members';
 import { cities } from '../world/places';
-import { activations } from '../world/posts';
 
 function describeProfile(asked: Asked, member: Member) {
   const { viewer, world } = asked;

@@ -3,7 +3,7 @@ import { entityTypes, eventHostTypes, type EventHostType } from '@/core/vocabula
 
 import type { Reference } from './groups';
 import { idOf } from './ids';
-import { memberId, someMembers } from './members';
+import { getHomeOf, memberId, someMembers } from './members';
 import { getPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
 import type { Time } from './time';
@@ -61,6 +61,10 @@ const rows: Row[] = [
   ['birthday', 'Yonatan turns older', by('yonatan'), 250, 'Neukölln', 'entertainment', 'party', 'You know where.', 5, { privacyType: eventPrivacyTypes.PRIVATE, maya: INVITED }],
   ['concert', 'Noa plays Bach and a little klezmer', by('noa'), 76, 'Charlottenburg', 'culture', 'people', 'Forty chairs, no microphone.', 9, { maya: MAYBE }],
   ['seder', 'Community dinner', at(entityTypes.GROUP, 'kitchen'), -400, 'Mitte', 'holidays', 'meal', 'Long table, many grandmothers’ recipes.', 14, { maya: YES }],
+  ['ny-singing', 'ערב שירה בציבור', by('keren'), 60, 'Astoria', 'entertainment', 'people', 'גיטרה אחת, חמישים שירים, אפס זיופים (או יותר).', 6, getHomeOf('keren')],
+  ['ny-brunch', 'בראנץ׳ של שבת', by('efrat'), 110, 'Upper West Side', 'eatDrink', 'coffee', 'כל אחד מביא משהו, ונשארים עד הערב.', 5, getHomeOf('efrat')],
+  ['ldn-brunch', 'Brunch des nouveaux arrivants', by('camille'), 44, 'South Kensington', 'eatDrink', 'meal', 'On apporte sa bonne humeur, je m’occupe du reste.', 5, getHomeOf('camille')],
+  ['ar-market', 'سوق الجيران', by('hanan'), 80, 'Neukölln', 'weekend', 'shop', 'طعام وملابس وألعاب، ومكان لكل طاولة.', 4, getHomeOf('hanan')],
 ];
 
 type Home = Pick<Event, 'nationalityGroupId' | 'communityId'>;
@@ -85,7 +89,9 @@ export const createEvent = (fields: Partial<Event> & Home & Pick<Event, 'id' | '
 export function createEvents({ ahead }: Time, home: Home): Map<string, Event> {
   const events = rows.map(
     ([name, title, host, hours, hood, tag, scene, description, going, { maya, ...more } = {}]) => {
-      const guests = someMembers(`${name} guests`, going + 3).filter(guest => guest !== 'maya');
+      const guests = someMembers(`${name} guests`, going + 3, more.communityId ?? undefined).filter(
+        guest => guest !== 'maya',
+      );
       const answers = guests.map((guest, index): [string, RsvpStatus] => [
         memberId(guest),
         index < going - 2 ? YES : ([MAYBE, NO, INVITED][index % 3] ?? YES),

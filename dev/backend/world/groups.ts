@@ -2,7 +2,7 @@ import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType, type GroupRole
 import { entityTypes, groupType, postTypes, type GroupType } from '@/core/vocabulary/content';
 
 import { idOf } from './ids';
-import { memberId, someMembers } from './members';
+import { getHomeOf, memberId, someMembers } from './members';
 import { getPicture, type Picture, type Scene } from './pictures';
 import type { Time } from './time';
 import { topics } from './topics';
@@ -73,6 +73,12 @@ const rows: Row[] = [
   ['runners', 'Canal Runners', 'itai', 6, 'fitness', 'park', 'Landwehrkanal, Tuesdays at 7. We run as fast as the slowest.', { isFeatured: true }],
   ['singers', 'Shira B’Tzibur', 'lior', 5, 'entertainment', 'people', 'Singing together once a month. Songs in Hebrew, Arabic and Ladino.', { privacyType: PRIVATE, maya: INVITED }],
   ['tech', 'Tech jobs without agencies', 'shira', 12, 'jobs', 'work', 'Openings that one of us can vouch for.'],
+  ['ny-singers', 'שרים בקווינס', 'keren', 5, 'entertainment', 'people', 'פעם בחודש, עם גיטרה ובלי בושה.'],
+  ['ny-parents', 'הורים בברוקלין', 'tomer', 4, 'family', 'children', 'גנים, בייביסיטר ושעת סיפור בעברית.', { isFeatured: true }],
+  ['ny-food', 'אוכלים ניו יורק', 'amit', 7, 'eatDrink', 'meal', 'ביקורות כנות, בייגלים ומלחמות חומוס.', { isFeatured: true }],
+  ['ldn-parents', 'Parents francophones de Londres', 'karim', 3, 'family', 'children', 'Écoles, gardes, goûters du mercredi.', { isFeatured: true }],
+  ['ldn-books', 'Le club de lecture du canal', 'ines', 4, 'culture', 'books', 'Un roman par mois, du fromage à chaque fois.'],
+  ['ar-mothers', 'أمهات برلين', 'hanan', 3, 'family', 'children', 'أسئلة وأجوبة وقهوة كل خميس.', { isFeatured: true }],
 ];
 
 const highlights: Record<string, Reference[]> = {
@@ -114,9 +120,12 @@ export function createGroups({ ago }: Time, home: Home): Map<string, Group> {
 
   const groups = rows.map(
     ([name, title, owner, members, tag, scene, description, { maya, asking = [], ...more } = {}]) => {
-      const joined = someMembers(`${name} group`, members).filter(each => each !== owner && each !== 'maya');
+      const own = getHomeOf(owner);
+      const joined = someMembers(`${name} group`, members, own.communityId).filter(
+        each => each !== owner && each !== 'maya',
+      );
       return createGroup({
-        ...home,
+        ...own,
         id: groupId(name),
         name: title,
         description,

@@ -2,7 +2,7 @@ import { entityTypes, listFormTypes, listViewTypes, type ListViewType } from '@/
 
 import type { Reference } from './groups';
 import { idOf } from './ids';
-import { memberId, someMembers } from './members';
+import { getHomeOf, memberId, someMembers } from './members';
 import { pageId } from './pages';
 import { getPicture, type Picture, type Scene } from './pictures';
 import type { Address } from './places';
@@ -87,6 +87,34 @@ const rows: Row[] = [
     ['סיפור על אהבה וחושך', 'alexandra', 6, 'שלוש דירות ועדיין על המדף.'],
     ['A cookbook full of my mother’s notes', 'maya', 4, ''],
   ], { collaborative: true }],
+  ['weekend', 'One day out of town', 'liora', 'dayTrips', 'travel', [
+    ['The lake with the little train', 'itai', 9, 'Get off where the fishermen get off.'],
+    ['A palace, a park, no queue', 'yoel', 6, 'On weekdays you have it to yourself.'],
+    ['Mushrooms, if it has rained', 'katya', 11, 'I show you which ones. Please ask first.'],
+    ['The village with the pottery market', 'merav', 4, ''],
+    ['The canoe that leaks a little', 'beni', 3, 'Bring a sponge and a good friend.'],
+  ], { collaborative: true, isFeatured: true, description: 'Within an hour by train, back before dark.' }],
+  ['film-poll', 'Film night: what do we watch?', 'merav', 'culture', 'art', [
+    ['Something to cry', 'merav', 7, ''],
+    ['Something with trains', 'merav', 4, ''],
+    ['The one that everybody pretends to have seen', 'merav', 9, ''],
+    ['A musical', 'merav', 2, ''],
+    ['Whatever is shorter', 'merav', 5, ''],
+    ['Only the snacks, please', 'merav', 10, ''],
+  ], { viewType: listViewTypes.POLL, description: 'On the roof, with blankets.' }],
+  ['ny-holiday', 'איפה חוגגים את ערב החג?', 'amit', 'holidays', 'party', [
+    ['על גג בברוקלין', 'amit', 5, ''],
+    ['בפארק, עם שמיכות', 'amit', 4, ''],
+    ['אצל קרן', 'amit', 7, ''],
+  ], { viewType: listViewTypes.POLL, media: null }],
+  ['ny-bagels', 'הבייגלים ששווים את התור', 'amit', 'eatDrink', 'coffee', [
+    ['הפינתי של אסטוריה', 'yuval', 5, 'לבקש קלוי. להתעקש.'],
+    ['זה שליד התחנה', 'efrat', 3, ''],
+  ], { collaborative: true }],
+  ['ldn-cheese', 'Où trouver du vrai fromage', 'jeanbaptiste', 'eatDrink', 'shop', [
+    ['Sous les arches, le samedi', 'camille', 4, 'Goûtez avant de parler.'],
+    ['Chez l’Italien qui sait', 'hugo', 2, ''],
+  ], { collaborative: true }],
 ];
 
 type Home = Pick<List, 'nationalityGroupId' | 'communityId'>;
@@ -119,20 +147,21 @@ export const createListItem = (
   ...fields,
 });
 
-export function createLists({ ago }: Time, home: Home) {
-  const lists = rows.map(([name, title, creator, tag, scene, , more], index) =>
-    createList({
+export function createLists({ ago }: Time) {
+  const lists = rows.map(([name, title, creator, tag, scene, , more], index) => {
+    const home = getHomeOf(creator);
+    return createList({
       ...home,
       id: listId(name),
       name: title,
       creatorId: memberId(creator),
       tags: [tag],
       media: getPicture(scene, 4),
-      context: home.communityId ? { entityType: entityTypes.COMMUNITY, entityId: home.communityId } : null,
+      context: { entityType: entityTypes.COMMUNITY, entityId: home.communityId },
       createdAt: ago(300 + index * 90),
       ...more,
-    }),
-  );
+    });
+  });
   const listItems = rows.flatMap(([name, , , , scene, items], index) =>
     items.map(([title, creator, votes, description, page], place) =>
       createListItem({
@@ -143,8 +172,8 @@ export function createLists({ ago }: Time, home: Home) {
         creatorId: memberId(creator),
         pageId: page ? pageId(page) : null,
         media: page ? [] : [getPicture(scene, place)],
-        voters: someMembers(`${title} voters`, votes).map(memberId),
-        communityId: home.communityId,
+        voters: someMembers(`${title} voters`, votes, getHomeOf(creator).communityId).map(memberId),
+        communityId: getHomeOf(creator).communityId,
         createdAt: ago(200 + index * 80 - place),
       }),
     ),

@@ -128,6 +128,22 @@ const rows: Record<string, Row[]> = {
     ['dana', 'Dana Weiss', 'f', 1984, 'Mitte', 'Herzliya', 8, 'Vardum', { userType: userTypes.SUPER_ADMIN }],
     ['lior', 'Lior Hadad', 'm', 1991, 'Wedding', 'Afula', 3, 'Sound engineer'],
     ['michal', 'Michal Barak', 'f', 1993, 'Kreuzberg', 'Modiin', 1, 'Yoga teacher'],
+    ['avi', 'Avi Dahan', 'm', 1971, 'Charlottenburg', 'Ashkelon', 14, 'Printer', { relationship: 3, numOfKids: 3, settings: createSettings('he') }],
+    ['hadas', 'Hadas Ron', 'f', 1986, 'Friedrichshain', 'Lotan', 0.3, 'Clockmaker'],
+    ['beni', 'Beni Ohana', 'm', 1990, 'Friedrichshain', "Be'er Sheva", 2, 'Salesman, Dachstrom'],
+    ['liora', 'Liora Sasportas', 'f', 1978, 'Wedding', 'Acre', 12, 'Lighting designer'],
+    ['katya', 'Katya Reznik', 'f', 1988, 'Mitte', 'Ashdod', 4, 'Data analyst'],
+    ['yotam', 'Yotam Harel', 'm', 1981, 'Neukölln', 'Haifa', 6, 'Urban planner', { relationship: 3, numOfKids: 1 }],
+    ['kinneret', 'כנרת אשכנזי', 'f', 1992, 'Wedding', 'טבריה', 1, 'אדריכלית נוף', { settings: createSettings('he') }],
+    ['tsion', 'Tsion Tadese', 'm', 1984, 'Schöneberg', 'Dimona', 5, 'Bus driver', { relationship: 3, numOfKids: 2 }],
+    ['merav', 'Merav Sela', 'f', 1995, 'Prenzlauer Berg', 'Ra’anana', 2, 'Animator'],
+    ['oren', 'Oren Biton', 'm', 1983, 'Mitte', 'Netivot', 3, 'Pastry chef'],
+    ['tali', 'Tali Kaplan', 'f', 1980, 'Kreuzberg', 'Givatayim', 8, 'Psychologist', { numOfKids: 1 }],
+    ['yoel', 'Yoel Zilber', 'm', 1968, 'Charlottenburg', 'Jerusalem', 20, 'Cellist'],
+    ['sivan', 'Sivan Malka', 'f', 1999, 'Neukölln', 'Kiryat Gat', 0.2, 'Student'],
+    ['nadav', 'Nadav Regev', 'm', 1993, 'Friedrichshain', 'Yokneam', 1.2, 'Game designer'],
+    ['ilana', 'Ilana Fridlyand', 'f', 1962, 'Wedding', 'Karmiel', 16, 'Pharmacist'],
+    ['eden', 'Eden Mor', 'o', 1997, 'Kreuzberg', 'Tel Aviv', 0.6, 'Photographer'],
   ],
   'Israelis in Munich': [
     ['ran', 'Ran Zohar', 'm', 1982, 'Schwabing', 'Haifa', 6, 'Engineer'],
@@ -135,7 +151,14 @@ const rows: Record<string, Row[]> = {
     ['eyal', 'Eyal Sasson', 'm', 1986, 'Schwabing', 'Tiberias', 4, 'Baker'],
   ],
   'Israelis in New York': [
-    ['adi', 'Adi Rosen', 'f', 1988, 'Brooklyn Heights', 'Tel Aviv', 5, 'Lawyer'],
+    ['adi', 'Adi Rosen', 'f', 1988, 'Brooklyn Heights', 'Tel Aviv', 5, 'Lawyer', { settings: createSettings('he') }],
+    ['efrat', 'אפרת מזרחי', 'f', 1990, 'Upper West Side', 'חולון', 4, 'מורה למתמטיקה', { settings: createSettings('he') }],
+    ['tomer', 'תומר אלוני', 'm', 1986, 'Brooklyn Heights', 'רעננה', 3, 'מפתח', { settings: createSettings('he'), relationship: 3, numOfKids: 1 }],
+    ['yuval', 'יובל גרינברג', 'm', 1994, 'Astoria', 'עפולה', 1, 'תאורן', { settings: createSettings('he') }],
+    ['inbar', 'ענבר שדה', 'f', 1996, 'Brooklyn Heights', 'כפר סבא', 2, 'סטודנטית לקולנוע', { settings: createSettings('he') }],
+    ['nir', 'ניר חדד', 'm', 1979, 'Astoria', 'טבריה', 9, 'טבח', { settings: createSettings('he') }],
+    ['keren', 'קרן טולדנו', 'f', 1964, 'Astoria', 'ירושלים', 0.1, 'מוזיקאית', { settings: createSettings('he') }],
+    ['amit', 'עמית בן־ארי', 'm', 1991, 'Upper West Side', 'תל אביב', 6, 'עורך וידאו', { settings: createSettings('he') }],
     ['guy', 'Guy Lavi', 'm', 1984, 'Upper West Side', 'Jerusalem', 9, 'Editor'],
   ],
   'French in London': [
@@ -143,6 +166,8 @@ const rows: Record<string, Row[]> = {
     ['jeanbaptiste', 'Jean-Baptiste Delacroix-Montmorency', 'm', 1980, 'South Kensington', 'Bordeaux', 8, 'Wine merchant'],
     ['ines', 'Inès Benali', 'f', 1995, 'Hackney', 'Marseille', 1, 'Journalist'],
     ['hugo', 'Hugo Moreau', 'm', 1990, 'Hackney', 'Paris', 4, 'Data scientist'],
+    ['amelie', 'Amélie Roux', 'f', 1997, 'Hackney', 'Nantes', 0.5, 'Illustrator'],
+    ['karim', 'Karim Haddad', 'm', 1983, 'South Kensington', 'Toulouse', 7, 'Optician', { numOfKids: 2 }],
   ],
   'French in Tel Aviv': [
     ['sarah', 'Sarah Benhamou', 'f', 1986, 'Old North', 'Paris', 6, 'Estate agent'],
@@ -164,6 +189,8 @@ const rows: Record<string, Row[]> = {
   'Arabs in Berlin': [
     ['layla', 'ليلى حداد', 'f', 1992, 'Neukölln', 'دمشق', 6, 'مصممة أزياء', { settings: createSettings('ar') }],
     ['omar', 'Omar Nasser', 'm', 1988, 'Wedding', 'Beirut', 5, 'Pharmacist', { originCountry: 'lb' }],
+    ['rami', 'رامي خليل', 'm', 1995, 'Neukölln', 'حلب', 3, 'موسيقي', { settings: createSettings('ar') }],
+    ['hanan', 'حنان المصري', 'f', 1981, 'Neukölln', 'القاهرة', 8, 'معلمة', { originCountry: 'eg', settings: createSettings('ar') }],
   ],
 };
 
@@ -201,22 +228,25 @@ function createFromRow(communityName: string, row: Row, { ago }: Time): Member {
   });
 }
 
-const everyone = Object.entries(rows).flatMap(([community, members]) =>
-  members.map(([name, , gender]) => ({ name, gender, community })),
-);
+const everyone = Object.entries(rows).flatMap(([communityName, members]) => {
+  const community = communities.find(each => each.name === communityName);
+  return community ? members.map(([name, , gender]) => ({ name, gender, community })) : [];
+});
+
+/** The community of a member, as a home for what the member creates. */
+export function getHomeOf(name: string) {
+  const community = everyone.find(member => member.name === name)?.community;
+  if (!community) throw new Error(`no member ${name}`);
+  return { nationalityGroupId: community.nationalityGroupId, communityId: community.id };
+}
 
 /** Names of some members of a community, always the same ones for an occasion. */
-export const someMembers = (occasion: string, count: number, community = 'Israelis in Berlin') =>
+export const someMembers = (occasion: string, count: number, communityId = getHomeOf('maya').communityId) =>
   someOf(
     occasion,
-    everyone.filter(member => member.community === community),
+    everyone.filter(({ community }) => community.id === communityId),
     count,
   ).map(({ name }) => name);
-
-export const getCommunityByName = (name: string) => {
-  const community = everyone.find(member => member.name === name)?.community;
-  return communities.find(each => each.name === community);
-};
 
 export const getGenderByName = (name: string) => everyone.find(member => member.name === name)?.gender;
 
@@ -239,7 +269,7 @@ function makeFriends(members: Map<string, Member>) {
   for (const name of maya.requestsTo) members.get(memberId(name))?.requests.add(memberId('maya'));
   for (const { name, community } of everyone) {
     if (name === 'maya') continue;
-    someMembers(`${name}'s friends`, 4, community)
+    someMembers(`${name}'s friends`, 4, community.id)
       .filter(friend => friend !== 'maya' && friend !== name)
       .forEach(friend => befriend(name, friend));
   }

@@ -1,7 +1,7 @@
 import { pageRoleTypes } from '@/core/vocabulary/codes';
 
 import { idOf } from './ids';
-import { getCommunityByName, memberId, someMembers } from './members';
+import { getHomeOf, memberId, someMembers } from './members';
 import { getPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
 import type { Time } from './time';
@@ -75,7 +75,12 @@ const rows: Row[] = [
   ['grove', 'The Grove, wine and small plates', null, 'Friedrichshain', 'drinks', 'wine', 'Natural wine from small growers around the Mediterranean.'],
   ['wise', 'Straight Transfer', null, 'Berlin', 'banking', 'money', 'Sends money abroad at the rate of the day.', { serviceType: 'transferWise', affiliation: true }],
   ['remit', 'Homeward Money', null, 'Berlin', 'banking', 'money', 'Money for the family within minutes.', { serviceType: 'remitly', affiliation: true }],
-  ['isar', 'Isar Bakery', 'eyal', 'Haidhausen', 'eatDrink', 'meal', 'Challah on Fridays, pretzels every day.', { communityId: getCommunityByName('eyal')?.id }],
+  ['isar', 'Isar Bakery', 'eyal', 'Haidhausen', 'eatDrink', 'meal', 'Challah on Fridays, pretzels every day.'],
+  ['ny-grill', 'ניר על האש', 'nir', 'Astoria', 'eatDrink', 'meal', 'שווארמה, סלטים, ומקום לשבת גם בלי להזמין.', { spokenLanguages: ['he', 'en'] }],
+  ['ny-law', 'עו״ד עדי רוזן', 'adi', 'Brooklyn Heights', 'legal', 'law', 'ויזות, חוזי שכירות והרבה סבלנות.', { roles: [pageRoleTypes.EXPERT] }],
+  ['ldn-bakery', 'Chez Camille', 'camille', 'South Kensington', 'eatDrink', 'coffee', 'Viennoiseries dès l’aube, et du café jusqu’au soir.', { spokenLanguages: ['fr', 'en'] }],
+  ['ldn-cellar', 'Delacroix, vins et histoires', 'jeanbaptiste', 'South Kensington', 'drinks', 'wine', 'Petits producteurs, grandes tablées.', { spokenLanguages: ['fr', 'en'] }],
+  ['ar-atelier', 'أتيليه ليلى', 'layla', 'Neukölln', 'lifestyle', 'art', 'تفصيل وتطريز وفنجان قهوة.', { spokenLanguages: ['ar', 'de'] }],
 ];
 
 type ReviewRow = [page: string, author: string, rating: number, hoursAgo: number, text: string, scene?: Scene];
@@ -121,10 +126,10 @@ export const createPage = (fields: Partial<Page> & Home & Pick<Page, 'id' | 'cre
   ...fields,
 });
 
-export function createPages(home: Home): Map<string, Page> {
+export function createPages(): Map<string, Page> {
   const pages = rows.map(([name, title, owner, place, tag, scene, about, more]) =>
     createPage({
-      ...home,
+      ...getHomeOf(owner ?? 'maya'),
       id: pageId(name),
       name: title,
       about,
@@ -136,7 +141,9 @@ export function createPages(home: Home): Map<string, Page> {
       media: getPicture(scene, 2),
       owners: owner ? [memberId(owner)] : [],
       creatorId: memberId(owner ?? 'tamar'),
-      followers: someMembers(`${name} followers`, 3 + (name.length % 9)).map(memberId),
+      followers: someMembers(`${name} followers`, 3 + (name.length % 9), getHomeOf(owner ?? 'maya').communityId).map(
+        memberId,
+      ),
       tags: [tag],
       spokenLanguages: ['he', 'en'],
       ...more,

@@ -12,13 +12,18 @@ export const getPortrait = (name: string) => address(`portraits/${name}`);
 export const scenes = ['city', 'park', 'coffee', 'meal', 'wine', 'work', 'home', 'furniture', 'books', 'travel', 'tools', 'party', 'gift', 'health', 'law', 'art', 'money', 'children', 'people', 'shop'] as const;
 export type Scene = (typeof scenes)[number];
 
+/** Width and height of the pictures by their shapes. */
+export const shapes = { landscape: [600, 400], square: [600, 600], tall: [600, 900], wide: [900, 400] } as const;
+export type Shape = keyof typeof shapes;
+
+export const isShape = (name: string | undefined): name is Shape => Object.hasOwn(shapes, name ?? '');
+
 /** `variant` gives the same thing in other colours. */
-export const getPicture = (scene: Scene, variant = 0) => ({
-  type: 'image' as const,
-  url: address(`scenes/${scene}-${variant}`),
-  thumbnail: address(`scenes/${scene}-${variant}`),
-  ratio: 1.5,
-});
+export function getPicture(scene: Scene, variant = 0, shape: Shape = 'landscape') {
+  const [width, height] = shapes[shape];
+  const url = address(['scenes/' + scene, variant, ...(shape === 'landscape' ? [] : [shape])].join('-'));
+  return { type: 'image' as const, url, thumbnail: url, ratio: width / height };
+}
 
 /** A video that the media host has encoded. */
 export const getClip = (still: Scene) => ({

@@ -5,7 +5,7 @@ import { drawMap } from './maps';
 import { drawPortrait } from './portraits';
 import { drawScene } from './scenes';
 import { Refusal, Reply, type Route } from '../../route';
-import { scenes } from '../../world/pictures';
+import { isShape, scenes, shapes } from '../../world/pictures';
 
 const answer = (svg: string) => new Reply(svg, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
 
@@ -29,10 +29,10 @@ export const imageRoutes: Route[] = [
     'GET',
     '/images/scenes/:file',
     ({ params }) => {
-      const [name, variant] = nameOf(params.file).split('-');
+      const [name, variant, shape] = nameOf(params.file).split('-');
       const scene = scenes.find(each => each === name);
       if (!scene) throw new Refusal(404);
-      return answer(drawScene(scene, Number(variant) || 0));
+      return answer(drawScene(scene, Number(variant) || 0, isShape(shape) ? shapes[shape] : undefined));
     },
   ],
   ['GET', '/images/clips/:file', answerClip],

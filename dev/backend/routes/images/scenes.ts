@@ -20,7 +20,7 @@ import {
 } from '../../../art/drawing/objects';
 import { cloud, confetti, heart, shadow, skyline, tree } from '../../../art/drawing/scenery';
 import { box, circle, put, shape } from '../../../art/drawing/svg';
-import type { Scene } from '../../world/pictures';
+import { shapes, type Scene } from '../../world/pictures';
 
 const park = put(-34, 40, tree()) + put(0, 42, tree(), { scale: 1.3 }) + put(36, 40, tree(), { scale: 0.9 });
 
@@ -47,6 +47,8 @@ const things: Record<Scene, string> = {
   shop: shop(),
 };
 
+type Size = readonly [width: number, height: number];
+
 type Weather = { sky: string; sun: string; houses: [string, string, string]; ground: string };
 
 const weathers: Weather[] = [
@@ -58,22 +60,26 @@ const weathers: Weather[] = [
   { sky: '#32456b', sun: '#f5f0d0', houses: ['#42597f', '#4d668e', '#3a4f74'], ground: '#26375a' },
 ];
 
-/** A thing before a city, 600 by 400, in the light that the variant gives. */
-export function drawScene(scene: Scene, variant: number) {
+/** A thing before a city, in the light that the variant gives. */
+export function drawScene(scene: Scene, variant: number, [width, height]: Size = shapes.landscape) {
   const weather = weathers[variant % weathers.length] ?? weathers[0];
   if (!weather) return '';
   const { sky, sun, houses, ground } = weather;
   const side = variant % 2 === 0 ? 1 : -1;
+  const middle = width / 2;
+  // The thing grows with the picture; the horizon stays a quarter above the lower edge.
+  const size = Math.sqrt((width * height) / 240_000);
+  const horizon = height * 0.73;
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" width="600" height="400" viewBox="0 0 600 400">',
-    box(0, 0, 600, 400, 0, sky),
-    circle(300 + 190 * side, 84, 42, sun),
-    put(300 - 180 * side, 110, cloud(), { scale: 1.7, opacity: 0.85 }),
-    put(300 + 70 * side, 76, cloud(), { scale: 1.1, opacity: 0.7 }),
-    put(300, 300, skyline(houses, sky), { scale: 2.15 }),
-    shape('M0 290Q300 250 600 290V400H0Z', ground),
-    put(300, 356, shadow(260)),
-    put(300, 238, things[scene], { scale: 2.5 }),
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">`,
+    box(0, 0, width, height, 0, sky),
+    circle(middle + width * 0.32 * side, height * 0.21, 42 * size, sun),
+    put(middle - width * 0.3 * side, height * 0.27, cloud(), { scale: 1.7 * size, opacity: 0.85 }),
+    put(middle + width * 0.12 * side, height * 0.19, cloud(), { scale: 1.1 * size, opacity: 0.7 }),
+    ...[-1, 1, 0].map(place => put(middle + place * 560, horizon + 10, skyline(houses, sky), { scale: 2.15 })),
+    shape(`M0 ${horizon}Q${middle} ${horizon - 40} ${width} ${horizon}V${height}H0Z`, ground),
+    put(middle, horizon + 66 * size, shadow(260 * size)),
+    put(middle, horizon - 52 * size, things[scene], { scale: 2.5 * size }),
     '</svg>',
   ].join('');
 }

@@ -1,4 +1,4 @@
-import { entityTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import { parseFilter, type Hit } from './indexFilter';
 import { getNeighborhoods, getSuperset } from './superset';
@@ -7,11 +7,28 @@ import type { World } from '../../world';
 import { communities, describeCommunity, describeNationalityGroup, nationalityGroups } from '../../world/communities';
 import { sent } from '../asked';
 
+/** What a community's members have written, by the names under which the app looks for it. */
+function countContent({ events, posts }: World, communityId: string) {
+  const isThere = (entity: { communityId: string | null }) => entity.communityId === communityId;
+  const own = [...posts.values()].filter(isThere);
+  return {
+    events: [...events.values()].filter(isThere).length,
+    ...Object.fromEntries(
+      Object.values(postTypes).map(type => [type, own.filter(({ postType }) => postType === type).length]),
+    ),
+  };
+}
+
 const indices: Record<string, (world: World) => Hit[]> = {
   superset: getSuperset,
   neighborhoods: getNeighborhoods,
   pages: world => getSuperset(world).filter(({ entityType }) => entityType === entityTypes.PAGE),
-  communities: () => communities.map(each => ({ objectID: each.id, ...describeCommunity(each) })),
+  communities: world =>
+    communities.map(each => ({
+      objectID: each.id,
+      ...describeCommunity(each),
+      totals: { users: each.members, ...countContent(world, each.id) },
+    })),
   nationalityGroups: () => nationalityGroups.map(each => ({ objectID: each.id, ...describeNationalityGroup(each) })),
 };
 
