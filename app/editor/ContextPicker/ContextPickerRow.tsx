@@ -50,7 +50,7 @@ export function ContextPickerRow({ data, onPress }: Props) {
           {name}
         </Text>
         {kind && (
-          <Text alignLocale color={vardumColors.b60} style={isRTL(name) && styles.right}>
+          <Text color={vardumColors.b60} style={isRTL(name) && styles.right}>
             {t(`context_picker.entity_types.${kind}`)}
           </Text>
         )}
