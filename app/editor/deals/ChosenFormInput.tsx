@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   field: { pointerEvents: 'none' },
   clearOnLeft: { paddingLeft: 25 },
   clearOnRight: { paddingRight: 25 },
-  icon: { position: 'absolute', bottom: 14 },
+  icon: { position: 'absolute', bottom: 11 },
   onLeft: { left: 4 },
   onRight: { right: 4 },
 });

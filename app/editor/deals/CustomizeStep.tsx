@@ -68,7 +68,8 @@ export function CustomizeStep(props: DealStepProps) {
         <DealDescription {...props} />
         <LabelledField label={topics} isFilled={Boolean(form.tags?.length)} hasError={errors.includes('tags')}>
           <TagPicker
-            minHeight={55}
+            minHeight={22}
+            style={styles.topics}
             selectedTags={form.tags ?? undefined}
             placeholderColor={colorOf('tags')}
             themeColor={lightIndigo}
@@ -141,7 +142,7 @@ function BusinessAddress({ form, updateForm, errors, setFieldValid }: DealStepPr
   return (
     <LabelledField label={label} isFilled={Boolean(value)} hasError={hasError}>
       <LocationInput
-        height={35}
+        height={22}
         value={value}
         placeholder={label}
         placeholderTextColor={hasError ? red : b60}
@@ -187,5 +188,7 @@ function Input({ name, isOptional = false, hasError = false, onWrite, ...input }
 
 const styles = StyleSheet.create({
   tip: { marginHorizontal: 15, marginBottom: 15 },
+  // The line below is that of the field around it.
+  topics: { paddingVertical: 0, borderBottomWidth: 0 },
   fields: { gap: 5, paddingHorizontal: 15, paddingTop: 5 },
 });

@@ -26,14 +26,14 @@ export const LabelledField = ({ label, isFilled, hasError, children }: Props) =>
 
 const styles = StyleSheet.create({
   field: {
-    justifyContent: 'center',
-    gap: 5,
+    justifyContent: 'flex-end',
+    gap: 4,
     minHeight: 67,
-    paddingTop: 15,
-    paddingBottom: 10,
+    paddingTop: 12,
+    paddingBottom: 9,
     paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
-  withError: { paddingBottom: 9, borderBottomWidth: 2, borderBottomColor: vardumColors.red },
+  withError: { paddingBottom: 8, borderBottomWidth: 2, borderBottomColor: vardumColors.red },
 });

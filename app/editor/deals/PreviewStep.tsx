@@ -67,7 +67,7 @@ export function PreviewStep({ period, ...props }: Props) {
   );
 }
 
-/** What isn't published yet has no id, so nothing opens when it is pressed. */
+/** To look at only: there is nothing yet that could be opened or saved. */
 function Card({ form, postData, publishAs, attachedMedia }: DealStepProps) {
   const { title, templateData } = form;
   const actor = publishAs?.id ? { ...publishAs, id: publishAs.id } : undefined;
@@ -75,14 +75,19 @@ function Card({ form, postData, publishAs, attachedMedia }: DealStepProps) {
   const offerer = form.page ?? postData.page;
   const page = offerer?.id ? { ...offerer, id: offerer.id, name: offerer.name ?? '' } : undefined;
   return (
-    <Post
-      isDealsAlternatePreview
-      withoutPostHeader
-      withoutPostFooter
-      originType={originTypes.POST_EDITOR}
-      data={{ id: '', actor, payload: { postType: postTypes.DEAL, title, templateData, mediaGallery, page } }}
-    />
+    <View style={styles.card}>
+      <Post
+        isDealsAlternatePreview
+        withoutPostHeader
+        withoutPostFooter
+        originType={originTypes.POST_EDITOR}
+        data={{ id: '', actor, payload: { postType: postTypes.DEAL, title, templateData, mediaGallery, page } }}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ fields: { paddingTop: 10, paddingHorizontal: 15 } });
+const styles = StyleSheet.create({
+  card: { pointerEvents: 'none' },
+  fields: { paddingHorizontal: 15 },
+});

@@ -73,7 +73,7 @@ export function PublishIn({ mode, postData, postIn, updatePostIn, toggleCommunit
 const drawDot = () => <AwesomeIcon name="circle" weight="solid" size={10} color={vardumColors.white} />;
 
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingTop: 20 },
+  section: { gap: 12, paddingTop: 20, paddingBottom: 10 },
   fixed: { opacity: 0.5, pointerEvents: 'none' },
   places: { gap: 15 },
   place: { flex: 1, marginBottom: 0, paddingHorizontal: 0 },

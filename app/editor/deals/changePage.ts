@@ -27,12 +27,14 @@ export function changePage({ type = 'deal', updateForm }: Options) {
     navigationService.goBack();
     return true;
   };
-  navigationService.navigate(screenGroupNames.CREATE_PAGE_MODAL, {
+  const params = {
     ...look,
     headerTitle: i18n.t('page.create.screen_header_deal_without_owner'),
     onPageCreated: takePage,
     onSelectExistingPage: takePage,
-  });
+  };
+  // A second press finds the first one's screen.
+  navigationService.navigate(screenGroupNames.CREATE_PAGE_MODAL, params, { noPush: true });
 }
 
 function beginDeal(page: PageRecord) {

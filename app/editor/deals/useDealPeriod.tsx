@@ -103,11 +103,13 @@ export function useDealPeriod(props: DealEditorProps, onSet: (form: PostEditorFo
         savePicked();
         close();
       });
-      navigationService.navigate(screenNames.DatesPicker, {
+      const params = {
         ...picker,
         title: t('post_editor.dates_editor.header'),
         headerComponent: renderHeader(save, close),
-      });
+      };
+      // A second press finds the first one's screen.
+      navigationService.navigate(screenNames.DatesPicker, params, { noPush: true });
     },
     reportChange: () => {
       if (hasPicked.current) analytics.actionEvents.extendDealDuration({ id: postData.id }).dispatch();
