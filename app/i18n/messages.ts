@@ -1,4 +1,4 @@
-import { isObject, isPlainObject } from '@/core/collections';
+import { isObject, isPlainObject, mapValues } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
 import { numberWithCommas } from '@/core/text/numbers';
 
@@ -37,16 +37,29 @@ const fillPlaceholders = (text: string, values: Record<string, unknown>) =>
 /** Counts also come as text with thousands separators. */
 const toNumber = (count: unknown) => Number(String(count).replaceAll(',', ''));
 
+const lastTwoDigits = (count: number) => count % 100;
+
 const arabicForm = (count: number) => {
-  const lastDigits = count % 100;
   if (count <= 2) return ['zero', 'one', 'two'][count];
-  if (lastDigits >= 3 && lastDigits <= 10) return 'few';
-  return lastDigits >= 11 ? 'many' : 'other';
+  if (lastTwoDigits(count) >= 3 && lastTwoDigits(count) <= 10) return 'few';
+  return lastTwoDigits(count) >= 11 ? 'many' : 'other';
 };
 
-/** Only Arabic has more forms than "one" and "other". A text without the chosen form shows its last resort, "other". */
+/** "2 lata", but "12 lat". */
+const isFew = (count: number) => count % 10 >= 2 && count % 10 <= 4 && Math.floor(lastTwoDigits(count) / 10) !== 1;
+
+const formsOfLanguage: Partial<Record<Language, (count: number) => string | undefined>> = {
+  ar: arabicForm,
+  pl: count => (isFew(count) ? 'few' : 'other'),
+  ru: count => (count % 10 === 1 && lastTwoDigits(count) !== 11 ? 'one' : isFew(count) ? 'few' : 'other'),
+};
+
+/**
+ * Texts without "few" are English or have its two forms. A text without the chosen form shows its last resort, "other".
+ */
 function choosePlural(forms: Record<string, unknown>, language: Language, count: number) {
-  const form = language === 'ar' && Number.isInteger(count) ? arabicForm(count) : count === 1 ? 'one' : 'other';
+  const choose = 'few' in forms && Number.isInteger(count) ? formsOfLanguage[language] : undefined;
+  const form = choose ? choose(count) : count === 1 ? 'one' : 'other';
   return forms[form ?? 'other'] ?? forms.other;
 }
 
@@ -79,8 +92,13 @@ export function findText(locale: string, key: string, options: TextOptions = {})
   return fillPlaceholders(text, count === undefined ? options : { ...options, count: numberWithCommas(count) || 0 });
 }
 
-/** The date library takes these texts as one record. */
-export const relativeTimeTexts = (locale: string) => ({
-  ...en.dates.relativeTime,
-  ...getLoadedCatalog(getLanguage(locale))?.dates?.relativeTime,
-});
+/** The date library takes these texts as one record, and asks a function for those that depend on the amount. */
+export const relativeTimeTexts = (locale: string) => {
+  const language = getLanguage(locale);
+  const texts = { ...en.dates.relativeTime, ...getLoadedCatalog(language)?.dates?.relativeTime };
+  return mapValues(texts, text =>
+    typeof text === 'string'
+      ? text
+      : (amount: number) => String(choosePlural(text, language, amount)).replace('%d', String(amount)),
+  );
+};

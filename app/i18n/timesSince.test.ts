@@ -1,3 +1,4 @@
+import { loadCatalog } from './catalogs/byLanguage';
 import { getAge, getYearsAgo } from './timesSince';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date('2026-12-17T12:00:00') }));
@@ -12,4 +13,15 @@ test('an age grows on the birthday', () => {
 test('years are counted from the month', () => {
   expect(getYearsAgo('2024-12-31', 'en')).toBe('2 years');
   expect(getYearsAgo(undefined)).toBe('');
+});
+
+test.each([
+  ['ru', ['2 года', '5 лет', '12 лет', '21 год', '22 года']],
+  ['pl', ['2 lata', '5 lat', '12 lat', '21 lat', '22 lata']],
+  ['ar', ['سنتين', '5 سنوات', '12 سنة', '21 سنة', '22 سنة']],
+  ['de', ['2 Jahren', '5 Jahren', '12 Jahren', '21 Jahren', '22 Jahren']],
+] as const)('in %s the word bends to the number', async (language, times) => {
+  await loadCatalog(language);
+
+  expect([2, 5, 12, 21, 22].map(years => getYearsAgo(`${2026 - years}-12-01`, language))).toEqual(times);
 });

@@ -7,7 +7,10 @@ import { relativeTimeTexts } from './messages';
 
 /** "36 years old" */
 export const getAge = (birthDate?: DateValue) =>
-  formatDate(getExplicitDate(birthDate), born => `${dayjs().diff(born, 'year')} ${i18n.t('dates.years_old')}`);
+  formatDate(getExplicitDate(birthDate), born => {
+    const years = dayjs().diff(born, 'year');
+    return `${years} ${i18n.p(years, 'dates.years_old')}`;
+  });
 
 /** "2 years", counted from the month of the date; in the interface language, or in another one. */
 export const getYearsAgo = (date?: DateValue, language = i18n.getLocale()) =>

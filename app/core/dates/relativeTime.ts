@@ -1,9 +1,9 @@
 import { type DateValue, dayjs, formatDate } from './formatter';
 
-/** "%s" stands for the amount, "%d" for its number. */
+/** "%s" stands for the amount, "%d" for its number; a function words the amount itself. */
 export type RelativeTimeTexts = Record<
   'future' | 'past' | 's' | 'ss' | 'm' | 'mm' | 'h' | 'hh' | 'd' | 'dd' | 'M' | 'MM' | 'y' | 'yy',
-  string
+  string | ((amount: number) => string)
 >;
 
 /** Translations lie above this floor: they hand over their texts at every change of the interface language. */

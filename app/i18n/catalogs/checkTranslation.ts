@@ -3,8 +3,12 @@ import { type PluralTexts } from './types';
 export type TranslationRules = {
   /** The forms of each plural text; English has "one" and "other". */
   plurals: (keyof PluralTexts)[];
-  /** Sections after this one show in English. */
+  /** Texts that have one form in English and these in a language that bends the words after a number. */
+  counted?: { forms: (keyof PluralTexts)[]; keys: string[] };
+  /** Sections after this one show in English ... */
   lastSection?: string;
+  /** ... but for these. */
+  laterSections?: string[];
   /** Keys, of texts or whole groups, that show in English. */
   leftOut?: string[];
   /** Keys that English lacks. */
@@ -46,11 +50,15 @@ export const listTexts = (tree: object, path = ''): [key: string, text: string][
 export const isUnder = (key: string, parts: string[] = []) => parts.some(part => `${key}.`.startsWith(`${part}.`));
 
 /** The texts that a translation should have, each with the English text that it renders. */
-export const listCounterparts = (english: object, { plurals, lastSection, leftOut }: TranslationRules) => {
+export const listCounterparts = (
+  english: object,
+  { plurals, counted, lastSection, laterSections = [], leftOut }: TranslationRules,
+) => {
   const sections = Object.keys(english);
-  const held = lastSection ? sections.slice(0, sections.indexOf(lastSection) + 1) : sections;
+  const held = lastSection ? [...sections.slice(0, sections.indexOf(lastSection) + 1), ...laterSections] : sections;
   const texts = new Map(listTexts(english));
   const counterparts = [...texts].flatMap(([key, text]): [string, string][] => {
+    if (counted?.keys.includes(key)) return counted.forms.map(form => [`${key}.${form}`, text]);
     const plural = key.replace(/\.(one|other)$/, '');
     const singular = texts.get(`${plural}.one`);
     if (plural === key || singular === undefined) return [[key, text]];

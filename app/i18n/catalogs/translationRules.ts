@@ -3,6 +3,9 @@ import { type TranslationRules } from './checkTranslation';
 
 const keys = (list: string) => list.trim().split(/\s+/);
 
+/** Their texts stand on every home screen and beside texts of the first sections: no language leaves them in English. */
+const seenEverywhere = ['dates', 'user_entity_component', 'entity_type_to_name', 'tab_names', 'home'];
+
 /** How each translated catalog is meant to differ from English. */
 export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules> = {
   he: {
@@ -402,6 +405,13 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   ar: {
     plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
     lastSection: 'events',
+    laterSections: seenEverywhere,
+    counted: {
+      forms: ['two', 'few', 'other'],
+      keys: keys(`
+        dates.relativeTime.mm dates.relativeTime.hh dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy
+      `),
+    },
     leftOut: keys(`
       common.price_units.CAD common.price_units.AED common.tempLockedModal posts.action_sheets.share
       posts.action_sheets.save posts.action_sheets.unsave posts.activation.add_friend posts.footer.empty_state
@@ -419,12 +429,19 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'communication_center.notifications.aggregated_posts.inactive.two': '',
       'communication_center.notifications.aggregated_posts.inactive.few': '',
       'communication_center.notifications.aggregated_posts.inactive.many': '',
+      'user_entity_component.mutual_friends.two': '',
+      'dates.relativeTime.mm.two': '',
+      'dates.relativeTime.hh.two': '',
+      'dates.relativeTime.dd.two': '',
+      'dates.relativeTime.MM.two': '',
+      'dates.relativeTime.yy.two': '',
     },
     inEnglish: [],
   },
   ko: {
     plurals: ['other'],
     lastSection: 'posts',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal onboarding.set_user_gender.im_a.1
     `),
@@ -435,6 +452,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   ml: {
     plurals: ['one', 'other'],
     lastSection: 'onboarding',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal
     `),
@@ -445,10 +463,23 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
   },
   pl: {
-    plurals: [],
+    plurals: ['other'],
     lastSection: 'profile',
+    laterSections: seenEverywhere,
+    counted: {
+      forms: ['few', 'other'],
+      keys: keys('dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
+    },
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal onboarding.set_user_gender.im_a.1
+      feed.suggested_group.members feed.suggested_page.followed feed.suggested_post.rooms
+      feed.suggested_post.comments feed.suggested_post.likes feed.suggested_list.saved posts.comment.likes
+      posts.real_estate.rooms posts.header.weeks posts.header.days posts.footer.comments
+      posts.users_list.recommendation.text posts.users_list.guide.text posts.users_list.statusUpdate.text
+      posts.users_list.groupAnnouncement.text posts.users_list.group.text posts.users_list.page.text
+      posts.users_list.event.text posts.users_list.promotion.text posts.users_list.list.text
+      posts.users_list.listitem.text posts.users_list.activation.text posts.users_list.passive_instagram.text
+      posts.users_list.news.text posts.users_list.deal.text
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.sms common.share.facebook common.price_units.EUR.text
@@ -458,12 +489,13 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       common.price_units.CAD.sign onboarding.set_user_nationality.multiple_nationalities.button
       posts.real_estate.size profile.profile_relationship.default.0 profile.profile_relationship.default.default
       common.share.vardum common.indicators.exclusive_offer profile.edit.kid_selector_modal.ok_button
-      profile.edit.instagram.title
+      profile.edit.instagram.title home.post_button dates.relativeTime.mm
     `),
   },
   ptbr: {
     plurals: ['one', 'other'],
     lastSection: 'profile',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal onboarding.set_user_gender.im_a.1
     `),
@@ -478,12 +510,13 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       profile.profile_relationship.default.0 profile.profile_relationship.default.default
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
-      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
+      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title dates.relativeTime.mm
     `),
   },
   de: {
     plurals: ['one', 'other'],
     lastSection: 'profile',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal
     `),
@@ -508,12 +541,16 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       posts.activation.entityTypes.guide posts.activation.entityTypes.event profile.edit.relationship.options.0
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
       profile.settings.feature_flags.deals
-      profile.settings.delete_account.delete_permanently.deleted_entities.events
+      profile.settings.delete_account.delete_permanently.deleted_entities.events tab_names.solutions
+      tab_names.deals home.boards.job home.boards.events home.user_greeting home.feeds_for_admins.community
+      home.action_sheet.community home.action_sheet.selected_community entity_type_to_name.post
+      entity_type_to_name.event dates.relativeTime.future
     `),
   },
   hi: {
     plurals: ['one', 'other'],
     lastSection: 'onboarding',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal
     `),
@@ -525,6 +562,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   ja: {
     plurals: ['other'],
     lastSection: 'posts',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal
     `),
@@ -544,6 +582,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   th: {
     plurals: ['other'],
     lastSection: 'onboarding',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal
     `),
@@ -560,6 +599,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   ur: {
     plurals: ['one', 'other'],
     lastSection: 'onboarding',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal
     `),
@@ -571,6 +611,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   zhCN: {
     plurals: ['other'],
     lastSection: 'posts',
+    laterSections: seenEverywhere,
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal
     `),
@@ -587,10 +628,17 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
   },
   ru: {
-    plurals: [],
+    plurals: ['other'],
     lastSection: 'onboarding',
+    laterSections: seenEverywhere,
+    counted: {
+      forms: ['one', 'few', 'other'],
+      keys: keys('dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
+    },
     leftOut: keys(`
-      common.tempLockedModal onboarding.set_user_gender.im_a.1
+      common.tempLockedModal onboarding.set_user_gender.im_a.1 feed.suggested_group.members
+      feed.suggested_page.followed feed.suggested_post.rooms feed.suggested_post.comments
+      feed.suggested_post.likes feed.suggested_list.saved
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign

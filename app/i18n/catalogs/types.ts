@@ -13,11 +13,16 @@ type Translated<Node> = Node extends string
       ? PluralTexts
       : { [Key in keyof Node]?: Translated<Node[Key]> };
 
+/** Several languages bend the words after a number more often than English. */
+type CountedTexts<Node> = {
+  [Key in keyof Node]?: Node[Key] extends string ? string | PluralTexts : CountedTexts<Node[Key]>;
+};
+
 /** French has a text that English lacks. */
 type FrenchOnly = { page?: { view?: { rate_us?: string } } };
 
 /** The interface texts of one language: the English tree, or the part of it that is translated. */
-export type UiCatalog = Translated<typeof en> & FrenchOnly;
+export type UiCatalog = Translated<Omit<typeof en, 'dates'>> & { dates?: CountedTexts<typeof en.dates> } & FrenchOnly;
 
 /** What one language's file holds: the interface, and the names of what members share. */
 export type Translation = UiCatalog & { shared: SharedCatalog };
