@@ -26,8 +26,7 @@ const MIN_CHARS = 8;
 /** Sets a new password: with the old one, or with the token of the link in a mail. */
 export function ChangePassword({ navigation, route }: ScreenProps<{ token?: string }>) {
   const dispatch = useAppDispatch();
-  const texts = useTexts();
-  const t = (name: string) => texts.t(`change_password.${name}`);
+  const { t } = useTexts();
   const [token] = useState(route.params.token || undefined);
   const [oldPassword, changeOldPassword] = useFormField({ value: '', isValid: true });
   const [newPassword, changeNewPassword] = useFormField();
@@ -45,8 +44,13 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
 
   const fail = (err: unknown) => {
     const isLinkRefused = token !== undefined && getErrorCode(err) !== undefined;
-    if (isLinkRefused) ErrorModal.showAlert(t('error_modal.header'), t('error_modal.body'), t('error_modal.button'));
-    else showFailure(err, t('error'));
+    if (isLinkRefused)
+      ErrorModal.showAlert(
+        t('change_password.error_modal.header'),
+        t('change_password.error_modal.body'),
+        t('change_password.error_modal.button'),
+      );
+    else showFailure(err, t('change_password.error'));
   };
 
   const { submit: save, isBusy } = useSubmit(async () => {
@@ -63,13 +67,13 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
         navigationService.goBack();
       }}>
       <FormTop />
-      <StepTitle>{t('header')}</StepTitle>
+      <StepTitle>{t('change_password.header')}</StepTitle>
       <View style={styles.fields}>
         {token === undefined && (
           <PasswordInput
             {...oldPassword}
             onChange={changeOldPassword}
-            label={t('old_password_label')}
+            label={t('change_password.old_password_label')}
             validations={[]}
             isInitiallyFocused
             autoComplete="current-password"
@@ -82,8 +86,8 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
           ref={newPasswordInput}
           {...newPassword}
           onChange={changeNewPassword}
-          label={t('new_password_label')}
-          validations={[{ type: 'minLength', value: MIN_CHARS, errorText: t('new_password_error') }]}
+          label={t('change_password.new_password_label')}
+          validations={[{ type: 'minLength', value: MIN_CHARS, errorText: t('change_password.new_password_error') }]}
           isInitiallyFocused={token !== undefined}
           autoComplete="new-password"
           blurOnSubmit={false}
@@ -93,12 +97,12 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
         <PasswordInput
           ref={confirmationInput}
           {...confirmation}
-          errorText={isMismatchShown ? t('repeat_new_password_error') : confirmation.errorText}
+          errorText={isMismatchShown ? t('change_password.repeat_new_password_error') : confirmation.errorText}
           onChange={(report: FormInputReport) => {
             setIsConfirmationLeft(report.value === undefined);
             changeConfirmation(report);
           }}
-          label={t('repeat_new_password_label')}
+          label={t('change_password.repeat_new_password_label')}
           validations={[]}
           autoComplete="new-password"
           returnKeyType="done"
@@ -108,7 +112,7 @@ export function ChangePassword({ navigation, route }: ScreenProps<{ token?: stri
       </View>
       <SubmitButton
         {...keepFocus}
-        label={t('save_button')}
+        label={t('change_password.save_button')}
         busy={isBusy}
         disabled={isBlocked}
         onPress={() => void save()}
