@@ -3,33 +3,16 @@ import { findMismatches, type SchemeName } from '@/core/records/schemes';
 import { rsvpStatuses } from '@/core/vocabulary/codes';
 import { postTypes } from '@/core/vocabulary/content';
 import { makeStore } from '@/store/makeStore';
-import { getStore, publishStore } from '@/store/publishedStore';
-import { apiCommands } from '@/store/requests/apiCommands';
+import { publishStore } from '@/store/publishedStore';
 import { apiQueries } from '@/store/requests/apiQueries';
-import { sendRequest, type RequestTable } from '@/store/requests/requestTable';
 
+import { ask, signIn } from './askForTests';
 import type { Backend } from './server';
 import { startForTests } from './startForTests';
 import { idOf } from './world/ids';
 import { memberId } from './world/members';
 
-type Envelope = { data: unknown; totalCount?: number; hasMore?: boolean; token?: string };
-
 let backend: Backend;
-
-const tables: RequestTable[] = [apiCommands, apiQueries];
-
-/** Sends a request of the catalogues as the member who is signed in. */
-async function ask(name: string, params: object = {}): Promise<Envelope> {
-  const [domain = '', key = ''] = name.split('.');
-  const table = tables.find(each => each[domain]?.[key]) ?? apiQueries;
-  return (await sendRequest(table, domain, key, params)).data;
-}
-
-async function signIn(email: string) {
-  const { data, token } = await ask('auth.signIn', { email, password: 'welcome1' });
-  getStore().dispatch({ type: 'AUTH/SET_USER', payload: { id: String(get(data, 'user.id')), token } });
-}
 
 beforeEach(async () => {
   backend = await startForTests();
@@ -235,6 +218,8 @@ it('knows posts of every type', async () => {
 type Read = [query: string, params: object, at: string];
 
 const thePost: Read = ['posts.getPost', { postId: post }, 'post'];
+const ownPost = idOf('post', 'sketches');
+const theOwnPost: Read = ['posts.getPost', { postId: ownPost }, 'post'];
 const read = ([query, params, at]: Read, field: string): Read => [query, params, [at, field].filter(Boolean).join('.')];
 const theGroup = (name: string): Read => ['groups.getGroup', { groupId: idOf('group', name) }, ''];
 const thePage: Read = ['pages.getPage', { pageId: page }, 'page'];
@@ -249,12 +234,12 @@ it.each<[string, object, Read, before: unknown, after: unknown]>([
     false,
     true,
   ],
-  ['posts.pin', { postId: post }, read(thePost, 'pinned'), false, true],
+  ['posts.pin', { postId: ownPost }, read(theOwnPost, 'pinned'), false, true],
   [
     'posts.edit',
-    { postId: post, text: 'New' },
-    read(thePost, 'payload.text'),
-    expect.stringContaining('coffee'),
+    { postId: ownPost, text: 'New' },
+    read(theOwnPost, 'payload.text'),
+    expect.stringContaining('sketches'),
     'New',
   ],
   [
@@ -323,13 +308,6 @@ it.each<[string, object, Read, before: unknown, after: unknown]>([
     0,
     2,
   ],
-  [
-    'stories.create',
-    { text: 'New', rank: 9 },
-    ['stories.getStories', {}, '0.text'],
-    expect.stringContaining('Picnic'),
-    'New',
-  ],
 ])('%s %j shows in later reads', async (command, params, [query, asked, at], before, after) => {
   const look = async () => get((await ask(query, asked)).data, at);
   expect(await look()).toEqual(before);
@@ -341,6 +319,11 @@ it('lets members change only what is theirs', async () => {
   await signIn('dor@example.com');
   const refusals: [string, object][] = [
     ['groups.edit', { groupId: group, name: 'Mine' }],
+    ['posts.edit', { postId: post, text: 'Mine' }],
+    ['posts.delete', { postId: post }],
+    ['posts.pin', { postId: post }],
+    ['comments.delete', { commentId: idOf('comment', 'coffee yonatan A second jacket.') }],
+    ['stories.create', { text: 'Mine' }],
     ['events.delete', { eventId: event }],
     ['pages.edit', { pageId: page, name: 'Mine' }],
     ['lists.edit', { listId: list, name: 'Mine' }],

@@ -1,7 +1,8 @@
+import { isSuperAdmin } from '@/core/roles';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import { Refusal, type Route } from '../route';
-import { codes, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
+import { allow, codes, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
 import { getCommunity } from './records/member';
 import { describeEntries } from './records/post';
 import { getSavers } from './records/scope';
@@ -71,7 +72,10 @@ const isOwn =
   ({ nationalityGroupId }: { nationalityGroupId: string | null }) =>
     nationalityGroupId === viewer.nationalityGroupId;
 
-const findStory = ({ params, world }: Asked) => find(world.stories, params.storyId);
+function findStory({ params, world, viewer }: Asked) {
+  allow(isSuperAdmin(viewer));
+  return find(world.stories, params.storyId);
+}
 
 const readStory = (asked: Asked): Partial<Story> => {
   const { media, ...fields } = sent<Story>(asked);
@@ -91,6 +95,7 @@ export const discoveryRoutes: Route[] = [
   }),
   post('/stories', asked => {
     const { viewer, world } = asked;
+    allow(isSuperAdmin(viewer));
     const story: Story = {
       id: world.createId(),
       preText: '',

@@ -69,9 +69,12 @@ function answerFeed(
   });
 }
 
+/** Some guides and deals have left the feeds and stand only on their boards. */
+const getFeedPosts = (asked: Asked) => getVisiblePosts(asked).filter(({ isHidden }) => !isHidden);
+
 /** Everything in a group's, a page's or a member's name. */
 const getActivities = (asked: Asked, id: string | undefined) =>
-  getVisiblePosts(asked).filter(({ context, author }) => context?.entityId === id || author.entityId === id);
+  getFeedPosts(asked).filter(({ context, author }) => context?.entityId === id || author.entityId === id);
 
 function answerActivities(asked: Asked) {
   const { params, query, viewer } = asked;
@@ -82,13 +85,13 @@ function answerActivities(asked: Asked) {
 }
 
 const ofCommunity = (asked: Asked, communityId: string | undefined) =>
-  getVisiblePosts(asked).filter(each => !communityId || each.communityId === communityId);
+  getFeedPosts(asked).filter(each => !communityId || each.communityId === communityId);
 
 export const feedRoutes: Route[] = [
   get('/feeds/newsfeed', asked =>
     answerFeed(asked, ofCommunity(asked, asked.query.communityId), { extras: getSuggestions(asked) }),
   ),
-  get('/feeds/nationality_group/:nationalityGroupId', asked => answerFeed(asked, getVisiblePosts(asked))),
+  get('/feeds/nationality_group/:nationalityGroupId', asked => answerFeed(asked, getFeedPosts(asked))),
   get('/feeds/community/', asked => answerFeed(asked, ofCommunity(asked, asked.query.communityId))),
   get('/feeds/community/:feed', asked => {
     const [communityId, postType] = asked.params.feed?.split('_') ?? [];
@@ -102,7 +105,7 @@ export const feedRoutes: Route[] = [
     const isThere = ({ address, author }: Post) =>
       address?.fullAddress.startsWith(hood?.street ?? '-') ||
       asked.world.members.get(author.entityId)?.neighborhoodId === hood?.id;
-    return answerFeed(asked, getVisiblePosts(asked).filter(isThere));
+    return answerFeed(asked, getFeedPosts(asked).filter(isThere));
   }),
   get('/feeds/activities/:id', answerActivities),
 

@@ -10,6 +10,7 @@ import { findAddress } from '../world/directory';
 import type { Member } from '../world/members';
 import { createPage, type Page, type Review } from '../world/pages';
 import { getSentPicture } from '../world/pictures';
+import { createRecommendation, postId } from '../world/posts';
 
 const findPage = ({ params, world }: Asked) => find(world.pages, params.pageId);
 
@@ -111,6 +112,15 @@ type SentReview = { rating: number; text: string; mediaGallery: { mediaUrl: stri
 const readReview = ({ rating, text, mediaGallery }: Partial<SentReview>): Partial<Review> =>
   given({ rating, text, media: mediaGallery?.map(({ mediaUrl }) => getSentPicture(mediaUrl)) });
 
+/** A review with words stands in the feeds, and keeps its thanks there when it changes. */
+function recommend({ world }: Asked, review: Review) {
+  const id = postId(review.id);
+  const { likers, views } = world.posts.get(id) ?? {};
+  const post = createRecommendation(review, find(world.pages, review.pageId), given({ likers, views }));
+  if (review.text) world.posts.set(id, post);
+  else world.posts.delete(id);
+}
+
 const findReview = ({ params, world }: Asked) => find(world.reviews, params.reviewId);
 
 export const pageRoutes: Route[] = [
@@ -208,17 +218,21 @@ export const pageRoutes: Route[] = [
       ...readReview(body),
     };
     world.reviews.set(review.id, review);
+    recommend(asked, review);
     return done(describeReview(asked, review));
   }),
   post('/pages/:pageId/reviews/', asked => done(describePage(asked, findPage(asked)))),
   put('/reviews/:reviewId', asked => {
     const review = findReview(asked);
     allow(review.authorId === asked.viewer.id);
-    return done(describeReview(asked, Object.assign(review, readReview(sent<SentReview>(asked)))));
+    Object.assign(review, readReview(sent<SentReview>(asked)));
+    recommend(asked, review);
+    return done(describeReview(asked, review));
   }),
   remove('/reviews/:reviewId', asked => {
     const review = findReview(asked);
     allow(review.authorId === asked.viewer.id);
+    asked.world.posts.delete(postId(review.id));
     return done(asked.world.reviews.delete(review.id));
   }),
 ];

@@ -1,8 +1,18 @@
+import { isAppAdmin } from '@/core/roles';
+import { groupPrivacyType, userPermissions, type UserPermission } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
-import { done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
-import { describeComment, describeComments, describePost } from './records/post';
+import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
+import { isInside } from './records/group';
+import {
+  describeComment,
+  describeComments,
+  describePost,
+  getCommentPermissions,
+  getPermissions,
+  isOwn,
+} from './records/post';
 import { describeActors, getSavers } from './records/scope';
 import { getPosts, newestFirst } from './wantedPosts';
 import type { Comment } from '../world/comments';
@@ -10,7 +20,7 @@ import { findAddress } from '../world/directory';
 import type { Reference } from '../world/groups';
 import { getSentPicture, type Picture } from '../world/pictures';
 import { neighborhoods } from '../world/places';
-import { createPost, type Post } from '../world/posts';
+import { createPost, isWaiting, type Post } from '../world/posts';
 
 type SentMedia = { mediaUrl: string; extraInfo?: object | null };
 
@@ -38,6 +48,19 @@ type SentPost = {
   publisherType: string;
 };
 
+/** A post with which the viewer may do this. */
+function findAllowed(asked: Asked, permission: UserPermission) {
+  const found = findPost(asked);
+  allow(getPermissions(asked, found).includes(permission));
+  return found;
+}
+
+function findAllowedComment(asked: Asked, permission: UserPermission) {
+  const found = findComment(asked);
+  allow(getCommentPermissions(asked, found).includes(permission));
+  return found;
+}
+
 const referTo = (entityType?: string | null, entityId?: string | null): Reference | null =>
   entityType && entityId ? { entityType, entityId } : null;
 
@@ -63,14 +86,23 @@ const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
     contextCountryCode: body.contextCountryCode,
   });
 
+/** Who is to be named: the viewer, or a page that the viewer may speak for. */
+function getAuthor(asked: Asked, { publisherType, publisherId }: { publisherType?: string; publisherId?: string }) {
+  const author = referTo(publisherType, publisherId) ?? { entityType: entityTypes.USER, entityId: asked.viewer.id };
+  allow(isOwn(asked, author) || isAppAdmin(asked.viewer));
+  return author;
+}
+
 function write(asked: Asked) {
   const { viewer, world } = asked;
   const body = sent<SentPost>(asked);
-  const author = referTo(body.publisherType, body.publisherId) ?? { entityType: entityTypes.USER, entityId: viewer.id };
+  const context = referTo(body.contextType, body.contextId);
+  const group = world.groups.get(context?.entityId ?? '');
+  allow(!group || group.privacyType === groupPrivacyType.PUBLIC || isInside(group, viewer.id));
   const created = createPost({
     id: world.createId(),
-    author,
-    context: referTo(body.contextType, body.contextId),
+    author: getAuthor(asked, body),
+    context,
     shared: referTo(body.sharedEntityType, body.sharedEntityId),
     nationalityGroupId: viewer.nationalityGroupId ?? '',
     communityId: viewer.communityId,
@@ -100,8 +132,8 @@ const setCommentLike = (isLiked: boolean) => (asked: Asked) => {
   return done();
 };
 
-const change = (fields: Partial<Post>) => (asked: Asked) =>
-  done(describePost(asked, Object.assign(findPost(asked), fields)));
+const change = (permission: UserPermission, fields: Partial<Post>) => (asked: Asked) =>
+  done(describePost(asked, Object.assign(findAllowed(asked, permission), fields)));
 
 type SentComment = {
   entityType: string;
@@ -114,11 +146,11 @@ type SentComment = {
 };
 
 function comment(asked: Asked) {
-  const { viewer, world } = asked;
+  const { world } = asked;
   const { entityType = '', entityId = '', text = '', mediaUrl, extraMediaInfo, ...body } = sent<SentComment>(asked);
   const created: Comment = {
     id: world.createId(),
-    author: referTo(body.publisherType, body.publisherId) ?? { entityType: entityTypes.USER, entityId: viewer.id },
+    author: getAuthor(asked, body),
     about: { entityType, entityId },
     text,
     media: mediaUrl ? getSentPicture(mediaUrl, extraMediaInfo) : null,
@@ -150,9 +182,7 @@ export const postRoutes: Route[] = [
   get('/scheduledPosts', asked =>
     page(
       asked,
-      newestFirst(asked.world).filter(
-        ({ scheduledDate, author }) => scheduledDate && author.entityId === asked.viewer.id,
-      ),
+      newestFirst(asked.world).filter(each => isWaiting(each) && isOwn(asked, each.author)),
       each => describePost(asked, each),
     ),
   ),
@@ -174,17 +204,20 @@ export const postRoutes: Route[] = [
   ),
   post('/posts', write),
   put('/posts/:postId/withHistory', asked => {
-    const found = findPost(asked);
-    Object.assign(found, readPost(asked, sent<SentPost>(asked)), { edited: !found.scheduledDate });
+    const found = findAllowed(asked, userPermissions.EDIT);
+    const wasWaiting = isWaiting(found);
+    Object.assign(found, readPost(asked, sent<SentPost>(asked)), { edited: !wasWaiting });
+    if (wasWaiting && !isWaiting(found)) found.createdAt = new Date().toISOString();
     return { data: describePost(asked, found) };
   }),
-  remove('/posts/:postId', asked => done(asked.world.posts.delete(findPost(asked).id))),
+  remove('/posts/:postId', asked => done(asked.world.posts.delete(findAllowed(asked, userPermissions.DELETE).id))),
   post('/posts/:postId/likes', setLike(true)),
   remove('/posts/:postId/likes', setLike(false)),
-  put('/posts/:postId/removeFromFeed', change({ isHidden: true })),
-  post('/posts/:postId/pin', change({ pinned: true })),
-  post('/posts/:postId/unpin', change({ pinned: false })),
+  put('/posts/:postId/removeFromFeed', change(userPermissions.DELETE, { isHidden: true })),
+  post('/posts/:postId/pin', change(userPermissions.PIN_POST, { pinned: true })),
+  post('/posts/:postId/unpin', change(userPermissions.PIN_POST, { pinned: false })),
   put('/posts/:postId/cq', asked => {
+    allow(isAppAdmin(asked.viewer));
     const found = findPost(asked);
     found.cq += Number(sent<{ direction: string }>(asked).direction) || 0;
     return done(describePost(asked, found));
@@ -192,11 +225,14 @@ export const postRoutes: Route[] = [
 
   post('/comments', comment),
   put('/comments/:commentId', asked => {
-    const found = Object.assign(findComment(asked), given({ text: sent<{ text: string }>(asked).text }));
+    const found = Object.assign(
+      findAllowedComment(asked, userPermissions.EDIT),
+      given({ text: sent<{ text: string }>(asked).text }),
+    );
     return done(describeComment(asked, found));
   }),
   remove('/comments/:commentId', asked => {
-    const { id } = findComment(asked);
+    const { id } = findAllowedComment(asked, userPermissions.DELETE);
     const { comments } = asked.world;
     for (const each of comments.values()) if (each.id === id || each.about.entityId === id) comments.delete(each.id);
     return done();

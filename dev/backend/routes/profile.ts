@@ -3,6 +3,7 @@ import { allow, codes, getMember, done, get, given, page, post, put, remove, sen
 import { getRole, isInside } from './records/group';
 import { describeMember, describeSelf } from './records/member';
 import { describePage } from './records/page';
+import { describePost } from './records/post';
 import { activations } from '../world/activations';
 import { findAddress } from '../world/directory';
 import { joinCommunity, type Member } from '../world/members';
@@ -126,13 +127,16 @@ export const profileRoutes: Route[] = [
   get('/activations/journey/:userId', asked => {
     const { posts } = asked.world;
     const member = getMember(asked);
-    const isAnswer = (id: string) =>
-      [...posts.values()].find(
+    const describeAnswer = (id: string) => {
+      const answer = [...posts.values()].find(
         ({ author, templateData }) => author.entityId === member.id && templateData.activationId === id,
       );
+      return answer && describePost(asked, answer);
+    };
+    const own = activations.filter(each => each.nationalityGroupId === member.nationalityGroupId);
     return page(
       asked,
-      activations.map(activation => ({ ...activation, post: isAnswer(activation.id) })),
+      own.map(activation => ({ ...activation, post: describeAnswer(activation.id) })),
     );
   }),
 

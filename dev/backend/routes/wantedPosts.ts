@@ -3,14 +3,14 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import type { World } from '../world';
 import { split, type Asked } from './asked';
-import type { Post } from '../world/posts';
+import { getPublication, isWaiting, type Post } from '../world/posts';
 import { isInside } from './records/group';
 import { getComments } from './records/post';
 import { getSavers, type Scope } from './records/scope';
 import { neighborhoods } from '../world/places';
 
 export const newestFirst = ({ posts }: World) =>
-  [...posts.values()].sort((one, other) => other.createdAt.localeCompare(one.createdAt));
+  [...posts.values()].sort((one, other) => getPublication(other).localeCompare(getPublication(one)));
 
 /** Published posts of the viewer's nationality group, without those of closed groups that the viewer isn't in. */
 export function getVisiblePosts({ viewer, world }: Scope): Post[] {
@@ -19,8 +19,7 @@ export function getVisiblePosts({ viewer, world }: Scope): Post[] {
     return !group || group.privacyType === groupPrivacyType.PUBLIC || isInside(group, viewer.id);
   };
   return newestFirst(world).filter(
-    post =>
-      post.nationalityGroupId === viewer.nationalityGroupId && !post.scheduledDate && !post.isHidden && isOpen(post),
+    post => post.nationalityGroupId === viewer.nationalityGroupId && !isWaiting(post) && isOpen(post),
   );
 }
 

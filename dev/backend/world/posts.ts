@@ -45,6 +45,11 @@ export type Post = {
   communityId: string | null;
 };
 
+/** When it stands, or will stand, before others. */
+export const getPublication = ({ scheduledDate, createdAt }: Post) => scheduledDate ?? createdAt;
+
+export const isWaiting = (post: Post) => Date.parse(getPublication(post)) > Date.now();
+
 export const postId = (name: string) => idOf('post', name);
 
 /** Times within a post's template travel as dates; the tables tell them in hours from now. */
@@ -87,8 +92,8 @@ export const createPost = (fields: Partial<Post> & Pick<Post, 'id' | 'author' | 
   ...fields,
 });
 
-/** What the community reads of a member's review; it goes with the review. */
-export const createRecommendation = (review: Review, page: Page): Post =>
+/** What the feeds show of a member's review. */
+export const createRecommendation = (review: Review, page: Page, fields: Partial<Post> = {}): Post =>
   createPost({
     id: postId(review.id),
     author: { entityType: entityTypes.USER, entityId: review.authorId },
@@ -98,10 +103,9 @@ export const createRecommendation = (review: Review, page: Page): Post =>
     pageId: page.id,
     templateData: { reviewId: review.id, rating: review.rating },
     createdAt: review.createdAt,
-    likers: someMembers(`${review.id} thanks`, review.rating * 2, page.communityId ?? undefined).map(memberId),
-    views: 20 + review.rating * 18,
     nationalityGroupId: page.nationalityGroupId,
     communityId: page.communityId,
+    ...fields,
   });
 
 function show(still: Still, variant: number): Picture {
@@ -138,7 +142,9 @@ export function createPosts(time: Time, pages: Map<string, Page>, reviews: Map<s
   const written = talks.flatMap(({ posts }) => posts.map(row => createFromRow(row, time, pages)));
   const recommendations = [...reviews.values()].flatMap(review => {
     const page = pages.get(review.pageId);
-    return page && review.text ? [createRecommendation(review, page)] : [];
+    if (!page || !review.text) return [];
+    const likers = someMembers(`${review.id} thanks`, review.rating * 2, page.communityId ?? undefined).map(memberId);
+    return [createRecommendation(review, page, { likers, views: 20 + likers.length * 9 })];
   });
   return new Map([...written, ...recommendations].map(each => [each.id, each]));
 }

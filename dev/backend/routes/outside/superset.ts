@@ -6,7 +6,7 @@ import type { World } from '../../world';
 import { communities } from '../../world/communities';
 import type { Reference } from '../../world/groups';
 import { neighborhoods } from '../../world/places';
-import type { Post } from '../../world/posts';
+import { isWaiting, type Post } from '../../world/posts';
 import { getGroupMembers } from '../records/group';
 import { getName } from '../records/member';
 
@@ -117,9 +117,7 @@ export function getSuperset(world: World): Hit[] {
       numOfItems: [...listItems.values()].filter(({ listId }) => listId === list.id).length,
     })),
     ...[...posts.values()]
-      .filter(
-        ({ postType, scheduledDate, isHidden }) => postType !== postTypes.PASSIVE_POST && !scheduledDate && !isHidden,
-      )
+      .filter(each => each.postType !== postTypes.PASSIVE_POST && !isWaiting(each) && !each.isHidden)
       .map(post => {
         const author = members.get(post.author.entityId);
         const page = pages.get(post.author.entityId);

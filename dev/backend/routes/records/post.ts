@@ -1,5 +1,5 @@
 import { isAppAdmin } from '@/core/roles';
-import { listItemPermissions, listPermissions, userPermissions } from '@/core/vocabulary/codes';
+import { listItemPermissions, listPermissions, userPermissions, type UserPermission } from '@/core/vocabulary/codes';
 import { entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
 
 import { describeEvent, describeHost } from './event';
@@ -13,7 +13,7 @@ import { idOf } from '../../world/ids';
 import type { List, ListItem } from '../../world/lists';
 import { getMap } from '../../world/pictures';
 import { neighborhoods } from '../../world/places';
-import type { Post } from '../../world/posts';
+import { getPublication, isWaiting, type Post } from '../../world/posts';
 
 // Posts share lists, and lists hold deals and recommendations: what can hold the other stands together here.
 
@@ -31,12 +31,18 @@ export const getComments = ({ world }: Scope, about: Reference): Comment[] =>
     .filter(comment => isOf(about)(comment.about))
     .sort((one, other) => one.createdAt.localeCompare(other.createdAt));
 
-const isOwn = ({ viewer, world }: Scope, author: Reference) =>
+/** Whether the viewer has written it, or a page that the viewer owns. */
+export const isOwn = ({ viewer, world }: Scope, author: Reference) =>
   author.entityId === viewer.id || Boolean(world.pages.get(author.entityId)?.owners.includes(viewer.id));
+
+/** What the viewer may do with a comment. */
+export const getCommentPermissions = (scope: Scope, { author }: Comment): UserPermission[] => [
+  ...(isOwn(scope, author) ? [userPermissions.EDIT] : []),
+  ...(isOwn(scope, author) || isAppAdmin(scope.viewer) ? [userPermissions.DELETE] : []),
+];
 
 export function describeComment(scope: Scope, comment: Comment): object {
   const { id, text, media, createdAt, likers, author } = comment;
-  const mayEdit = isOwn(scope, author);
   return {
     id,
     text,
@@ -46,10 +52,7 @@ export function describeComment(scope: Scope, comment: Comment): object {
     mentions: describeMentions(scope, text),
     liked: likers.includes(scope.viewer.id),
     likes: likers.length,
-    hasPermissions: [
-      ...(mayEdit ? [userPermissions.EDIT] : []),
-      ...(mayEdit || isAppAdmin(scope.viewer) ? [userPermissions.DELETE] : []),
-    ],
+    hasPermissions: getCommentPermissions(scope, comment),
     comments: describeComments(scope, { entityType: entityTypes.COMMENT, entityId: id }),
   };
 }
@@ -66,6 +69,7 @@ const countComments = (scope: Scope, about: Reference): number =>
 function describeShared(scope: Scope, shared: Reference) {
   const entity = describeEntity(scope, shared);
   const { entityType, entityId } = shared;
+  if (!entity) return { entityType, entityId };
   if (entityType === entityTypes.POST) return { entityType, entityId, entity: { post: entity } };
   if (entityType === entityTypes.PAGE) {
     const follows = describeActors(scope, scope.world.pages.get(entityId)?.followers ?? []);
@@ -85,7 +89,8 @@ function describeTemplate(scope: Scope, { postSubType, templateData }: Post) {
     : templateData;
 }
 
-function getPermissions(scope: Scope, { author, context }: Post) {
+/** What the viewer may do with a post. */
+export function getPermissions(scope: Scope, { author, context }: Post): UserPermission[] {
   const group = scope.world.groups.get(context?.entityId ?? '');
   const runs = group ? isGroupAdmin(scope, group) : isAppAdmin(scope.viewer);
   return [
@@ -125,9 +130,9 @@ export function describePost(scope: Scope, post: Post): object {
           entity: group && { id: group.id, name: group.name },
         }
       : undefined,
-    eventTime: post.scheduledDate ?? post.createdAt,
+    eventTime: getPublication(post),
     createdAt: post.createdAt,
-    scheduledDate: post.scheduledDate,
+    scheduledDate: isWaiting(post) ? post.scheduledDate : undefined,
     edited: post.edited,
     pinned: post.pinned,
     saved: savers.includes(viewer.id),

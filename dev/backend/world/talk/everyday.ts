@@ -1,6 +1,6 @@
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
-import { at, linkTo, mention, type Talk } from './row';
+import { linkTo, mention, type Talk } from './row';
 
 /** What happens in the city: moods, pictures, news, and the small things that members send around. */
 // prettier-ignore
