@@ -4,6 +4,7 @@ import { setTimeout as delay } from 'node:timers/promises';
 
 import { localBackendUrl } from '@/core/config/settings';
 
+import { otherAccounts } from './backend/demoAccount';
 import { startBackend } from './backend/server';
 
 const appPort = Number(process.env.PORT ?? 8090);
@@ -48,7 +49,7 @@ async function start() {
   while (!(await answers(appAddress))) await delay(300);
   const { email, password } = backend.world.demoAccount;
   console.log(`\n  app      ${appAddress}\n  backend  ${localBackendUrl}`);
-  console.log(`  sign in  ${email} / ${password}\n`);
+  console.log(`  sign in  ${email} / ${password}\n           or as ${otherAccounts}\n`);
 }
 
 void start();

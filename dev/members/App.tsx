@@ -13,7 +13,7 @@ import { updateAnnotations } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 
-import { demoAccount } from '../backend/demoAccount';
+import { getAccount } from '../backend/demoAccount';
 
 const MembersNavigation = createTopNavigation(SignedInStack);
 
@@ -24,12 +24,13 @@ i18n.init();
 const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
   [...routes].flatMap(([name, { navigator }]) => (navigator ? getScreenRoutes(navigator) : [name]));
 
+/** "?as=dana" on the page's address signs another member in. */
 async function signInDemoMember() {
   // The start-up gate takes a stored member further.
   if (await user.get()) return;
   // Who has been here for long has seen the hint that lies over the home tab.
   store.dispatch(updateAnnotations({ welcome: true }));
-  await store.dispatch(signIn({ method: 'email', params: demoAccount }));
+  await store.dispatch(signIn({ method: 'email', params: getAccount(new URLSearchParams(location.search).get('as')) }));
 }
 
 /** For the browser's console and tests, which open screens by name. */

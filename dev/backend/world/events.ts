@@ -43,7 +43,7 @@ type Row = [
   scene: Scene,
   description: string,
   going: number,
-  more?: Partial<Event> & { maya?: RsvpStatus },
+  more?: Partial<Event> & { maya?: RsvpStatus; /** Of the day; most begin in the evening. */ hour?: number },
 ];
 
 const { YES, MAYBE, NO, INVITED } = rsvpStatuses;
@@ -53,18 +53,18 @@ const at = (entityType: string, name: string): Reference => ({ entityType, entit
 
 // prettier-ignore
 const rows: Row[] = [
-  ['picnic', 'Friday picnic on the Tempelhof field', by('tamar'), 54, 'Neukölln', 'weekend', 'park', 'Bring something to share and a blanket. <b>We are by the big tree at the east gate.</b>', 11, { maya: YES }],
-  ['drawing', 'Drawing the Oberbaum bridge', by('maya'), 100, 'Kreuzberg', 'art', 'art', 'Paper and pencils are there.', 6, { maya: YES }],
+  ['picnic', 'Friday picnic on the Tempelhof field', by('tamar'), 54, 'Neukölln', 'weekend', 'park', 'Bring something to share and a blanket. <b>We are by the big tree at the east gate.</b>', 11, { maya: YES, hour: 13 }],
+  ['drawing', 'Drawing the Oberbaum bridge', by('maya'), 100, 'Kreuzberg', 'art', 'art', 'Paper and pencils are there.', 6, { maya: YES, hour: 11 }],
   ['wine', 'Wine from the Galilee, a tasting', at(entityTypes.PAGE, 'grove'), 20, 'Friedrichshain', 'drinks', 'wine', 'Six wines, one cheese board.', 8, { maya: INVITED }],
-  ['tax', 'Your first German tax return', at(entityTypes.GROUP, 'newcomers'), 170, null, 'tax', 'money', 'An hour online with everything you need to collect beforehand.', 13, { website: 'https://meet.example/tax' }],
-  ['story', 'שעת סיפור בעברית', at(entityTypes.PAGE, 'parpar'), 28, 'Prenzlauer Berg', 'forChildren', 'children', 'לגילאי 3 עד 6. מביאים כרית.', 7],
+  ['tax', 'Your first German tax return', at(entityTypes.GROUP, 'newcomers'), 170, null, 'tax', 'money', 'An hour online with everything you need to collect beforehand.', 13, { website: 'https://meet.example/tax', hour: 18 }],
+  ['story', 'שעת סיפור בעברית', at(entityTypes.PAGE, 'parpar'), 28, 'Prenzlauer Berg', 'forChildren', 'children', 'לגילאי 3 עד 6. מביאים כרית.', 7, { hour: 16 }],
   ['birthday', 'Yonatan turns older', by('yonatan'), 250, 'Neukölln', 'entertainment', 'party', 'You know where.', 5, { privacyType: eventPrivacyTypes.PRIVATE, maya: INVITED }],
   ['concert', 'Noa plays Bach and a little klezmer', by('noa'), 76, 'Charlottenburg', 'culture', 'people', 'Forty chairs, no microphone.', 9, { maya: MAYBE }],
   ['seder', 'Community dinner', at(entityTypes.GROUP, 'kitchen'), -400, 'Mitte', 'holidays', 'meal', 'Long table, many grandmothers’ recipes.', 14, { maya: YES }],
   ['ny-singing', 'ערב שירה בציבור', by('keren'), 60, 'Astoria', 'entertainment', 'people', 'גיטרה אחת, חמישים שירים, אפס זיופים (או יותר).', 6, getHomeOf('keren')],
-  ['ny-brunch', 'בראנץ׳ של שבת', by('efrat'), 110, 'Upper West Side', 'eatDrink', 'coffee', 'כל אחד מביא משהו, ונשארים עד הערב.', 5, getHomeOf('efrat')],
-  ['ldn-brunch', 'Brunch des nouveaux arrivants', by('camille'), 44, 'South Kensington', 'eatDrink', 'meal', 'On apporte sa bonne humeur, je m’occupe du reste.', 5, getHomeOf('camille')],
-  ['ar-market', 'سوق الجيران', by('hanan'), 80, 'Neukölln', 'weekend', 'shop', 'طعام وملابس وألعاب، ومكان لكل طاولة.', 4, getHomeOf('hanan')],
+  ['ny-brunch', 'בראנץ׳ של שבת', by('efrat'), 110, 'Upper West Side', 'eatDrink', 'coffee', 'כל אחד מביא משהו, ונשארים עד הערב.', 5, { ...getHomeOf('efrat'), hour: 11 }],
+  ['ldn-brunch', 'Brunch des nouveaux arrivants', by('camille'), 44, 'South Kensington', 'eatDrink', 'meal', 'On apporte sa bonne humeur, je m’occupe du reste.', 5, { ...getHomeOf('camille'), hour: 11 }],
+  ['ar-market', 'سوق الجيران', by('hanan'), 80, 'Neukölln', 'weekend', 'shop', 'طعام وملابس وألعاب، ومكان لكل طاولة.', 4, { ...getHomeOf('hanan'), hour: 12 }],
 ];
 
 type Home = Pick<Event, 'nationalityGroupId' | 'communityId'>;
@@ -86,9 +86,9 @@ export const createEvent = (fields: Partial<Event> & Home & Pick<Event, 'id' | '
   ...fields,
 });
 
-export function createEvents({ ahead }: Time, home: Home): Map<string, Event> {
+export function createEvents({ atHour }: Time, home: Home): Map<string, Event> {
   const events = rows.map(
-    ([name, title, host, hours, hood, tag, scene, description, going, { maya, ...more } = {}]) => {
+    ([name, title, host, hours, hood, tag, scene, description, going, { maya, hour = 19, ...more } = {}]) => {
       const guests = someMembers(`${name} guests`, going + 3, more.communityId ?? undefined).filter(
         guest => guest !== 'maya',
       );
@@ -101,8 +101,8 @@ export function createEvents({ ahead }: Time, home: Home): Map<string, Event> {
         id: eventId(name),
         name: title,
         description,
-        startTime: ahead(hours),
-        endTime: ahead(hours + 3),
+        startTime: atHour(hours, hour),
+        endTime: atHour(hours, hour + 3),
         hostType: hood ? eventHostTypes.PHYSICAL : eventHostTypes.ONLINE,
         address: hood ? createAddress(title, hood) : null,
         tags: [tag],
