@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 
-import { has, isEmpty } from '@/core/collections';
+import { has } from '@/core/collections';
 
 import { getEnglish, getLoadedCatalog, loadCatalog } from './byLanguage';
 import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
@@ -23,8 +23,6 @@ const languages = Object.keys(translationRules) as (keyof typeof translationRule
 test.each(languages)('the translation %s follows the English tree', async language => {
   await loadCatalog(language);
   const { shared: _shared, ...translation } = getLoadedCatalog(language) ?? {};
-  // Not translated yet.
-  if (isEmpty(translation)) return;
 
   expect(checkTranslation(en, translation, translationRules[language])).toEqual([]);
 });

@@ -447,6 +447,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.vardum common.share.sms posts.real_estate.size
+      common.price_units.AED.sign
     `),
   },
   ml: {
@@ -556,7 +557,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
     inEnglish: keys(`
       common.share.vardum onboarding.search_country.search_query_title
-      onboarding.set_user_nationality.multiple_nationalities.button
+      onboarding.set_user_nationality.multiple_nationalities.button common.price_units.AED.sign
     `),
   },
   ja: {
