@@ -1,6 +1,8 @@
 /** What screens are made of, from texts to pickers. Each piece loads when it is first used. */
 export { ImageBackground, ScrollView, View } from 'react-native';
 
+export { CommentInput } from '@/posts/comments/CommentInput';
+
 export { Avatar } from './kit/pictures/Avatar';
 export { BadgeIcon } from './kit/pictures/BadgeIcon';
 export { BoldedText } from './kit/texts/BoldedText';

@@ -1,4 +1,7 @@
 /** The larger pieces that screens share. Each loads when it is first used. */
+export { Feed } from '@/feed/Feed';
+export { FeedWithSubheader } from '@/feed/FeedWithSubheader';
+export { SuggestedItems } from '@/feed/suggestedItems/SuggestedItems';
 export { ListSummary } from '@/posts/content/ListSummary';
 export { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
 export {
@@ -22,6 +25,8 @@ export { ApiCommandTextButton } from './kit/buttons/ApiCommandTextButton';
 export { SelectionsList } from './kit/inputs/SelectionsList';
 export { ActionSheetManager, SubHeader } from './kit/layout/screenParts';
 export { InfiniteScroll } from './lists/InfiniteScroll/InfiniteScroll';
+export { RichTextEditor } from './richTextEditor/RichTextEditor';
+export { RichTextShowAndEdit } from './richTextEditor/RichTextShowAndEdit';
 export { AdminIndicator } from './shared/AdminIndicator';
 export { AvatarsList } from './shared/AvatarsList';
 export { ConnectionHeader } from './shared/ConnectionHeader';
@@ -29,6 +34,7 @@ export { CountriesIcons } from './shared/CountriesIcons';
 export { CountryIcon } from './shared/CountryIcon';
 export { CustomTabBar } from './shared/CustomTabBar/CustomTabBar';
 export { EmptySearch } from './shared/EmptySearch';
+export { TextForm } from './shared/commentComposer/TextForm';
 export { ActorBar } from './shared/entity/ActorBar';
 export { Ribbon } from './shared/entity/deals/Ribbon';
 export { GroupHighlightsEmptyState } from './shared/entity/groups/GroupHighlightsEmptyState';
