@@ -36,11 +36,12 @@ function useIsKeyboardClosed() {
   return isClosed;
 }
 
-/** Back to the tab's first screen; from there, to that screen anew. */
+/** Back to the tab's first screen as it was left; from there, to that screen anew. */
 function returnToStart({ state: stack }: TabRoute) {
   const firstScreen = stack?.routeNames?.[0];
   if (!firstScreen) return;
-  if (stack.routes.length > 1) navigationService.navigate(firstScreen, {}, { noPush: true });
+  const { params } = stack.routes.find(({ name }) => name === firstScreen) ?? {};
+  if (stack.routes.length > 1) navigationService.navigate(firstScreen, params, { noPush: true });
   else navigationService.resetToScreen(firstScreen);
 }
 
