@@ -56,7 +56,7 @@ export function BaseHeaderSnackbar({
   }, [isVisible, height, offset, opacity]);
 
   const look = [styles.body, style];
-  const content = <Animated.View style={[styles.content, { opacity }]}>{children}</Animated.View>;
+  const content = <Animated.View style={[styles.content, { opacity }]}>{!isAway && children}</Animated.View>;
   return (
     <Animated.View
       testID="snackbar"

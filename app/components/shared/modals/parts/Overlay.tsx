@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { vardumColors } from '@/core/tokens';
@@ -14,20 +14,16 @@ type Props = {
 
 /** Dims what it fills, and keeps its content in the middle. */
 export function Overlay({ withAnimation = false, duration = 600, delay, children }: Props) {
-  const dimness = useAnimation({
-    initialValue: withAnimation ? 0 : 1,
-    value: 1,
-    duration,
-    delay,
-    useNativeDriver: false,
-  });
-  const backgroundColor = dimness.interpolate({
-    inputRange: [0, 1],
-    outputRange: ['rgba(0, 0, 0, 0)', vardumColors.paleBlack],
-  });
-  return <Animated.View style={[styles.overlay, { backgroundColor }]}>{children}</Animated.View>;
+  const opacity = useAnimation({ initialValue: withAnimation ? 0 : 1, value: 1, duration, delay });
+  return (
+    <View style={styles.overlay}>
+      <Animated.View style={[styles.dimness, { opacity }]} />
+      {children}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
+  dimness: { ...StyleSheet.absoluteFill, backgroundColor: vardumColors.paleBlack },
 });
