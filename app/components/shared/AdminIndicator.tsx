@@ -11,7 +11,7 @@ export function AdminIndicator({ top, bottom, start, end, style }: Props) {
   return (
     <View style={[styles.badge, { top, bottom, start, end }, style]}>
       <AwesomeIcon name="star" weight="solid" size={15} color={vardumColors.pinkishRed} style={styles.star} />
-      <Text bold size={8} lineHeight={15} color={vardumColors.white} style={styles.letter}>
+      <Text bold size={9} lineHeight={15} color={vardumColors.white} style={styles.letter}>
         A
       </Text>
     </View>

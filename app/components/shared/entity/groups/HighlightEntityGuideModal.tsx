@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 165,
     marginHorizontal: 10,
-    padding: 15,
+    padding: 10,
     borderRadius: 8,
     backgroundColor: vardumColors.white,
     ...castShadow(vardumColors.boxShadow, 5, 20),
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   pointer: { position: 'absolute', right: 13, bottom: -5 },
   target: {
     alignSelf: 'flex-end',
-    marginTop: -15,
+    marginTop: -25,
     marginRight: -19,
     alignItems: 'center',
     justifyContent: 'center',

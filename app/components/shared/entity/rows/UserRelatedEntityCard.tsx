@@ -67,7 +67,7 @@ export function UserRelatedEntityCard({
             {imageSrc ? (
               <Image source={typeof imageSrc === 'string' ? { uri: imageSrc } : imageSrc} style={styles.filling} />
             ) : isUserEntity ? (
-              <Text bold numberOfLines={1} size={look.initials} lineHeight={48} color={vardumColors.white}>
+              <Text bold numberOfLines={1} {...look.initials} color={vardumColors.white}>
                 {getInitials(text)}
               </Text>
             ) : (
@@ -114,7 +114,7 @@ UserRelatedEntityCard.renderPlaceholder = ({
 const styles = StyleSheet.create({ filling: { width: '100%', height: '100%' } });
 
 const tall = {
-  initials: 40,
+  initials: { size: 40, lineHeight: 48 },
   glyph: 32,
   ...StyleSheet.create({
     card: {
@@ -144,7 +144,7 @@ const tall = {
 };
 
 const flat = {
-  initials: 16,
+  initials: { size: 16, lineHeight: 20 },
   glyph: 18,
   ...StyleSheet.create({
     card: {
