@@ -25,6 +25,7 @@ export function ViewerScreen({ hasCloseButton = true, hidesStatusBar = false, ch
           hitSlop={uiConstants.BTN_HITSLOP_15}
           aria-label={t('common.buttons.close')}
           onPress={() => navigationService.goBack()}
+          testID="BackBtn"
           style={styles.close}
         />
       )}

@@ -14,7 +14,7 @@ import { isWebAddress } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
 import { communityRoleTypes, filterTypes, type CommunityRoleType } from '@/core/vocabulary/codes';
 import { rolesApplyOriginTypes } from '@/core/vocabulary/interactions';
-import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { closeCommunityRoleModal } from '@/store/actions/generalActions';
@@ -37,7 +37,7 @@ function getFormAddress(role: CommunityRoleType, group: NationalityGroupRecord |
 const openLobby = {
   [EXPERT]: () => navigationService.navigate(screenNames.Pages, { type: EXPERT }),
   [INSIDER]: () =>
-    navigationService.navigate(screenGroupNames.PEOPLE_TAB, {
+    navigationService.navigate(screenNames.PeopleTab, {
       initialFilters: {
         [filterTypes.COMMUNITY]: { id: 'all' },
         [filterTypes.INSIDERS]: ['regionalManager', 'nationalManager'],
