@@ -113,7 +113,12 @@ const friendRequests = { name: 'friendRequests', counter: 3, iconName: 'user-plu
 
 /** Of a community with people from several countries. */
 const boundless = {
-  community: { id: 'c', name: 'Latinos in Berlin', destinationPricing: { currencyCode: 'EUR' } },
+  community: {
+    id: 'c',
+    name: 'Latinos in Berlin',
+    destinationTagName: 'berlin',
+    destinationPricing: { currencyCode: 'EUR' },
+  },
   nationalityGroup: { id: 'n', name: 'Latinos in Germany', originNumericCountryCodes: [76, 32, 170, 484, 152] },
 };
 
@@ -139,6 +144,11 @@ export const examples: Examples = {
     />
   ),
   'Filter, every kind': Sheets,
+  'Filter, for people from several countries': () => (
+    <SignedIn as={boundless}>
+      <Sheets />
+    </SignedIn>
+  ),
 };
 
 const styles = StyleSheet.create({

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { HoodsParams } from '@/components/shared/Filter';
 import type { FilterValues, FoundHood } from '@/core/records/filter';
 import type { NeighborhoodRecord } from '@/core/records/member';
@@ -19,13 +21,19 @@ import { FilterOptionRow } from '../FilterOptionRow';
 
 type Hoods = Pick<FilterValues, 'neighborhoodsIds' | 'hoodNames' | 'hoodsFromSearch'>;
 
-type Choice = { chosenIds: readonly string[]; color: string; toggle: (hood: FoundHood) => void };
+type Choice = {
+  chosenIds: readonly string[];
+  color: string;
+  /** Rows above those of the server. */
+  above: number;
+  toggle: (hood: FoundHood) => void;
+};
 
-type RowProps = Choice & { data: NeighborhoodRecord };
+type RowProps = Choice & ListItemProps<NeighborhoodRecord>;
 
-const HoodRow = ({ data: { id, name }, chosenIds, color, toggle }: RowProps) => (
+const HoodRow = ({ data: { id, name }, index, above, chosenIds, color, toggle }: RowProps) => (
   <FilterOptionRow
-    index={1}
+    index={above + index}
     text={name ?? ''}
     isActive={chosenIds.includes(id)}
     activeColor={color}
@@ -56,7 +64,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
       ? { neighborhoodsIds: [...chosenIds, id], hoodNames: [...names, value] }
       : { neighborhoodsIds: chosenIds.filter(isKept), hoodNames: names.filter(isKept) };
   };
-  const choice: Choice = { chosenIds, color, toggle: hood => change(toggle(hood)) };
+  const choice: Choice = { chosenIds, color, above: found.length, toggle: hood => change(toggle(hood)) };
   const chooseFound = (hood: FoundHood) =>
     change({ ...toggle(hood), hoodsFromSearch: isFound(hood.id) ? found : [hood, ...found] });
 
@@ -81,6 +89,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
         listItemProps={choice}
         dataMutator={offered => offered.filter(({ id }) => !isFound(id))}
         extraTopComponentIndependent={foundRows}
+        ListErrorComponent={ErrorDefault}
         contentContainerStyle={editorStyles.content}
       />
     );
@@ -92,7 +101,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
         placeholder={t('filters.neighborhoodsIds.search')}
         color={color}
         onChange={setText}
-        onPause={typed => dispatch(searchTypedAddress(typed))}
+        onPause={typed => dispatch(searchTypedAddress(typed.trim()))}
       />
       {text ? (
         <FlatList
