@@ -32,7 +32,7 @@ export const fr: Translation = {
         interaction_screen: {
           header_title: 'Un verre avec {{firstName}}',
           title: 'Salut {{firstName}} 👋🏽',
-          subtitle: 'Partant pour un verre ?',
+          subtitle: 'Ça te dit, un verre ?',
           input_placeholder: 'Quelques mots sur toi, ça aide toujours :)',
           cta_button: 'Envoyer',
         },
@@ -218,7 +218,7 @@ export const fr: Translation = {
     },
     post_header: {
       friendship_button: { add_friend: 'Ajouter', pending: 'En attente' },
-      posted_in: ' a publié dans ',
+      posted_in: ' publié dans ',
       page_follow_button: { follow: 'Suivre la page' },
     },
     header_buttons: {
@@ -698,7 +698,7 @@ export const fr: Translation = {
         connect_btn: 'Connecte ton Instagram',
       },
       carousels_all_btn: 'Tout voir',
-      saved_items_title: 'Mes favoris',
+      saved_items_title: 'Éléments enregistrés',
       journey: {
         view: {
           from: { title: 'Vient de', placeholder: 'Pas encore partagé' },
@@ -890,7 +890,7 @@ export const fr: Translation = {
             groups: 'Groupes',
             pages: 'Pages',
             events: 'Événements',
-            Saves: 'Favoris',
+            Saves: 'Éléments enregistrés',
           },
           confirm: 'Supprimer mon compte',
           cancel: 'Annuler',
@@ -1321,8 +1321,8 @@ export const fr: Translation = {
       notifications_permission_reason: 'Recevoir les notifications',
       actors: {
         '0': '<b>{{name}}</b>',
-        '1': '<b>{{name}}</b> et <b>1 autre personne</b>',
-        default: '<b>{{name}}</b> et <b>{{count}} autres</b>',
+        '1': '<b>{{name}}</b> (et <b>1 autre</b>)',
+        default: '<b>{{name}}</b> (et <b>{{count}} autres</b>)',
       },
       activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b> et <b>{{count}} autres</b>' },
       header: 'Activité récente',
@@ -1834,12 +1834,9 @@ export const fr: Translation = {
   },
   error_boundaries: {
     connection: { title: 'Pas de connexion à internet.', body: 'Essaie d’actualiser cette page.' },
-    default: {
-      title: 'Oups, quelque chose a coincé...',
-      body: 'Désolé pour le dérangement. Réessaie un peu plus tard.',
-    },
+    default: { title: 'Oups, ça n’a pas marché...', body: 'Désolé pour le dérangement. Réessaie un peu plus tard.' },
     feed: { title: 'Impossible de charger le fil', body: 'Essaie d’actualiser cette page.' },
-    go_back: { title: 'Oups, quelque chose a coincé...', body: 'Essaie de revenir en arrière.' },
+    go_back: { title: 'Oups, ça n’a pas marché...', body: 'Essaie de revenir en arrière.' },
     members_only: { title: 'Réservé aux membres.', body: 'Désolé, seuls les membres peuvent voir cette page.' },
     not_found: { title: 'Oups, on s’est perdus !', body: 'Désolé pour le dérangement. On n’a pas trouvé cette page.' },
   },
@@ -1859,7 +1856,7 @@ export const fr: Translation = {
     },
     delete: { delete_button: 'Supprimer', cancel_button: 'Annuler' },
     error: {
-      title: 'Oups, quelque chose a coincé...',
+      title: 'Oups, ça n’a pas marché...',
       body: 'Désolé pour le dérangement. Réessaie un peu plus tard.',
       button: 'Fermer',
     },
@@ -2300,11 +2297,11 @@ export const fr: Translation = {
     relativeTime: {
       future: 'dans %s',
       past: 'il y a %s',
-      s: 'quelques s',
+      s: 'quelques secondes',
       ss: '%d s',
-      m: 'une min',
+      m: '1 min',
       mm: '%d min',
-      h: 'une h',
+      h: '1 h',
       hh: '%d h',
       d: 'un jour',
       dd: '%d jours',
@@ -2509,8 +2506,8 @@ export const fr: Translation = {
     pages: { suggested_title: 'Pages suggérées', owner_title: 'Pages que tu gères', following_title: 'Pages suivies' },
   },
   theme_view: {
-    myTheme: { top_section_sub_header: 'Favoris', bottom_section_sub_header: 'Découvre aussi' },
-    othersTheme: { bottom_section_sub_header: 'Favoris' },
+    myTheme: { top_section_sub_header: 'Éléments enregistrés', bottom_section_sub_header: 'Découvre aussi' },
+    othersTheme: { bottom_section_sub_header: 'Éléments enregistrés' },
     all_items: { bottom_section_sub_header: 'Tout le contenu' },
     options: {
       default: 'Contenu',
@@ -2556,7 +2553,7 @@ export const fr: Translation = {
     redeem_button: 'Récupérer {{sum}}',
     unverified_mail_modal: {
       title: 'Ah, encore une chose',
-      text: 'On doit vérifier ton adresse e-mail pour être sûrs que tu le reçoives.',
+      text: 'On doit vérifier ton adresse e-mail pour être sûrs que ta récompense arrive bien.',
       cancel_button: 'Annuler',
       confirm_button: 'Vérifier l’e-mail',
     },
@@ -2582,7 +2579,7 @@ export const fr: Translation = {
       my_hood_subtitle: 'Découvre les nouveautés de ton quartier',
       hood_subtitle: 'Découvre les bonnes adresses du quartier',
       view_all_card: 'Voir tous les vardum',
-      tabs: { explore: 'Explorer', saved: 'Favoris' },
+      tabs: { explore: 'Explorer', saved: 'Éléments enregistrés' },
       in_hood: 'Dans ton quartier',
       number_in_other_hood: '{{count}} à {{hoodName}}',
       number_in_hood: '{{count}} dans ton quartier',
@@ -2593,12 +2590,12 @@ export const fr: Translation = {
       my_hood_subtitle: 'Découvre les nouveautés de ta ville',
       hood_subtitle: 'Découvre les bonnes adresses de la ville',
       view_all_card: 'Voir tous les vardum',
-      tabs: { explore: 'Explorer', saved: 'Favoris' },
+      tabs: { explore: 'Explorer', saved: 'Éléments enregistrés' },
       in_hood: 'Dans ta ville',
       number_in_other_hood: '{{count}} à {{hoodName}}',
       number_in_hood: '{{count}} dans ta ville',
     },
-    feed_error_state: { title: 'Quelque chose a coincé.', text: 'Choisis une autre catégorie ou actualise ton fil.' },
+    feed_error_state: { title: 'Ça n’a pas marché.', text: 'Choisis une autre catégorie ou actualise ton fil.' },
     post_button_text: 'Quoi de neuf dans le coin ?',
   },
   no_hood_view: {
@@ -2691,7 +2688,7 @@ export const fr: Translation = {
   publisher_picker: { title: 'Publier en tant que' },
   category_picker: { placeholder: 'Choisis des catégories' },
   category_selector_header: 'Choisis des catégories',
-  map: { external_map_button: 'Ouvrir dans Plans' },
+  map: { external_map_button: 'Ouvrir dans Maps' },
   add_list_item: {
     added_modal: {
       title: 'Excellent choix, {{name}} !',
@@ -2735,7 +2732,7 @@ export const fr: Translation = {
   solutions: {
     lobby: {
       title: 'On peut t’aider\naujourd’hui ?',
-      saved_items_header_title: 'Favoris',
+      saved_items_header_title: 'Éléments enregistrés',
       search_placeholders: ['Baby-sitter', 'Avocat', 'Transfert d’argent', 'Médecin', 'Prof de piano'],
       new_tag: 'Nouveau',
       boards_title: 'Les rubriques vardum',
@@ -2840,7 +2837,7 @@ export const fr: Translation = {
   },
   appMenu: {
     profile: 'Voir le profil',
-    saved: 'Favoris',
+    saved: 'Éléments enregistrés',
     groups: 'Groupes',
     pages: 'Pages',
     jobs: 'Emploi',

@@ -151,7 +151,7 @@ export const ml: Translation = {
     },
     natives_name: { israelis: 'ഇസ്രായേലികൾ', french: 'ഫ്രഞ്ചുകാർ', expats: 'പ്രവാസികൾ' },
     by: 'എഴുതിയത്:',
-    X_in_Y: '{{destination}} നാട്ടിലെ {{origin}}',
+    X_in_Y: '{{destination}}-ലെ {{origin}}',
     country_picker: { title: 'രാജ്യം', sub_title: 'തിരഞ്ഞെടുത്ത രാജ്യത്തെ അംഗങ്ങൾക്കു മാത്രം' },
     filters: { unanswered: 'മറുപടിയില്ലാത്തവ' },
     indicators: { exclusive_offer: 'വാർഡത്തിൽ മാത്രം', exclusive_only: 'എക്സ്ക്ലൂസീവ്' },

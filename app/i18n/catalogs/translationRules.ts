@@ -14,41 +14,14 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       chat.action_sheet.report chat.send_button chat.sending_image_text chat.upload_image_error
       chat.block.report_button chat.interactions.job.interaction_screen.cta_button
       chat.interactions.realEstate.interaction_screen.cta_button chat.interactions.deal chat.message chat.typing
-      common.buttons.translate common.buttons.done common.form.min_range common.indicators.exclusive_only
       common.price_units.USD.sign common.price_units.EUR common.price_units.CAD common.price_units.AED
-      common.free common.in_sale common.new_tag common.tempLockedModal
-      feed.suggested_items.suggestedPosts_header feed.suggested_event feed.suggested_group.pending
-      feed.suggested_group.members feed.suggested_page.followed feed.suggested_post.rooms
-      feed.suggested_post.comments feed.suggested_post.likes feed.suggested_post.by feed.post_header.posted_in
-      feed.suggested_list onboarding.sign_up.protected_info onboarding.search_country.search_query_title
-      onboarding.set_arrival_date onboarding.set_user_nationality.validations
-      onboarding.set_user_nationality.reversed_nationality
-      onboarding.set_user_nationality.multiple_nationalities.button posts.group.nationality.specific_country
-      posts.comment posts.action_sheets.delete_from_feed posts.action_sheets.delete_guide_title
-      posts.action_sheets.delete_deal posts.action_sheets.delete_deal_title
-      posts.action_sheets.delete_deal_from_feed posts.action_sheets.delete_deal_from_feed_title
-      posts.action_sheets.share posts.action_sheets.save posts.action_sheets.unsave posts.real_estate
-      posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
-      posts.header.shared.post posts.header.shared.list posts.header.shared.created
-      posts.header.shared.to_entity posts.header.shared.in_entity posts.header.shared.in posts.header.posted
-      posts.header.published posts.header.guide posts.header.edited_post posts.header.pinned_post
-      posts.header.added_list_item posts.header.scheduled_to posts.header.connect_instagram
-      posts.header.nationality_references.for posts.header.days posts.footer.likes posts.footer.comments
-      posts.footer.inactive.default posts.footer.inactive.deal posts.footer.empty_state posts.content
-      posts.users_list.recommendation.text posts.users_list.guide.text posts.users_list.statusUpdate
-      posts.users_list.groupAnnouncement posts.users_list.group.empty_state posts.users_list.page.empty_state
-      posts.users_list.page.text posts.users_list.event posts.users_list.promotion posts.users_list.list.text
-      posts.users_list.listitem.text posts.users_list.activation posts.users_list.passive_instagram
-      posts.users_list.news posts.users_list.deal posts.actions.thanks posts.actions.thanked
-      posts.actions.answer_action_placeholder posts.actions.interested posts.actions.pending
-      posts.actions.follow posts.actions.following posts.video posts.image posts.activation.items
-      posts.activation.add_friend posts.list_poll posts.community_joined.welcome_btn
-      posts.community_joined.welcomed_btn postTypes.titles.activation postTypes.titles.deal
+      common.tempLockedModal onboarding.set_user_nationality.reversed_nationality
+      onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
       profile.view.time_of_arrival profile.view.instagram.my_title profile.view.instagram.others_title
-      profile.edit.my_journey.from_city_label profile.edit.kid_selector_modal.header
-      profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title profile.edit.instagram.connect_btn
-      profile.friends_list.removed_friend profile.friends_list.no_friends_message
-      profile.saved_pages.others_pages profile.profile_groups_list.header profile.profile_pages_list.header
+      profile.edit.kid_selector_modal.header profile.edit.kid_selector_modal.ok_button
+      profile.edit.instagram.title profile.edit.instagram.connect_btn profile.friends_list.removed_friend
+      profile.friends_list.no_friends_message profile.saved_pages.others_pages
+      profile.profile_groups_list.header profile.profile_pages_list.header
       profile.entities_in_location.from_header profile.settings.general.email_verification.verified
       profile.settings.notifications.likes.label profile.settings.connected_accounts
       profile.settings.legal.chat_requests_header profile.settings.feature_flags.header
@@ -69,69 +42,30 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       groups.edit.action_sheets.remove.admin groups.edit.header_items.selection_limit_modal.header
       groups.edit.header_items.selection_limit_modal.ok_button
       groups.edit.group_posts.selection_limit_modal.body groups.edit.group_posts.selection_limit_modal.ok_button
-      groups.group_list_item.pending_button groups.group_list_item.member_count groups.view.action_buttons.post
-      groups.view.highlights.entities.post.statusUpdate groups.view.publish_in_topic groups.view.notification
-      groups.view.activity groups.invite_members.edit_mode_button groups.invite_members.create_mode_button
+      groups.view.action_buttons.post groups.view.highlights.entities.post.statusUpdate
+      groups.view.publish_in_topic groups.view.notification groups.view.activity
+      groups.invite_members.edit_mode_button groups.invite_members.create_mode_button
       groups.group_category.screen_header groups.group_category.header groups.group_category.edit_button
       groups.highlights_explanation_guide groups.feeds_for_admins
-      communication_center.notifications.aggregated_posts.default
-      communication_center.notifications.aggregated_posts.mentioned
-      communication_center.notifications.aggregated_posts.tipRequest
-      communication_center.notifications.aggregated_posts.groupAnnounce
-      communication_center.notifications.aggregated_posts.saved
-      communication_center.notifications.aggregated_posts.inactive
-      communication_center.notifications.aggregated_posts.like
-      communication_center.notifications.aggregated_posts.liked
-      communication_center.notifications.aggregated_posts.entityShare
-      communication_center.notifications.aggregated_posts.recommendation
-      communication_center.notifications.aggregated_posts.thanks
-      communication_center.notifications.aggregated_posts.thanked
-      communication_center.notifications.aggregated_posts.saved_deal
-      communication_center.notifications.aggregated_posts.deal.saved
-      communication_center.notifications.aggregated_likes
-      communication_center.notifications.aggregated_friendships
-      communication_center.notifications.aggregated_groups communication_center.notifications.aggregated_events
-      communication_center.notifications.aggregated_pages.default
-      communication_center.notifications.aggregated_pages.follow
-      communication_center.notifications.aggregated_pages.invited
-      communication_center.notifications.aggregated_pages.followers
-      communication_center.notifications.aggregated_pages.actions
-      communication_center.notifications.aggregated_pages.recommendation
-      communication_center.notifications.aggregated_lists
-      communication_center.notifications.aggregated_listitems
-      communication_center.notifications.aggregated_neighborhoods
-      communication_center.notifications.notifications_permission_reason
-      communication_center.notifications.actors communication_center.notifications.activities
-      communication_center.notifications.empty_state
-      communication_center.notifications.aggregated_users.fbFriendJoined
-      communication_center.conversations.empty_state.text communication_center.conversations.my_message
-      communication_center.conversations.hide.confirm_title
-      communication_center.conversations.hide.confirm_button
-      communication_center.conversations.default_user_name select_users.user_status_type
+      communication_center.notifications.aggregated_neighborhoods.neighbourhood.default
+      communication_center.notifications.aggregated_neighborhoods.city.default select_users.user_status_type
       city.city_filtered_results.empty_states.activation.text city.saved_posts.empty_state.text
       city.create_button.guide city.create_button.default city.boards_create_button.tipRequest
       city.boards_header_create_button page.main_form.page_description_editor_title
       page.main_form.page_description_editor_label page.main_form.spoken_languages
       page.opening_hours_selector.monday page.opening_hours_selector.thursday page.opening_hours_selector.friday
-      page.opening_hours_selector.saturday page.opening_hours_selector.sunday page.view.followers_count
-      page.view.opening_hours page.create.part2.submit_button.deal_page_creation
-      page.create.part1.list_item.ownPages page.claim_modal.submit_button page.claim_modal.done_header
-      page.claim_modal.done_explanation page.claim_modal.done_button page.rate_us category_selector
-      events.display_component events.create.hosted_by events.view.private_event events.view.hosted_by
-      events.view.description_cta events.view.invitees_info events.view.details events.view.action_buttons.going
-      events.view.action_buttons.interested events.view.action_buttons.not_going events.view.hostTypes.physical
+      page.opening_hours_selector.saturday page.opening_hours_selector.sunday page.view.opening_hours
+      page.create.part2.submit_button.deal_page_creation page.create.part1.list_item.ownPages
+      page.claim_modal.submit_button page.claim_modal.done_header page.claim_modal.done_explanation
+      page.claim_modal.done_button page.rate_us category_selector events.create.hosted_by
       events.edit.description_placeholder events.event_host events.invite_guests.members
       events.invitees_list.going events.invitees_list.maybe events.invitees_list.invited events.invitees_list.no
-      events.invitees_list.frienship_sent_button events.header_create_button home.scheduled_empty_state
-      home.feeds_for_admins home.action_sheet image_picker.video_picker.title image_picker.options.upload_images
-      image_picker.options.upload_videos image_picker.credits image_picker.source_name
-      error_boundaries.connection.title error_boundaries.go_back.body error_boundaries.members_only.title
-      error_boundaries.not_found.title modals.permission_restricted image_upload.header image_upload.uploading
-      search.result.num_of_followers search.result.author search.empty_states.tipRequest.header
-      search.empty_states.tipRequest.body change_password.header change_password.old_password_label
-      change_password.new_password_label change_password.new_password_error
-      change_password.repeat_new_password_label change_password.repeat_new_password_error change_password.error
-      change_password.error_modal post_editor.give_take.placeholders.location
+      events.invitees_list.frienship_sent_button events.header_create_button image_picker.video_picker.title
+      image_picker.options.upload_images image_picker.options.upload_videos image_picker.credits
+      image_picker.source_name error_boundaries.connection.title error_boundaries.go_back.body
+      error_boundaries.members_only.title error_boundaries.not_found.title modals.permission_restricted
+      image_upload.header image_upload.uploading search.empty_states.tipRequest.header
+      search.empty_states.tipRequest.body post_editor.give_take.placeholders.location
       post_editor.job.offering_description_editor_placeholder
       post_editor.job.looking_description_editor_placeholder post_editor.job.description_editor_title
       post_editor.bottom_section.post_button post_editor.post_placeholders.list
@@ -147,24 +81,17 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       post_editor.deal.redeem.change_page post_editor.deal.customize.business_url
       post_editor.deal.preview.duration_modal.header post_editor.deal.preview.post_to
       post_editor.deal.offer_screen.inPercentage.input.hint post_editor.deal.offer_screen.fixedPrice.input.hint
-      post_page.button comment.reply_placholder comment.reply_header comment.comment_as
-      list.display_component.items list.display_component.votes list.display_component.contributors
-      list.display_component.total_saves.text list.display_component.vote_btn list.display_component.voted_btn
-      list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header list.view.actor_prefix
-      list.view.created list.view.transfer_money.countries list.view.transfer_money.amount.text
-      list.item.view.created_by list.item.view.index list.item.view.out_of list.item.view.total_voters
-      list.item.view.no_voters list.item.view.votes list.item.view.offer list.item.view.rated
-      list.item.view.rate list.item.view.delete_confirmation list.contributors_list list.voters_list list.map
-      list.forms.country_selector_placeholder list.forms.transfer_money.country_selection_label
+      post_page.button list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header
+      list.view.actor_prefix list.view.created list.view.transfer_money.countries
+      list.view.transfer_money.amount.text list.item.view.created_by list.item.view.index list.item.view.out_of
+      list.item.view.total_voters list.item.view.no_voters list.item.view.votes list.item.view.offer
+      list.item.view.rated list.item.view.rate list.item.view.delete_confirmation list.contributors_list
+      list.voters_list list.map list.forms.country_selector_placeholder
+      list.forms.transfer_money.country_selection_label
       list.forms.transfer_money.source_currency_selection_label
       list.forms.transfer_money.source_currency_selection_placeholder
-      list.forms.transfer_money.target_currency_selection_label carousels.post_type_names.meeting
-      carousels.post_type_names.homeNostalgic carousels.post_type_names.package
-      carousels.post_type_names.activation carousels.post_type_names.deal entity_lists.thankers
-      entity_lists.likers entity_lists.welcomes entity_lists.voters searchable_form.preview.actor_prefix
-      searchable_form.post_button searchable_form.use user_entity_component.undo_button
-      user_entity_component.friends user_entity_component.arrival_date user_entity_component.pending_button
-      theme_view.options.feed entity_recommended_by.from_list empty_states.othersTheme.body
+      list.forms.transfer_money.target_currency_selection_label searchable_form.preview.actor_prefix
+      searchable_form.post_button searchable_form.use theme_view.options.feed empty_states.othersTheme.body
       empty_states.profile.body.visitor empty_states.savedItems empty_states.list
       referral_program_status.redeem_button_disabled_messages.max_users referral_redeemed.title
       referral_redeemed.action_summary neighborhood_view.neighbourhood.in_hood
@@ -176,10 +103,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       filters.community.location_request_reason filters.community.distance filters.ok_button.publishCommunity
       filters.ok_button.select filters.contextCountryCode filters.roles filters.roommates filters.sublet
       filters.rent filters.buy filters.region filters.nationalityGroup filters.languages context_picker.title
-      publisher_picker map badges.expert.text solutions.lobby.new_tag solutions.lobby.boards_title
-      solutions.lobby.tags_tree_title solutions.results.filters stories deals.ribbon_text.inPercentage
-      deals.ribbon_text.inUnits deals.ribbon_text.fixedPrice deals.ribbon_text.free review.rating review.count
-      review.editor.discard_modal review.actionsheet
+      publisher_picker map solutions.lobby.new_tag solutions.lobby.boards_title solutions.lobby.tags_tree_title
+      solutions.results.filters stories review.editor.discard_modal review.actionsheet
     `),
     marks: {
       'chat.empty_state': '',
