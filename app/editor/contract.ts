@@ -2,13 +2,12 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
 import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
+import type { PostEditorHeaderProps } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import type { MediaType } from '@/core/vocabulary/content';
 import type { EditMode } from '@/core/vocabulary/interactions';
-
-import type { PostEditorHeaderProps } from './header/PostEditorHeader';
 
 /** What the address search hands back. */
 export type ChosenAddress = { value?: string; googlePlaceId?: string; id?: string };

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 
+import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import { postTypes } from '@/core/vocabulary/content';
 import { useAppSelector } from '@/store/hooks';
@@ -10,7 +11,6 @@ import { readStart, type PostEditorParams } from './editorParams';
 import { getTypeEditor } from './typeEditors';
 import type { PostEditing } from './usePostEditor';
 import type { AnswerEditorProps, HeaderState } from '../contract';
-import { PostEditorHeader } from '../header/PostEditorHeader';
 
 const { ACTIVATION, SHARE, RECOMMENDATION, DEAL } = postTypes;
 

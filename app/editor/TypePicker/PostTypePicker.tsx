@@ -4,6 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Icon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { offsetFromTop } from '@/components/shared/headers/postEditor/offsetFromTop';
 import { isEqual } from '@/core/collections';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -14,7 +15,6 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { getOfferedPostTypes, type Offer } from './offeredPostTypes';
-import { offsetFromTop } from '../header/offsetFromTop';
 
 type Props = Offer & { onTypeChanged: (type: string) => void };
 

@@ -7,14 +7,14 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
-import { BetweenSides } from '@/components/shared/headers/BetweenSides';
-import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { BetweenSides } from '../BetweenSides';
+import { HeaderStatusBar } from '../HeaderStatusBar';
 import { firstRow, offsetFromTop } from './offsetFromTop';
 import { PublishingRow, type PublishingProps } from './PublishingRow';
 import { UploadErrorToast, type ToastProps } from './UploadErrorToast';

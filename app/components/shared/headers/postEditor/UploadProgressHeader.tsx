@@ -2,11 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
-import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreState } from '@/store/state';
+
+import { HeaderStatusBar } from '../HeaderStatusBar';
 
 /** The mean of the uploads' progress; one that the store doesn't know any more has ended. */
 export function getMeanProgress({ uploads }: Pick<StoreState, 'uploads'>, uploadIds: readonly string[]) {
