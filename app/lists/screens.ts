@@ -4,7 +4,10 @@ export const listScreens = {
   AddListItem: stillToBuild,
   ListsPage: stillToBuild,
   ListView: stillToBuild,
-  CategoryPicker: stillToBuild,
+  CategoryPicker: {
+    load: async () => (await import('./CategoryPicker/CategoryPicker')).CategoryPicker,
+    modalError: true,
+  },
   MyThemeView: stillToBuild,
   MyNeighborhoodView: stillToBuild,
   OthersThemeView: stillToBuild,
