@@ -4,6 +4,6 @@ import { writePictures } from './writePictures';
 import { writeSounds } from './writeSounds';
 
 writeFonts();
-writeAnimations();
+void writeAnimations();
 writeSounds();
 void writePictures();

@@ -2,12 +2,12 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { actions } from './animations/actions';
 import { modals } from './animations/modals';
+import { drawSolutionsHeader } from './animations/solutionsHeader';
 import { tabBar } from './animations/tabBar';
 
-const folders = { actions, customTab: tabBar, modals };
-
 /** Writes the vector animations that the app plays. */
-export function writeAnimations() {
+export async function writeAnimations() {
+  const folders = { actions, customTab: tabBar, modals, solutions: { header: await drawSolutionsHeader() } };
   for (const [folder, animations] of Object.entries(folders)) {
     const target = `app/assets/animations/${folder}`;
     mkdirSync(target, { recursive: true });
