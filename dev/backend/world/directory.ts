@@ -8,7 +8,17 @@ export type Place = {
   country: string;
   address: Address;
   page?: Page;
+  phone?: string;
+  website?: string;
 };
+
+/** Businesses of which the community has no page yet. */
+const strangers = [
+  ['Bäckerei Sonnenkorn', 'Neukölln', '+49 30 5557104', 'sonnenkorn.example'],
+  ['Fahrradwerkstatt Speiche', 'Kreuzberg', '+49 30 5557188', 'speiche.example'],
+  ['Zahnarztpraxis am Park', 'Schöneberg', '+49 30 5557123'],
+  ['Second Chapter Books', 'Prenzlauer Berg'],
+] as const;
 
 const fixedPlaces: Place[] = [
   ...cities.map(({ name, country, division, location }): Place => ({
@@ -38,6 +48,14 @@ const fixedPlaces: Place[] = [
       };
     }),
   ),
+  ...strangers.map(([name, hood, phone, website]): Place => ({
+    id: idOf('place', name),
+    kind: 'business',
+    country: 'de',
+    address: createAddress(name, hood),
+    phone,
+    website,
+  })),
 ];
 
 /** Everything that the places service knows: cities, some addresses, and the community's businesses. */

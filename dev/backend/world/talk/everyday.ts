@@ -65,7 +65,7 @@ export const everyday: Talk = {
     ['market', 'kinneret', 12, 'האיש עם האקורדיון הוא הסיבה שעברתי לשכונה.'],
     ['bridge', 'maya', 18, 'The ferry man knows my dog by name by now.'],
     ['water', 'itai', 20, 'And the one is of course mine.'],
-    ['first-word', 'layla', 22, 'ابنتي تقولها للقطة.'],
+    ['first-word', 'yael', 22, 'My daughter says it to the cat.'],
     ['neighbors', 'noa', 37.5, 'I would sing for that soup every week.'],
     ['neighbors', 'michal', 36, 'The green scarf is mine!!', [['omer', 'It smells of onions now. Sorry. Not sorry.'], ['michal', 'Even better.']]],
     ['neighbors', 'gal', 34, 'I washed the dishes! Your mother taught me a song about aubergines.'],

@@ -28,7 +28,7 @@ export const occasions: Talk = {
     ['playgrounds-share', 'rotem', postTypes.SHARE, 32, 7, 'Tested by eight children and their bakers.', { shared: at(entityTypes.LIST, 'playgrounds') }],
     ['books-share', 'alexandra', postTypes.SHARE, 79, 4, '', { shared: at(entityTypes.LIST, 'books'), templateData: { entityCreation: true } }],
     ['review-share', 'itai', postTypes.SHARE, 86, 3, 'He is too modest to post this himself.', { shared: at(entityTypes.POST, idOf('review', 'yonatan on studio')) }],
-    ['status-share', 'dana', postTypes.SHARE, 36, 9, 'This is why we do all this.', { shared: at(entityTypes.POST, 'neighbors') }],
+    ['status-share', 'dana', postTypes.SHARE, 25.5, 9, 'This is why we do all this.', { shared: at(entityTypes.POST, 'neighbors') }],
     ['flat-share', 'michal', postTypes.SHARE, 94, 2, 'The landlady is real, I have met her.', { shared: at(entityTypes.POST, 'sublet') }],
     ['page-news', 'michal', postTypes.SHARE, 100, 6, '', { shared: at(entityTypes.PAGE, 'yoga'), templateData: { entityCreation: true } }],
     ['runners-share', 'itai', postTypes.SHARE, 121, 5, 'Half an hour, half a city.', { shared: at(entityTypes.GROUP, 'runners') }],

@@ -42,7 +42,7 @@ export const questions: Talk = {
     ['lawyer', 'noor', 154, `Yes, within two weeks. ${mention(entityTypes.PAGE, 'visa')} did it for me.`],
     ['hummus', 'omer', 279, 'Mine.'],
     ['hummus', 'gal', 278, 'Omer’s.', [['omer', 'You see.']]],
-    ['hummus', 'layla', 277, 'أمي.'],
+    ['hummus', 'noor', 277, 'أمي.'],
     ['hummus', 'itai', 270, 'Friendships have ended over less.'],
     ['hummus', 'avi', 250, 'בבית. תמיד בבית.'],
   ],
