@@ -104,9 +104,9 @@ export function CustomizeStep(props: DealStepProps) {
 }
 
 /** The pictures; until there is one, the first place calls for it. */
-function Media({ attachedMedia, onAddMedia, onRemoveMedia, onRetryMedia, errors, setFieldValid }: DealStepProps) {
+function Media({ attachedMedia, onAddMedia, onRemoveMedia, onRetryMedia, errors }: DealStepProps) {
   const { t } = useTexts();
-  const hasError = errors.includes('mediaGallery');
+  const hasError = errors.includes('mediaGallery') && attachedMedia.every(({ err }) => err);
   const [backgroundColor, color] = hasError ? [red10, red] : [lightIndigo10, lightIndigo];
   return (
     <PostEditorPreviewSection
@@ -121,13 +121,17 @@ function Media({ attachedMedia, onAddMedia, onRemoveMedia, onRetryMedia, errors,
       }
       getCallToActionUIDefinitionByChild={position =>
         position === 0
-          ? { backgroundColor, borderColor: color, iconColor: color, iconName: 'camera', iconSize: 28 }
+          ? {
+              backgroundColor,
+              borderColor: color,
+              iconColor: color,
+              iconName: 'camera',
+              iconSize: 28,
+              textStyle: styles.callForPicture,
+            }
           : {}
       }
-      onAddMedia={(type, options) => {
-        onAddMedia(type, options);
-        setFieldValid('mediaGallery');
-      }}
+      onAddMedia={onAddMedia}
       onRemoveMedia={onRemoveMedia}
       onRetryMedia={onRetryMedia}
     />
@@ -188,6 +192,7 @@ function Input({ name, isOptional = false, hasError = false, onWrite, ...input }
 
 const styles = StyleSheet.create({
   tip: { marginHorizontal: 15, marginBottom: 15 },
+  callForPicture: { paddingHorizontal: 5, fontSize: 12, lineHeight: 15, textAlign: 'center' },
   // The line below is that of the field around it.
   topics: { paddingVertical: 0, borderBottomWidth: 0 },
   fields: { gap: 5, paddingHorizontal: 15, paddingTop: 5 },

@@ -20,15 +20,15 @@ const { lightIndigo } = vardumColors;
 export function RedeemStep({ form, attachedMedia, updateForm, updateTemplateData }: DealEditorProps) {
   const { t } = useTexts();
   const { page } = form;
-  const change = t('post_editor.deal.redeem.change_page');
-  const isRightToLeft = isRTL(change);
+  const question = t('post_editor.deal.redeem.promotion_by');
+  const isRightToLeft = isRTL(question);
   const choosePage = () => {
     analytics.actionEvents.selectOfferBy().dispatch();
     changePage({ updateForm });
   };
   return (
     <>
-      <Heading>{t('post_editor.deal.redeem.promotion_by')}</Heading>
+      <Heading>{question}</Heading>
       <SuggestionItem
         isSecondaryStyle
         withArrow={false}
@@ -48,7 +48,7 @@ export function RedeemStep({ form, attachedMedia, updateForm, updateTemplateData
         style={[turnedRow(isRightToLeft), styles.change, isRightToLeft && styles.changeOnLeft]}>
         <AwesomeIcon name="exchange-alt" weight="solid" size={12} color={lightIndigo} />
         <Text size={13} color={lightIndigo}>
-          {change}
+          {t('post_editor.deal.redeem.change_page')}
         </Text>
       </Touchable>
       <Heading>{t('post_editor.deal.redeem.redeem_type')}</Heading>

@@ -1,13 +1,15 @@
-import { dealOfferTypes, dealRedeemTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes, dealRedeemTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/content';
 
 import { findErrors } from './dealSteps';
 import type { EditorMediaItem } from '../contract';
 
 const { STORE, ONLINE, ONLINE_AND_STORE } = dealRedeemTypes;
 
+const picture: EditorMediaItem = { type: mediaTypes.IMAGE, localUri: 'a.png' };
+
 const written = {
   publishAs: { id: 'maya' },
-  attachedMedia: [{ localUri: 'a.png', url: 'a.png' }],
+  attachedMedia: [picture],
   form: {
     active: true,
     title: 'Breakfast for two',
@@ -42,7 +44,7 @@ it.each<[string, Changes, string[]]>([
   ['no web address', { deal: { website: ' ' } }, []],
   [
     'a picture that could be uploaded',
-    { attachedMedia: [{ localUri: 'a', err: uploadStateTypes.FAILED }] },
+    { attachedMedia: [{ ...picture, err: uploadStateTypes.FAILED }] },
     ['mediaGallery'],
   ],
   [
