@@ -25,5 +25,6 @@ export function Overlay({ withAnimation = false, duration = 600, delay, children
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'center', paddingHorizontal: 20 },
-  dimness: { ...StyleSheet.absoluteFill, backgroundColor: vardumColors.paleBlack },
+  // A surface of its own: browsers would dim twice what shows through content that moves over it.
+  dimness: { ...StyleSheet.absoluteFill, backgroundColor: vardumColors.paleBlack, backfaceVisibility: 'hidden' },
 });
