@@ -3,6 +3,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import type { PostEditorHeaderProps } from '@/components/shared/headers/postEditor/PostEditorHeader';
+import type { PageEditorForm } from '@/components/shared/PageEditor';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
@@ -51,33 +52,22 @@ export type EditorMediaItem = AttachedMedia;
 /** The fields of one type of post. They stay when the member changes the type. */
 export type TemplateData = Record<string, unknown>;
 
-/** What is being written. Type editors read it, and change it by `updateForm` and `updateTemplateData` alone. */
-export type PostEditorForm = {
+/**
+ * What is being written. Type editors read it, and change it by `updateForm` and `updateTemplateData` alone. The page
+ * that a recommendation is about is described in the same form.
+ */
+export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
   postType?: string;
   postSubType?: string;
-  title?: string | null;
-  /** Plain text as the text area gives it, or markup where the rich-text field is shown. */
-  text?: string | null;
   location?: ChosenAddress | null;
-  tags?: string[] | null;
   templateData: TemplateData;
-  mediaUrl?: string;
   /** An ISO date and time; a post without one is published at once. */
   scheduledDate?: string | null;
   active: boolean;
   viewType?: string;
   rank?: string;
-  pageId?: string;
   page?: Partial<PageRecord> | null;
   scrapedUrlId?: string | null;
-  googlePlaceId?: string;
-  isAddressGooglePlaceId?: boolean;
-  url?: string;
-  phoneNumber?: string;
-  /** Of a new page: whom its picture is owed to, and what it says of itself. */
-  extraInfo?: object | null;
-  about?: string;
-  spokenLanguages?: string[];
 };
 
 /** What is being edited: a post, its payload's fields among its own; or a story, or a list. */

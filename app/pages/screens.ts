@@ -2,7 +2,10 @@ import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScr
 
 export const pageScreens = {
   CreatePage: { load: async () => (await import('./CreatePage/CreatePage')).CreatePage, modalError: true },
-  AddPageDetails: stillToBuild,
+  AddPageDetails: {
+    load: async () => (await import('./AddPageDetails/AddPageDetails')).AddPageDetails,
+    modalError: true,
+  },
   PageEdit: stillToBuild,
   PageView: stillToBuild,
   SaversAndFollowers: stillToBuild,

@@ -20,6 +20,9 @@ export type SearchHit = {
   cityName?: string;
   /** A member's place by name; where a job is, and at which company. */
   location?: string | { company?: string; fullAddress?: string };
+  /** Of a page. */
+  address?: string;
+  googlePlaceId?: string;
   roles?: string[];
   membersCount?: number;
   followers?: number;

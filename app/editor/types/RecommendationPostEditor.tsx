@@ -1,6 +1,7 @@
 import { useImperativeHandle } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { PageEditor } from '@/components/shared/PageEditor';
 import { joinArrayToString } from '@/core/text/serverValues';
 import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
@@ -14,7 +15,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { selectMemberId } from '@/store/selectors/member';
 
-import { PageEditor } from './PageEditor';
 import { useOpening } from './useOpening';
 import type { ChoicesEditorProps, MediaEditorProps, PostEditorForm, TypeEditorProps } from '../contract';
 
@@ -83,10 +83,10 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
       updateForm={props.updateForm}
       setMedia={props.setMedia}
       themeColor={vardumColors.green}
-      renderHeader={state => props.renderHeader({ ...state, isSubmitting: isBusy })}
+      renderHeader={props.renderHeader}
       backAction={leave}
       onTitleInputFocus={props.hidePicker}
-      onSubmit={() => void submit()}
+      onSubmit={submit}
     />
   );
 }

@@ -1,117 +1,133 @@
-import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
-import { TextInput } from '@/components/kit/inputs/TextInput';
-import { Text } from '@/components/kit/texts/Text';
-import { SuggestionItem } from '@/components/shared/entity/pages/SuggestionItem';
-import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
+import { pageEditorTypes, type PageEditorForm, type PageEditorType } from '@/components/shared/PageEditor';
 import type { PageRecord } from '@/core/records/community';
-import type { SearchHit } from '@/core/records/search';
+import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
-import { getPage } from '@/store/actions/pageActions';
+import { createPage } from '@/store/actions/pageActions';
+import { createPost } from '@/store/actions/postPageActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { supersetSearchService } from '@/store/requests/supersetSearchService';
-import { selectCommunity, selectNationalityGroup } from '@/store/selectors/member';
+import { selectMemberId } from '@/store/selectors/member';
+import { analytics } from '@/telemetry/analytics';
+
+import { PageEditor } from '../pageEditor/PageEditor';
+
+const { PAGE, RECOMMENDATION, DEAL, DEAL_PAGE_CREATION } = pageEditorTypes;
 
 type Params = {
   headerTitle?: string;
-  /** What the page is for. */
-  type?: string;
+  type?: PageEditorType;
   themeColor?: string;
-  /** Answers whether it takes the page. */
+  onPageCreated?: (page: PageRecord) => unknown;
+  /** Answers whether it has taken the page. */
   onSelectExistingPage?: (page: PageRecord) => boolean | Promise<boolean>;
 };
 
-/** Stands for the form of pages, which is still to be built: it finds those that exist, and says so. */
+const emptyForm: PageEditorForm = { title: '', location: null, url: '', phoneNumber: '', tags: [] };
+
+/** A link gives any text, and no functions. */
+const typeOf = (value: unknown) => Object.values(pageEditorTypes).find(type => type === value) ?? PAGE;
+const functionOf = <Value,>(value: Value) => (typeof value === 'function' ? value : undefined);
+
+/** Where members make a page, or choose one for a deal. */
 export function CreatePage({ route: { key, params } }: ScreenProps<Params>) {
-  const { type = 'page', themeColor = vardumColors.green, onSelectExistingPage } = params ?? {};
+  const type = typeOf(params?.type);
+  const themeColor = textOf(params?.themeColor) ?? vardumColors.green;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const [name, setName] = useState('');
-  const [term, setTerm] = useState('');
-  const [isRefused, setIsRefused] = useState(false);
-  const found = usePages(term);
-
+  const memberId = useAppSelector(selectMemberId) ?? '';
+  const [form, setForm] = useState(emptyForm);
   const isOpen = useRef(true);
+  const isForDeal = type === DEAL || type === DEAL_PAGE_CREATION;
+  const close = () => navigationService.goBack({ key });
+
+  const begin = useEffectEvent(() => {
+    const previousScreenName = navigationService.getPrevScreenName();
+    const isClaimOwnership = type === PAGE || type === DEAL_PAGE_CREATION;
+    analytics.actionEvents.clickedOnCreatePage({ previousScreenName, isClaimOwnership, type }).dispatch();
+  });
   useEffect(() => {
+    begin();
     isOpen.current = true;
     return () => void (isOpen.current = false);
   }, []);
-  const { submit: choose } = useSubmit(async (pageId: string) => {
-    const { page } = await dispatch(getPage({ pageId }));
-    // Whoever has left meanwhile has changed their mind.
-    if (isOpen.current) setIsRefused(!(await onSelectExistingPage?.(page)));
-  });
+
+  /** Tells the member's friends of the page. */
+  const share = ({ id, tags }: PageRecord) =>
+    dispatch(
+      createPost({
+        data: {
+          tags,
+          postType: postTypes.SHARE,
+          contextId: memberId,
+          contextType: entityTypes.USER,
+          templateData: { entityCreation: true },
+          sharedEntityType: entityTypes.PAGE,
+          sharedEntityId: id,
+          publisherId: memberId,
+          publisherType: entityTypes.USER,
+        },
+      }),
+    );
+
+  const create = async () => {
+    const page = await dispatch(
+      createPage({
+        name: form.title ?? '',
+        isAddressGooglePlaceId: true,
+        googleId: form.googlePlaceId,
+        phoneNumber: form.phoneNumber,
+        website: prefixWebsite(form.url),
+        tags: form.tags ?? [],
+        mediaUrl: form.mediaUrl,
+        extraInfo: form.extraInfo,
+        about: form.about,
+        spokenLanguages: form.spokenLanguages,
+        createWithoutOwnership: type === DEAL || type === RECOMMENDATION,
+      }),
+    );
+    // The page is there, whether friends are told or not; the request reports its own failure.
+    if (!isForDeal) share(page).catch(() => undefined);
+    // Whoever has left meanwhile is led nowhere.
+    if (!isOpen.current) return;
+    if (!isForDeal) {
+      close();
+      navigationService.navigate(screenNames.PageView, { entityId: page.id, isPageCreatedModalVisible: true });
+    }
+    await functionOf(params?.onPageCreated)?.(page);
+  };
 
   return (
-    <View style={styles.screen}>
-      <SimpleHeader
-        title={textOf(params?.headerTitle) ?? t('page.create.screen_header')}
+    <KeyboardAvoidingView style={styles.screen}>
+      <PageEditor
+        type={type}
         themeColor={themeColor}
-        cancelAction={() => navigationService.goBack({ key })}
-      />
-      <View style={styles.form}>
-        <Text bold alignLocale size={16}>
-          {t(`page.create.part1.${type}.header`)}
-        </Text>
-        <TextInput
-          autoFocus
-          height={45}
-          maxLength={50}
-          value={name}
-          placeholder={t(`page.create.part1.${type}.placeholder`)}
-          caretColor={themeColor}
-          debounceTime={250}
-          onChange={text => setName(text ?? '')}
-          onChangeDebounced={text => setTerm(text ?? '')}
-          containerStyle={[styles.field, { borderColor: themeColor }]}
-          testID={`${type}Title`}
-        />
-        <Text alignLocale size={13} lineHeight={18} color={vardumColors.b60}>
-          {isRefused
-            ? 'This page belongs to somebody else. Claiming it is still to be built.'
-            : 'Creating a page is still to be built. Pages that exist can be chosen.'}
-        </Text>
-      </View>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        {found.map(({ objectID, name: title = '', thumbnail }) => (
-          <SuggestionItem
-            key={objectID}
-            isSecondaryStyle
-            showLocation={false}
+        form={form}
+        updateForm={changes => setForm(current => ({ ...current, ...changes }))}
+        renderHeader={state => (
+          <PostEditorHeader
+            isPickerHidden
+            isMiddleSectionHidden
+            headerTitle={textOf(params?.headerTitle) || t('page.create.screen_header')}
             themeColor={themeColor}
-            item={{ title, mediaUrl: thumbnail, pageId: objectID }}
-            onPressItem={() => void choose(objectID)}
+            onClose={close}
+            {...state}
           />
-        ))}
-      </ScrollView>
-    </View>
+        )}
+        onSelectExistingPage={functionOf(params?.onSelectExistingPage)}
+        onSubmit={create}
+        backAction={close}
+      />
+    </KeyboardAvoidingView>
   );
 }
 
-const nothing: SearchHit[] = [];
-
-/** The pages around the member whose names match. */
-function usePages(term: string) {
-  const communityId = useAppSelector(selectCommunity)?.id;
-  const { id: nationalityGroupId, regionIds } = useAppSelector(selectNationalityGroup) ?? {};
-  const [answer, setAnswer] = useState({ term: '', hits: nothing });
-  useEffect(() => {
-    let isLatest = true;
-    void supersetSearchService
-      .searchPages({ term, communityId, nationalityGroupId, regionIds })
-      .then(({ hits = nothing }) => isLatest && setAnswer({ term, hits }));
-    return () => void (isLatest = false);
-  }, [term, communityId, nationalityGroupId, regionIds]);
-  return answer.hits;
-}
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: vardumColors.white },
-  form: { gap: 15, padding: 15, paddingTop: 25 },
-  field: { borderWidth: 1, borderRadius: 10 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: vardumColors.white } });

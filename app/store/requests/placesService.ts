@@ -92,5 +92,19 @@ const placePhoto = ({ photoReference, maxWidth, maxHeight }: PhotoRequest) =>
     params: { photoreference: photoReference, maxwidth: maxWidth, maxheight: maxHeight, key: getKey() },
   });
 
+/** The address to which a photo's address leads, which holds no key and so may be kept and sent. */
+async function findPublicPhoto(photo: string) {
+  try {
+    const { request } = await searchClient.get<unknown, { request?: { responseURL?: string } }>(photo, {
+      responseType: 'blob',
+    });
+    const address = request?.responseURL ?? '';
+    return /^https?:/.test(address) && !/[?&]key=/.test(address) ? address : undefined;
+  } catch (err) {
+    logSearchFailure('google place photo failed', err);
+    return undefined;
+  }
+}
+
 /** Addresses and places of the whole world. No call of it fails: it answers nothing instead. */
-export const placesService = { search, placeSearch, getPlaceDetails, placePhoto };
+export const placesService = { search, placeSearch, getPlaceDetails, placePhoto, findPublicPhoto };

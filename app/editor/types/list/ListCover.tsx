@@ -5,13 +5,11 @@ import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { VardumIcon } from '@/components/kit/icons';
 import { ImagePlaceholder } from '@/components/kit/pictures/ImagePlaceholder';
 import { Text } from '@/components/kit/texts/Text';
+import { chooseOnlinePicture } from '@/components/media/chooseOnlinePicture';
 import { Image } from '@/components/media/Image';
-import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
-import { screenNames } from '@/core/vocabulary/routes';
+import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 
 import type { EditorMediaItem, MediaEditorProps } from '../../contract';
 
@@ -24,22 +22,11 @@ type Props = Pick<MediaEditorProps, 'setMedia'> & {
 /** The picture of the list, or the place to give one. */
 export function ListCover({ cover, setMedia, hidePicker, hasError }: Props) {
   const { t } = useTexts();
-  const { submit: choose } = useSubmit(async () => {
+  const { submit: choose } = useSubmit(() => {
     hidePicker();
-    const picked = await NativeMediaPicker.show({
-      mediaType: mediaTypes.IMAGE,
+    return chooseOnlinePicture({
       entityType: entityTypes.LIST,
-      withUnsplash: true,
-    });
-    const [picture] = [picked].flat();
-    if (!picture) return;
-    const { localUri, remoteUri, fileName, extraInfo } = picture;
-    if (remoteUri) return setMedia({ media: { url: remoteUri, extraInfo } });
-    navigationService.navigate(screenNames.ImageUpload, {
-      localUri,
-      fileName,
-      entityType: entityTypes.LIST,
-      onComplete: ({ mediaUrl }: { mediaUrl: string }) => setMedia({ media: { url: mediaUrl } }),
+      onChosen: ({ mediaUrl, extraInfo }) => setMedia({ media: { url: mediaUrl, extraInfo } }),
     });
   });
 
