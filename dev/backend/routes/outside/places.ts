@@ -1,6 +1,6 @@
 import { Reply, type Route } from '../../route';
 import { getPlaces, type Place } from '../../world/directory';
-import { drawScene } from '../images/scenes';
+import { getPicture } from '../../world/pictures';
 
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
@@ -89,14 +89,14 @@ export const placesRoutes: Route[] = [
     ({ query }, { pages }) => {
       const place = getPlaces(pages).find(({ id }) => id === query.placeid);
       if (!place) return { status: 'NOT_FOUND' };
-      const { address, page } = place;
+      const { address, page, phone = page?.phones[0]?.number, website = page?.website } = place;
       return {
         status: 'OK',
         result: {
           name: address.placeName,
           formatted_address: address.fullAddress,
-          formatted_phone_number: page?.phones[0]?.number,
-          website: page?.website ? `https://${page.website}` : undefined,
+          formatted_phone_number: phone,
+          website: website && `https://${website}`,
         },
       };
     },
@@ -104,9 +104,7 @@ export const placesRoutes: Route[] = [
   [
     'GET',
     '/places/maps/api/place/photo',
-    ({ query }) => {
-      const variant = query.photoreference?.charCodeAt(0) ?? 0;
-      return new Reply(drawScene('shop', variant), { 'content-type': 'image/svg+xml' });
-    },
+    // The real one leads to an address without the app's key, too.
+    ({ query }) => new Reply('', { location: getPicture('shop', query.photoreference?.charCodeAt(0) ?? 0).url }, 302),
   ],
 ];
