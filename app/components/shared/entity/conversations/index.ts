@@ -1,0 +1,2 @@
+export { InteractionIcon } from './InteractionIcon';
+export { InteractionsBar } from './InteractionsBar';
