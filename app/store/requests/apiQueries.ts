@@ -69,7 +69,7 @@ const friendshipsQueries = {
 };
 
 /** The variants of the personal feed. */
-const personalized = unchanged<boolean | 'v2' | 'v3'>();
+const personalized = unchanged<boolean | 'v1' | 'v2' | 'v3'>();
 
 const communityFeed = {
   query: paging,
