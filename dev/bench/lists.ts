@@ -11,6 +11,9 @@ const LONG = 50;
 const ENTRIES = 1000;
 const PER_PAGE = 10;
 
+/** A phone runs compiled code. A browser compiles it while the first entries of each kind are drawn. */
+const WARM_UP = 100;
+
 /** The community writes all its posts again and again, until there are enough of every kind. */
 function writePosts({ world }: Backend) {
   const posts = [...world.posts.values()].filter(({ pinned, scheduledDate }) => !pinned && !scheduledDate);
@@ -27,12 +30,21 @@ type Tasks = Map<number, number>;
 
 const PULL = 700;
 
-/** As quickly as a member flings, from the first entry to the last. */
-async function scrollThrough(page: Page): Promise<Tasks> {
-  let isAtEnd = false;
+/** As quickly as a member flings, until the feed has loaded so many entries. */
+async function scrollTo(page: Page, entry: number) {
+  let isThere = false;
   page.on('request', request => {
-    isAtEnd ||= Number(new URL(request.url()).searchParams.get('page')) >= ENTRIES / PER_PAGE;
+    isThere ||= Number(new URL(request.url()).searchParams.get('page')) >= entry / PER_PAGE;
   });
+  await page.mouse.move(200, 400);
+  while (!isThere) {
+    await page.mouse.wheel(0, PULL);
+    await page.waitForTimeout(50);
+  }
+}
+
+async function scrollThrough(page: Page): Promise<Tasks> {
+  await scrollTo(page, WARM_UP);
   const tasks = await page.getByTestId('homeFeed').evaluateHandle((feed, pull) => {
     const moves: [time: number, place: number][] = [];
     const found: [place: number, duration: number][] = [];
@@ -44,11 +56,7 @@ async function scrollThrough(page: Page): Promise<Tasks> {
     }).observe({ type: 'longtask' });
     return found;
   }, PULL);
-  await page.mouse.move(200, 400);
-  while (!isAtEnd) {
-    await page.mouse.wheel(0, PULL);
-    await page.waitForTimeout(50);
-  }
+  await scrollTo(page, WARM_UP + ENTRIES);
   // A later one at a place counts when it is longer.
   return new Map((await tasks.jsonValue()).sort(([, one], [, other]) => one - other));
 }
