@@ -14,7 +14,7 @@ test.each([
   ['a post after the visit', 2, 3, true],
   ['no post', undefined, 3, false],
 ])('%s', (_, published, visited, isNew) => {
-  const visits = visited === undefined ? {} : { a: new Date(hoursAgo(visited)).toUTCString() };
+  const visits: Record<string, string> = visited === undefined ? {} : { a: new Date(hoursAgo(visited)).toUTCString() };
   expect(hasNewPosts(groupOf('a', published), visits)).toBe(isNew);
 });
 
