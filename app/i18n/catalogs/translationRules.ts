@@ -365,7 +365,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ko: {
     plurals: ['other'],
-    lastSection: 'posts',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
       common.tempLockedModal onboarding.set_user_gender.im_a.1
@@ -377,10 +377,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ml: {
     plurals: ['one', 'other'],
-    lastSection: 'onboarding',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal
+      common.tempLockedModal posts.users_list
     `),
     inEnglish: keys(`
       common.price_units.USD.sign common.price_units.EUR.sign common.price_units.CAD.sign
@@ -475,10 +475,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   hi: {
     plurals: ['one', 'other'],
-    lastSection: 'onboarding',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal
+      common.tempLockedModal posts.users_list
     `),
     inEnglish: keys(`
       common.share.vardum onboarding.search_country.search_query_title
@@ -487,7 +487,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ja: {
     plurals: ['other'],
-    lastSection: 'posts',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal
@@ -507,10 +507,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   th: {
     plurals: ['other'],
-    lastSection: 'onboarding',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal
+      common.tempLockedModal posts.users_list
     `),
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
@@ -524,10 +524,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ur: {
     plurals: ['one', 'other'],
-    lastSection: 'onboarding',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal
+      common.price_units.AED.sign common.tempLockedModal posts.users_list
     `),
     inEnglish: keys(`
       onboarding.set_user_nationality.multiple_nationalities.button common.price_units.USD.sign
@@ -536,7 +536,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   zhCN: {
     plurals: ['other'],
-    lastSection: 'posts',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     leftOut: keys(`
       common.price_units.AED.sign common.tempLockedModal
@@ -555,7 +555,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ru: {
     plurals: ['other'],
-    lastSection: 'onboarding',
+    lastSection: 'postTypes',
     laterSections: seenEverywhere,
     counted: {
       forms: ['one', 'few', 'other'],
@@ -564,7 +564,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     leftOut: keys(`
       common.tempLockedModal onboarding.set_user_gender.im_a.1 feed.suggested_group.members
       feed.suggested_page.followed feed.suggested_post.rooms feed.suggested_post.comments
-      feed.suggested_post.likes feed.suggested_list.saved
+      feed.suggested_post.likes feed.suggested_list.saved posts.users_list
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
