@@ -37,6 +37,15 @@ export function Video({
     },
   }));
 
+  const tellLoaded = ({ duration, videoWidth: width, videoHeight: height }: HTMLVideoElement) =>
+    onLoad?.({ duration, naturalSize: { width, height } });
+  // A cached video has loaded before it stands on the page, where its events are first heard.
+  const tellEarlyLoading = useEffectEvent(() => {
+    const video = element.current;
+    if (video && video.readyState >= video.HAVE_METADATA) tellLoaded(video);
+  });
+  useEffect(() => tellEarlyLoading(), [address]);
+
   useEffect(() => {
     const video = element.current;
     if (!video) return;
@@ -70,9 +79,7 @@ export function Video({
         loop={repeat}
         playsInline
         style={{ width: '100%', height: '100%', objectFit: fits[resizeMode] }}
-        onLoadedMetadata={({ currentTarget: { duration, videoWidth: width, videoHeight: height } }) =>
-          onLoad?.({ duration, naturalSize: { width, height } })
-        }
+        onLoadedMetadata={({ currentTarget }) => tellLoaded(currentTarget)}
         onWaiting={() => onBuffer?.({ isBuffering: true })}
         onPlaying={() => onBuffer?.({ isBuffering: false })}
         onEnded={onEnd}
