@@ -14,7 +14,7 @@ export type PostContext = {
 };
 
 /** What a passive post tells of: a new list item, a member who joined. The post is shown as if it were that itself. */
-type PresentedEntity = {
+export type PresentedEntity = {
   id?: string;
   name?: string;
   title?: string;
@@ -28,7 +28,8 @@ type PresentedEntity = {
   isSaved?: boolean;
   saves?: number;
   savers?: ActorRecord[];
-  comments?: number;
+  /** How many; of a list item their ids. */
+  comments?: number | string[];
   /** Of a member who has connected a photo service: it opens the gallery there. */
   instagramV2Token?: string | null;
 };

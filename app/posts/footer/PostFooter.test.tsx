@@ -35,6 +35,12 @@ test.each<[string, Partial<PostRecord>, string, string | null]>([
     'commentsCounter',
     '3',
   ],
+  [
+    'comments on a list item, which has their ids',
+    { payload: { postType: 'passive', templateData: { entity: { comments: ['a', 'b'] } } } },
+    'commentsCounter',
+    '2',
+  ],
   ['no thanks', {}, 'reactionCounter', 'Be the first one to thank'],
   ['a score without a place', { score: 12, context: { type: 'group', name: 'Parents' } }, 'postScore', '(12)'],
   ['a score in a region', { score: 1500, context: { type: 'region', name: 'North' } }, 'postScore', 'North · (1,500)'],

@@ -5,7 +5,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { useSharing } from '@/components/shared/entity/sharing/ShareableProvider';
-import type { PostRecord } from '@/core/records/post';
+import type { PostRecord, PresentedEntity } from '@/core/records/post';
 import { isAppAdmin } from '@/core/roles';
 import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
@@ -28,6 +28,8 @@ export const MINIMUM_VIEW_TO_SHOW_COUNTER = 5;
 const countViews = ({ views = 0, context }: PostRecord) =>
   views >= MINIMUM_VIEW_TO_SHOW_COUNTER && context?.type !== entityTypes.GROUP ? views : 0;
 
+const countComments = ({ comments }: PresentedEntity = {}) => (Array.isArray(comments) ? comments.length : comments);
+
 /** The bottom of a post's card: how many took part in it, and the buttons to do so. */
 export function PostFooter({ post, entity = post, originType, componentName }: PostFooterProps) {
   const { t, p } = useTexts();
@@ -37,7 +39,7 @@ export function PostFooter({ post, entity = post, originType, componentName }: P
   const { shouldShowShare, openShareActionSheet } = useSharing({ entity, originType, componentName });
   const { id: postId, liked = false, likes = 0, payload, actor: creator } = post;
   const { postType, templateData } = payload ?? {};
-  const comments = templateData?.entity?.comments || post.comments || 0;
+  const comments = countComments(templateData?.entity) || post.comments || 0;
   const isQuestion = postType === postTypes.TIP_REQUEST;
 
   const thank = () => {
