@@ -18,7 +18,7 @@ export function DetailsLine({ post }: { post: PostRecord }) {
     payload?.postType === postTypes.PASSIVE_POST && payload.postSubType === passivePostSubTypes.INSTAGRAM_CONNECT;
 
   return (
-    <Text size={12} lineHeight={17} color={color}>
+    <Text forceLTR size={12} lineHeight={17} color={color}>
       {isGallery ? (
         t('posts.header.connect_instagram')
       ) : (
