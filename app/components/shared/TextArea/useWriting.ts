@@ -24,8 +24,8 @@ export function useWriting({ input, value, onChange, withMentions, clearMentions
   const mentions = useAppSelector(state => state.mentions.mentionsList);
   const isTypingMention = useAppSelector(state => state.mentions.searchMentions.query !== null);
   const [isOnMention, setIsOnMention] = useState(false);
-  // Only while the text has changed by itself: the cursor would go to its end.
-  const [movedCursor, moveCursor] = useState<Selection>();
+  // Only while the text has changed by itself: the cursor would go to its end. A browser begins before the text.
+  const [movedCursor, moveCursor] = useState<Selection | undefined>(() => (value ? cursorAt(value.length) : undefined));
   const selection = useRef(cursorAt(value.length));
   const changedSelection = useRef<Selection>(undefined);
   const writtenTo = useRef(value.length);
