@@ -41,28 +41,30 @@ export function AddPageDetails({ route }: ScreenProps<Params>) {
   };
   return (
     <KeyboardAvoidingView style={styles.screen}>
-      <Header isHideSearch backgroundColor={vardumColors.paleGreyTwo} hasBackButton backAction={leave} />
-      <View style={styles.fields}>
-        <FormInput
-          {...url}
-          ref={website}
-          onChange={changeUrl}
-          label={t('page.main_form.website_input_label')}
-          validations={['url']}
-          keyboardType="url"
-          autoCapitalize="none"
-          autoCorrect={false}
-          isInitiallyFocused={params.fieldToFocus === 'url'}
-          testID="pageWebsiteInput"
-        />
-        <FormInput
-          {...phoneNumber}
-          onChange={changePhoneNumber}
-          label={t('page.main_form.phone_number_input_label')}
-          keyboardType="phone-pad"
-          isInitiallyFocused={params.fieldToFocus === 'phoneNumber'}
-          testID="pagePhoneInput"
-        />
+      <View>
+        <Header isHideSearch backgroundColor={vardumColors.paleGreyTwo} hasBackButton backAction={leave} />
+        <View style={styles.fields}>
+          <FormInput
+            {...url}
+            ref={website}
+            onChange={changeUrl}
+            label={t('page.main_form.website_input_label')}
+            validations={['url']}
+            keyboardType="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+            isInitiallyFocused={params.fieldToFocus === 'url'}
+            testID="pageWebsiteInput"
+          />
+          <FormInput
+            {...phoneNumber}
+            onChange={changePhoneNumber}
+            label={t('page.main_form.phone_number_input_label')}
+            keyboardType="phone-pad"
+            isInitiallyFocused={params.fieldToFocus === 'phoneNumber'}
+            testID="pagePhoneInput"
+          />
+        </View>
       </View>
       <TextButton footerButton size="huge" onPress={save} customStyle={styles.save} testID="savePageDetails">
         {t('page.create.part2.save_button')}
@@ -72,7 +74,7 @@ export function AddPageDetails({ route }: ScreenProps<Params>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: vardumColors.white },
-  fields: { flex: 1, gap: 10, padding: 20 },
+  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: vardumColors.white },
+  fields: { gap: 10, padding: 20 },
   save: { borderColor: vardumColors.azure, backgroundColor: vardumColors.azure },
 });

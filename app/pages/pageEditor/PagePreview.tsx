@@ -35,22 +35,20 @@ export function PagePreview({ type, form, updateForm, setMedia, themeColor, onWe
 
   const editDetails = (fieldToFocus: 'url' | 'phoneNumber') => () => {
     keyboard.dismiss();
-    navigationService.navigate(screenNames.AddPageDetails, {
-      url,
-      phoneNumber,
-      fieldToFocus,
-      updateFields: (written: { url: string; phoneNumber: string }) => {
-        updateForm(written);
-        onWebsiteWritten(written.url);
-      },
-    });
+    const updateFields = (written: { url: string; phoneNumber: string }) => {
+      updateForm(written);
+      onWebsiteWritten(written.url);
+    };
+    const params = { url, phoneNumber, fieldToFocus, updateFields };
+    // A second press finds the first one's screen.
+    navigationService.navigate(screenNames.AddPageDetails, params, { noPush: true });
   };
   const row = { isNewPage, themeColor };
   const glyph = { weight: 'solid', size: 13, color: vardumColors.b60 } as const;
   return (
     <View style={styles.card}>
       <View style={[styles.picture, { backgroundColor: tints[themeColor] ?? themeColor }]}>
-        {Boolean(mediaUrl) && <Image source={{ uri: mediaUrl }} style={StyleSheet.absoluteFill} />}
+        {Boolean(mediaUrl) && <Image source={{ uri: mediaUrl }} style={styles.photo} />}
         {!(isPageCreationFlow(type) && form.pageId) && (
           <UploadImageButton
             iconSize={32}
@@ -155,6 +153,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
   },
+  photo: { position: 'absolute', width: '100%', height: '100%' },
   texts: { gap: 12, padding: 15, paddingBottom: 20 },
   row: { gap: 8 },
   glyph: { alignItems: 'center', width: 18 },

@@ -47,11 +47,13 @@ export function SuggestionsList({ searchText, withBorderTop = true, isWaiting = 
   const empty = isSearching ? (
     <Spinner size="large" />
   ) : (
-    <EmptyList
-      title={t('searchable_form.suggestions_empty_title')}
-      text={t('searchable_form.suggestions_empty_text')}
-      style={styles.empty}
-    />
+    <View style={styles.empty}>
+      <EmptyList
+        title={t('searchable_form.suggestions_empty_title')}
+        text={t('searchable_form.suggestions_empty_text')}
+        style={styles.noRows}
+      />
+    </View>
   );
   return (
     <Animated.View
@@ -88,5 +90,6 @@ const styles = StyleSheet.create({
   creation: { paddingTop: 15 },
   heading: { marginHorizontal: 15, marginBottom: 15 },
   rows: { paddingBottom: 30 },
-  empty: { flex: 0, paddingTop: 50, paddingBottom: 0, backgroundColor: vardumColors.white },
+  empty: { height: 250 },
+  noRows: { justifyContent: 'flex-start', paddingTop: 50, paddingBottom: 0, backgroundColor: vardumColors.white },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
 import { dropShadow } from '@/components/kit/layout/dropShadow';
@@ -92,9 +91,12 @@ export function SuggestionItem({
         )}
       </View>
       {isCreatableItem ? (
-        <NewTextButton active autoWidth size="small" customColor={themeColor} onPress={press}>
-          {t('searchable_form.create')}
-        </NewTextButton>
+        // The whole row is the button.
+        <View style={[styles.create, { backgroundColor: themeColor }]}>
+          <Text medium size={14} lineHeight={18} color={white}>
+            {t('searchable_form.create')}
+          </Text>
+        </View>
       ) : (
         withArrow && (
           <AwesomeIcon
@@ -131,4 +133,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   location: { gap: 4 },
   address: { flexShrink: 1 },
+  create: { justifyContent: 'center', height: 36, paddingHorizontal: 15, borderRadius: 18 },
 });
