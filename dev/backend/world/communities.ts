@@ -144,6 +144,10 @@ export function describeNationalityGroup(group: NationalityGroup, contentTotals:
       showGenderFilter: true,
       showPublishTime: true,
     },
-    infoReferences: {},
+    infoReferences: {
+      expertsForm: 'https://forms.example/experts',
+      insidersForm: 'https://forms.example/insiders',
+      insidersGuide: idOf('post', 'registration-guide'),
+    },
   };
 }
