@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { FormInput, type FormInputProps } from '@/components/shared/forms/FormInput';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { vardumColors } from '@/core/tokens';
@@ -12,7 +13,6 @@ import { DealDescription } from './DealDescription';
 import { isAddressRequired, readDeal, type DealField, type DealStepProps } from './dealSteps';
 import { LabelledField } from './LabelledField';
 import { OfferField } from './OfferField';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 const { red, b60, b70, lightIndigo, lightIndigo10, red10 } = vardumColors;
 

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
 
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { isNumber } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
 import { giveTakeTypes, postSubTypes } from '@/core/vocabulary/content';
@@ -16,7 +17,6 @@ import { PriceInput } from './fields/PriceInput';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 const { OFFERING, SEEKING } = postSubTypes;
 const { FREE, PRICE } = giveTakeTypes;

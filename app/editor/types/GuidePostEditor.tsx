@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
 import { editModes } from '@/core/vocabulary/interactions';
@@ -17,7 +18,6 @@ import { PublishDateField } from './fields/PublishDateField';
 import { RichTextField } from './fields/RichTextField';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../contract';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 type Props = TypeEditorProps & MediaEditorProps & Pick<ChoicesEditorProps, 'isScheduleSupported'>;
 

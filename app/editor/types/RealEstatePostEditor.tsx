@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { translateDate } from '@/core/dates/formats';
 import type { TemplateData } from '@/core/records/post';
 import { postSubTypes, realEstateTypes } from '@/core/vocabulary/content';
@@ -23,7 +24,6 @@ import { RoomsField } from './fields/RoomsField';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 const { OFFERING, SEEKING } = postSubTypes;
 const { BUY_SELL, SUBLET } = realEstateTypes;

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import type { TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import { canChangeCountryPicker } from '@/core/roles';
@@ -20,7 +21,6 @@ import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { AnswerEditorProps, ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../contract';
 import { getHosted } from '../postChanges';
 import { selectWithRichText } from '../postTypeRules';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 type Props = TypeEditorProps &
   MediaEditorProps &

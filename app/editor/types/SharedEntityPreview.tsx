@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LinkPreviewCard, type LinkPreviewCardProps } from '@/components/shared/attachedMedia/LinkPreviewCard';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
 import { groupPrivacyType } from '@/core/vocabulary/codes';
@@ -10,7 +11,6 @@ import { useAppSelector } from '@/store/hooks';
 import { selectList } from '@/store/selectors/entities';
 
 import type { RouteEditorProps, SharedRecord } from '../contract';
-import { LinkPreviewCard, type LinkPreviewCardProps } from '../preview/LinkPreviewCard';
 
 type Describe = (shared: SharedRecord, texts: Texts) => LinkPreviewCardProps | undefined;
 

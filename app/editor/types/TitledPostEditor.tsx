@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import type { TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -9,7 +10,6 @@ import { EditorPage } from './fields/EditorPage';
 import { PostTextArea } from './fields/PostTextArea';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
-import { PostEditorPreviewSection } from '../preview/PostEditorPreviewSection';
 
 /** A promotion, or what a group's managers announce: a title and a text. */
 export function TitledPostEditor(props: TypeEditorProps & MediaEditorProps) {

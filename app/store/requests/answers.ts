@@ -8,6 +8,7 @@ import type {
   ListRecord,
   OpenedPage,
   PageRecord,
+  ReviewRecord,
   SentList,
 } from '@/core/records/community';
 import type {
@@ -85,6 +86,8 @@ export type CommandAnswers = {
   'posts.edit': PostRecord;
   'profile.editImage': { media: MemberMedia };
   'profile.editProfile': ProfileEdit;
+  'reviews.create': ReviewRecord;
+  'reviews.edit': ReviewRecord;
   'scraping.scrapeUrl': LinkPreview;
   'stories.create': StoryRecord;
   'stories.edit': StoryRecord;

@@ -2,16 +2,16 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Image } from '@/components/media/Image';
+import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { vardumColors } from '@/core/tokens';
 import { mediaTypes } from '@/core/vocabulary/content';
 
 import { MediaGrid } from './MediaGrid';
 import { MediaTiles, previewSizes, type TilesProps } from './MediaTiles';
 import { WrittenLink } from './WrittenLink';
-import type { EditorMediaItem } from '../contract';
 
 type Props = Omit<TilesProps, 'attachedMedia' | 'maxFiles' | 'isMultiple' | 'isForAnswer'> & {
-  attachedMedia?: readonly EditorMediaItem[];
+  attachedMedia?: readonly AttachedMedia[];
   /** Small tiles, with room for what may still be added. */
   isWithCta?: boolean;
   /** The post answers a question with one picture and no text. */
@@ -43,7 +43,7 @@ export function PostEditorPreviewSection({
 
 PostEditorPreviewSection.previewSizes = previewSizes;
 
-type AnswerProps = Pick<Props, 'onAddMedia'> & { media: EditorMediaItem };
+type AnswerProps = Pick<Props, 'onAddMedia'> & { media: AttachedMedia };
 
 /** The picture that is the whole answer; another one takes its place. */
 const AnswerPicture = ({ media, onAddMedia }: AnswerProps) => (

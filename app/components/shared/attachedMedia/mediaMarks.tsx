@@ -5,11 +5,10 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
+import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-
-import type { EditorMediaItem } from '../contract';
 
 /** What a post may do with each of its pictures and videos. */
 export type MediaActions = {
@@ -50,7 +49,7 @@ export function ErrorCover({ isSmall, onPress }: MarkProps) {
 }
 
 /** How far the upload is, while it runs. */
-export function UploadBar({ media: { uploadId = '', url, err } }: { media: EditorMediaItem }) {
+export function UploadBar({ media: { uploadId = '', url, err } }: { media: AttachedMedia }) {
   const progress = useAppSelector(({ uploads }) => uploads[uploadId]?.progress);
   if (url || err || progress === undefined) return null;
   return (

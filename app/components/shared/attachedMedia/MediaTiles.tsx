@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { VideoThumbnail } from '@/components/media/video/VideoThumbnail';
 import { formatVideoTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
@@ -10,10 +11,9 @@ import { mediaTypes } from '@/core/vocabulary/content';
 
 import { RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
 import { MediaPlaceholder, type PlaceholderProps } from './MediaPlaceholder';
-import type { EditorMediaItem } from '../contract';
 
 /** `duration` is that of a video, in seconds. */
-type TileMedia = EditorMediaItem & { duration?: number };
+type TileMedia = AttachedMedia & { duration?: number };
 
 export const previewSizes = { SMALL: 'small', MEDIUM: 'medium' } as const;
 export type PreviewSize = (typeof previewSizes)[keyof typeof previewSizes];

@@ -1,14 +1,14 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Image } from '@/components/media/Image';
+import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { VideoPlayer } from '@/components/media/video/VideoPlayer';
 import { chunk } from '@/core/collections';
 import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/content';
 
 import { ErrorCover, RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
-import type { EditorMediaItem } from '../contract';
 
-type Props = MediaActions & { attachedMedia: readonly EditorMediaItem[] };
+type Props = MediaActions & { attachedMedia: readonly AttachedMedia[] };
 
 const GAP = 3;
 
