@@ -1890,6 +1890,27 @@ export const ar: Translation = {
     },
     years_old: 'سنة',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'آخر الأخبار',
+      tipRequest: 'سؤال',
+      recommendation: 'توصية',
+      meeting: 'لقاء',
+      guide: 'دليل',
+      homeNostalgic: 'حنين إلى الوطن',
+      package: 'طرد',
+      promotion: 'تخفيض',
+      job: 'وظيفة',
+      realEstate: 'عقارات',
+      giveAndTake: 'بيع وشراء',
+      groupAnnouncement: 'إعلان',
+      page: 'صفحة',
+      entityShare: 'منشور تمت مشاركته',
+      activation: 'سؤال للمجتمع',
+      deal: 'عرض',
+    },
+    entity_type_names: { list: 'قائمة', group: 'مجموعة', page: 'صفحة', event: 'فعالية' },
+  },
   user_entity_component: {
     add_button: 'إضافة',
     undo_button: 'تراجع',
@@ -1905,6 +1926,20 @@ export const ar: Translation = {
     arrival_date: 'تاريخ الوصول: قبل {{arrivalDate}}',
     empty_state: 'لم نجد أحدًا...',
     pending_button: 'قيد الانتظار',
+  },
+  badges: {
+    regional_manager: { title: 'خبير محلي: {{prefix}}', default_title: 'خبير المنطقة' },
+    national_manager: { title: 'إدارة المجتمع' },
+    expert: { title: 'خبير في {{tag}}', text: 'موثوق من فاردوم' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: 'خصم {{value}}%',
+      inUnits: 'خصم {{value}}',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'مجانًا',
+      fixedPriceTextOnly: 'كان {{oldValue}} والآن {{newValue}}',
+    },
   },
   shared: sharedAr,
 };

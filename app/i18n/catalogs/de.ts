@@ -646,7 +646,7 @@ export const de: Translation = {
     meeting: 'Treffen wir uns',
     groupAnnouncement: 'Gruppenankündigung',
     titles: {
-      statusUpdate: 'Status Update',
+      statusUpdate: 'Neuigkeiten',
       tipRequest: 'Fragen',
       recommendation: 'Empfehlungen',
       meeting: 'Treffen wir uns!',
@@ -1017,6 +1017,27 @@ export const de: Translation = {
     },
     years_old: 'Jahre alt',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'Neuigkeiten',
+      tipRequest: 'Frage',
+      recommendation: 'Empfehlung',
+      meeting: 'Treffen',
+      guide: 'Guide',
+      homeNostalgic: 'Heimweh',
+      package: 'Paket',
+      promotion: 'Angebot',
+      job: 'Job',
+      realEstate: 'Immobilien',
+      giveAndTake: 'Kaufen/Verkaufen',
+      groupAnnouncement: 'Ankündigung',
+      page: 'Seite',
+      entityShare: 'Geteilter Beitrag',
+      activation: 'Frage an die Community',
+      deal: 'Deal',
+    },
+    entity_type_names: { list: 'Liste', group: 'Gruppe', page: 'Seite', event: 'Event' },
+  },
   user_entity_component: {
     add_button: 'Hinzufügen',
     undo_button: 'Rückgängig',
@@ -1025,6 +1046,20 @@ export const de: Translation = {
     arrival_date: 'Vor {{arrivalDate}} angekommen',
     empty_state: 'Niemanden gefunden ...',
     pending_button: 'Ausstehend',
+  },
+  badges: {
+    regional_manager: { title: 'Insider {{prefix}}', default_title: 'Insider der Region' },
+    national_manager: { title: 'Community-Manager' },
+    expert: { title: 'Experte für {{tag}}', text: 'Von vardum geprüft' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}} % Rabatt',
+      inUnits: '{{value}} Rabatt',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'GRATIS',
+      fixedPriceTextOnly: 'Statt {{oldValue}} jetzt {{newValue}}',
+    },
   },
   shared: sharedDe,
 };

@@ -642,6 +642,27 @@ export const hi: Translation = {
     },
     years_old: 'साल',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'नया क्या है',
+      tipRequest: 'सवाल',
+      recommendation: 'सुझाव',
+      meeting: 'मुलाक़ात',
+      guide: 'गाइड',
+      homeNostalgic: 'घर की याद',
+      package: 'पार्सल',
+      promotion: 'सेल',
+      job: 'नौकरी',
+      realEstate: 'रियल एस्टेट',
+      giveAndTake: 'ख़रीदें-बेचें',
+      groupAnnouncement: 'घोषणा',
+      page: 'पेज',
+      entityShare: 'शेयर की गई पोस्ट',
+      activation: 'कम्यूनिटी से सवाल',
+      deal: 'डील',
+    },
+    entity_type_names: { list: 'लिस्ट', group: 'ग्रुप', page: 'पेज', event: 'इवेंट' },
+  },
   user_entity_component: {
     add_button: 'जोड़ें',
     undo_button: 'वापस लें',
@@ -650,6 +671,20 @@ export const hi: Translation = {
     arrival_date: '{{arrivalDate}} पहले आए',
     empty_state: 'कोई नहीं मिला...',
     pending_button: 'इंतज़ार में',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}} इनसाइडर', default_title: 'इलाक़े के इनसाइडर' },
+    national_manager: { title: 'कम्यूनिटी मैनेजर' },
+    expert: { title: '{{tag}} एक्सपर्ट', text: 'vardum से जाँचे हुए' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% छूट',
+      inUnits: '{{value}} की छूट',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'मुफ़्त',
+      fixedPriceTextOnly: 'पहले {{oldValue}}, अब {{newValue}}',
+    },
   },
   shared: sharedHi,
 };

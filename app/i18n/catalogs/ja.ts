@@ -673,6 +673,27 @@ export const ja: Translation = {
     },
     years_old: '歳',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: '近況',
+      tipRequest: '質問',
+      recommendation: 'おすすめ',
+      meeting: '集まり',
+      guide: 'ガイド',
+      homeNostalgic: 'ふるさとへの思い',
+      package: '荷物',
+      promotion: 'セール',
+      job: '求人',
+      realEstate: '不動産',
+      giveAndTake: '売ります・買います',
+      groupAnnouncement: 'お知らせ',
+      page: 'ページ',
+      entityShare: '共有された投稿',
+      activation: 'コミュニティへの質問',
+      deal: 'お得情報',
+    },
+    entity_type_names: { list: 'リスト', group: 'グループ', page: 'ページ', event: 'イベント' },
+  },
   user_entity_component: {
     add_button: '追加',
     undo_button: '元に戻す',
@@ -681,6 +702,20 @@ export const ja: Translation = {
     arrival_date: '{{arrivalDate}}前に到着',
     empty_state: '誰も見つかりませんでした...',
     pending_button: '申請中',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}}のインサイダー', default_title: '地域のインサイダー' },
+    national_manager: { title: 'コミュニティマネージャー' },
+    expert: { title: '{{tag}}の専門家', text: 'vardumが確認済み' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}%オフ',
+      inUnits: '{{value}}オフ',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: '無料',
+      fixedPriceTextOnly: '{{oldValue}}が{{newValue}}に',
+    },
   },
   shared: sharedJa,
 };

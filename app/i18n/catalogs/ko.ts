@@ -653,6 +653,27 @@ export const ko: Translation = {
     },
     years_old: '세',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: '근황',
+      tipRequest: '질문',
+      recommendation: '추천',
+      meeting: '모임',
+      guide: '가이드',
+      homeNostalgic: '향수',
+      package: '소포',
+      promotion: '할인',
+      job: '일자리',
+      realEstate: '부동산',
+      giveAndTake: '사고팔기',
+      groupAnnouncement: '공지',
+      page: '페이지',
+      entityShare: '공유한 게시물',
+      activation: '커뮤니티 질문',
+      deal: '딜',
+    },
+    entity_type_names: { list: '리스트', group: '그룹', page: '페이지', event: '이벤트' },
+  },
   user_entity_component: {
     add_button: '추가',
     undo_button: '실행 취소',
@@ -661,6 +682,20 @@ export const ko: Translation = {
     arrival_date: '{{arrivalDate}} 전에 도착',
     empty_state: '아무도 찾지 못했어요...',
     pending_button: '대기 중',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}} 인사이더', default_title: '지역 인사이더' },
+    national_manager: { title: '커뮤니티 매니저' },
+    expert: { title: '{{tag}} 전문가', text: 'vardum 인증' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% 할인',
+      inUnits: '{{value}} 할인',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: '무료',
+      fixedPriceTextOnly: '{{oldValue}}에서 {{newValue}}(으)로',
+    },
   },
   shared: sharedKo,
 };

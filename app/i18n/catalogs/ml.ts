@@ -657,6 +657,27 @@ export const ml: Translation = {
     },
     years_old: 'വയസ്സ്',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'പുതിയ വിശേഷം',
+      tipRequest: 'ചോദ്യം',
+      recommendation: 'ശുപാർശ',
+      meeting: 'കൂടിക്കാഴ്ച',
+      guide: 'ഗൈഡ്',
+      homeNostalgic: 'നാടിന്റെ ഓർമ്മ',
+      package: 'പാഴ്‌സൽ',
+      promotion: 'ഓഫർ',
+      job: 'ജോലി',
+      realEstate: 'വീടും സ്ഥലവും',
+      giveAndTake: 'വാങ്ങാം, വിൽക്കാം',
+      groupAnnouncement: 'അറിയിപ്പ്',
+      page: 'പേജ്',
+      entityShare: 'പങ്കിട്ട പോസ്റ്റ്',
+      activation: 'കമ്മ്യൂണിറ്റിയോടൊരു ചോദ്യം',
+      deal: 'ഡീൽ',
+    },
+    entity_type_names: { list: 'ലിസ്റ്റ്', group: 'ഗ്രൂപ്പ്', page: 'പേജ്', event: 'ഇവന്റ്' },
+  },
   user_entity_component: {
     add_button: 'ചേർക്കുക',
     undo_button: 'പഴയപടിയാക്കുക',
@@ -665,6 +686,20 @@ export const ml: Translation = {
     arrival_date: 'എത്തിയിട്ട് {{arrivalDate}}',
     empty_state: 'ആരെയും കണ്ടെത്തിയില്ല...',
     pending_button: 'കാത്തിരിക്കുന്നു',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}} ഇൻസൈഡർ', default_title: 'പ്രാദേശിക ഇൻസൈഡർ' },
+    national_manager: { title: 'കമ്മ്യൂണിറ്റി മാനേജർ' },
+    expert: { title: '{{tag}} വിദഗ്ധർ', text: 'വാർഡം പരിശോധിച്ചത്' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% കിഴിവ്',
+      inUnits: '{{value}} കിഴിവ്',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'സൗജന്യം',
+      fixedPriceTextOnly: 'മുമ്പ് {{oldValue}}, ഇപ്പോൾ {{newValue}}',
+    },
   },
   shared: sharedMl,
 };

@@ -933,6 +933,27 @@ export const pl: Translation = {
     },
     years_old: { few: 'lata', other: 'lat' },
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'Co słychać',
+      tipRequest: 'Pytanie',
+      recommendation: 'Rekomendacja',
+      meeting: 'Spotkanie',
+      guide: 'Poradnik',
+      homeNostalgic: 'Tęsknota za domem',
+      package: 'Paczka',
+      promotion: 'Promocja',
+      job: 'Praca',
+      realEstate: 'Nieruchomości',
+      giveAndTake: 'Kupię/sprzedam',
+      groupAnnouncement: 'Ogłoszenie',
+      page: 'Strona',
+      entityShare: 'Udostępniony post',
+      activation: 'Pytanie do społeczności',
+      deal: 'Okazja',
+    },
+    entity_type_names: { list: 'Lista', group: 'Grupa', page: 'Strona', event: 'Wydarzenie' },
+  },
   user_entity_component: {
     add_button: 'Dodaj',
     undo_button: 'Cofnij',
@@ -941,6 +962,20 @@ export const pl: Translation = {
     arrival_date: 'Przyjazd: {{arrivalDate}} temu',
     empty_state: 'Nikogo nie znaleziono...',
     pending_button: 'Oczekuje',
+  },
+  badges: {
+    regional_manager: { title: 'Insider: {{prefix}}', default_title: 'Insider w regionie' },
+    national_manager: { title: 'Opiekun społeczności' },
+    expert: { title: 'Ekspert: {{tag}}', text: 'Sprawdzone przez vardum' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% taniej',
+      inUnits: '{{value}} taniej',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'GRATIS',
+      fixedPriceTextOnly: 'Było {{oldValue}}, jest {{newValue}}',
+    },
   },
   shared: sharedPl,
 };

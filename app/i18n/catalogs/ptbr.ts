@@ -983,6 +983,27 @@ export const ptbr: Translation = {
     },
     years_old: 'anos',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'Novidades',
+      tipRequest: 'Pergunta',
+      recommendation: 'Recomendação',
+      meeting: 'Encontro',
+      guide: 'Guia',
+      homeNostalgic: 'Saudade de casa',
+      package: 'Encomenda',
+      promotion: 'Promoção',
+      job: 'Emprego',
+      realEstate: 'Imóveis',
+      giveAndTake: 'Compra e venda',
+      groupAnnouncement: 'Aviso',
+      page: 'Página',
+      entityShare: 'Post compartilhado',
+      activation: 'Pergunta à comunidade',
+      deal: 'Oferta',
+    },
+    entity_type_names: { list: 'Lista', group: 'Grupo', page: 'Página', event: 'Evento' },
+  },
   user_entity_component: {
     add_button: 'Adicionar',
     undo_button: 'Desfazer',
@@ -991,6 +1012,20 @@ export const ptbr: Translation = {
     arrival_date: 'Chegou há {{arrivalDate}}',
     empty_state: 'Não encontramos ninguém...',
     pending_button: 'Pendente',
+  },
+  badges: {
+    regional_manager: { title: 'Insider {{prefix}}', default_title: 'Insider da região' },
+    national_manager: { title: 'Gestão da comunidade' },
+    expert: { title: 'Especialista em {{tag}}', text: 'Verificado pelo vardum' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% OFF',
+      inUnits: '{{value}} OFF',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'GRÁTIS',
+      fixedPriceTextOnly: 'De {{oldValue}} por {{newValue}}',
+    },
   },
   shared: sharedPtbr,
 };

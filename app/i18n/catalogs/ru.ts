@@ -649,6 +649,27 @@ export const ru: Translation = {
     },
     years_old: { one: 'год', few: 'года', other: 'лет' },
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'Что нового',
+      tipRequest: 'Вопрос',
+      recommendation: 'Рекомендация',
+      meeting: 'Встреча',
+      guide: 'Гид',
+      homeNostalgic: 'Скучаю по дому',
+      package: 'Посылка',
+      promotion: 'Акция',
+      job: 'Работа',
+      realEstate: 'Недвижимость',
+      giveAndTake: 'Купля-продажа',
+      groupAnnouncement: 'Объявление',
+      page: 'Страница',
+      entityShare: 'Репост',
+      activation: 'Вопрос сообществу',
+      deal: 'Скидка',
+    },
+    entity_type_names: { list: 'Список', group: 'Группа', page: 'Страница', event: 'Событие' },
+  },
   user_entity_component: {
     add_button: 'Добавить',
     undo_button: 'Вернуть',
@@ -657,6 +678,20 @@ export const ru: Translation = {
     arrival_date: 'Здесь уже {{arrivalDate}}',
     empty_state: 'Никого не нашли...',
     pending_button: 'Запрос отправлен',
+  },
+  badges: {
+    regional_manager: { title: 'Инсайдер: {{prefix}}', default_title: 'Инсайдер региона' },
+    national_manager: { title: 'Менеджер сообщества' },
+    expert: { title: 'Эксперт: {{tag}}', text: 'Проверено vardum' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '−{{value}}%',
+      inUnits: '−{{value}}',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'БЕСПЛАТНО',
+      fixedPriceTextOnly: 'Было {{oldValue}}, стало {{newValue}}',
+    },
   },
   shared: sharedRu,
 };

@@ -622,6 +622,27 @@ export const th: Translation = {
     },
     years_old: 'ปี',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'มีอะไรใหม่',
+      tipRequest: 'คำถาม',
+      recommendation: 'คำแนะนำ',
+      meeting: 'นัดเจอ',
+      guide: 'คู่มือ',
+      homeNostalgic: 'คิดถึงบ้าน',
+      package: 'พัสดุ',
+      promotion: 'ลดราคา',
+      job: 'งาน',
+      realEstate: 'อสังหาริมทรัพย์',
+      giveAndTake: 'ซื้อขาย',
+      groupAnnouncement: 'ประกาศ',
+      page: 'เพจ',
+      entityShare: 'โพสต์ที่แชร์',
+      activation: 'คำถามถึงชุมชน',
+      deal: 'ดีล',
+    },
+    entity_type_names: { list: 'ลิสต์', group: 'กลุ่ม', page: 'เพจ', event: 'อีเวนต์' },
+  },
   user_entity_component: {
     add_button: 'เพิ่ม',
     undo_button: 'เลิกทำ',
@@ -630,6 +651,20 @@ export const th: Translation = {
     arrival_date: 'มาถึงเมื่อ {{arrivalDate}}ที่แล้ว',
     empty_state: 'ไม่พบใครเลย...',
     pending_button: 'รอตอบรับ',
+  },
+  badges: {
+    regional_manager: { title: 'อินไซเดอร์ {{prefix}}', default_title: 'อินไซเดอร์ประจำพื้นที่' },
+    national_manager: { title: 'ผู้ดูแลชุมชน' },
+    expert: { title: 'ผู้เชี่ยวชาญ{{tag}}', text: 'ตรวจสอบโดย vardum' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: 'ลด {{value}}%',
+      inUnits: 'ลด {{value}}',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'ฟรี',
+      fixedPriceTextOnly: 'จาก {{oldValue}} เหลือ {{newValue}}',
+    },
   },
   shared: sharedTh,
 };

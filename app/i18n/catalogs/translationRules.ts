@@ -4,7 +4,16 @@ import { type TranslationRules } from './checkTranslation';
 const keys = (list: string) => list.trim().split(/\s+/);
 
 /** Their texts stand on every home screen and beside texts of the first sections: no language leaves them in English. */
-const seenEverywhere = ['dates', 'user_entity_component', 'entity_type_to_name', 'tab_names', 'home'];
+const seenEverywhere = [
+  'dates',
+  'user_entity_component',
+  'entity_type_to_name',
+  'tab_names',
+  'home',
+  'badges',
+  'carousels',
+  'deals.ribbon_text',
+];
 
 /** How each translated catalog is meant to differ from English. */
 export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules> = {
@@ -437,6 +446,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title dates.relativeTime.mm
+      deals.ribbon_text.inPercentage deals.ribbon_text.inUnits
     `),
   },
   de: {
@@ -462,15 +472,16 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       postTypes.titles.guide postTypes.titles.deal profile.profile_relationship.0.0
       profile.profile_relationship.0.default profile.profile_relationship.default.0
       profile.profile_relationship.default.default feed.suggested_page.followed.other
-      postTypes.titles.statusUpdate profile.settings.feature_flags.rich_text_editor common.share.vardum
-      common.X_in_Y feed.header_buttons.events feed.header_buttons.event posts.events
-      posts.activation.entityTypes.guide posts.activation.entityTypes.event profile.edit.relationship.options.0
+      profile.settings.feature_flags.rich_text_editor common.share.vardum common.X_in_Y
+      feed.header_buttons.events feed.header_buttons.event posts.events posts.activation.entityTypes.guide
+      posts.activation.entityTypes.event profile.edit.relationship.options.0
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
       profile.settings.feature_flags.deals
       profile.settings.delete_account.delete_permanently.deleted_entities.events tab_names.solutions
       tab_names.deals home.boards.job home.boards.events home.user_greeting home.feeds_for_admins.community
       home.action_sheet.community home.action_sheet.selected_community entity_type_to_name.post
-      entity_type_to_name.event dates.relativeTime.future
+      entity_type_to_name.event dates.relativeTime.future carousels.post_type_names.guide
+      carousels.post_type_names.job carousels.post_type_names.deal carousels.entity_type_names.event
     `),
   },
   hi: {

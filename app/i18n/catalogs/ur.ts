@@ -649,6 +649,27 @@ export const ur: Translation = {
     },
     years_old: 'سال',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: 'نیا کیا ہے',
+      tipRequest: 'سوال',
+      recommendation: 'تجویز',
+      meeting: 'ملاقات',
+      guide: 'گائیڈ',
+      homeNostalgic: 'گھر کی یاد',
+      package: 'پارسل',
+      promotion: 'سیل',
+      job: 'نوکری',
+      realEstate: 'جائیداد',
+      giveAndTake: 'خرید و فروخت',
+      groupAnnouncement: 'اعلان',
+      page: 'پیج',
+      entityShare: 'شیئر کی ہوئی پوسٹ',
+      activation: 'کمیونٹی سے سوال',
+      deal: 'ڈیل',
+    },
+    entity_type_names: { list: 'فہرست', group: 'گروپ', page: 'پیج', event: 'تقریب' },
+  },
   user_entity_component: {
     add_button: 'شامل کریں',
     undo_button: 'واپس لیں',
@@ -657,6 +678,20 @@ export const ur: Translation = {
     arrival_date: 'آمد: {{arrivalDate}} پہلے',
     empty_state: 'کوئی نہیں ملا...',
     pending_button: 'زیرِ انتظار',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}} انسائیڈر', default_title: 'علاقے کے انسائیڈر' },
+    national_manager: { title: 'کمیونٹی مینیجر' },
+    expert: { title: 'ماہرِ {{tag}}', text: 'وارڈم سے تصدیق شدہ' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '{{value}}% رعایت',
+      inUnits: '{{value}} رعایت',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: 'مفت',
+      fixedPriceTextOnly: 'پہلے {{oldValue}}، اب {{newValue}}',
+    },
   },
   shared: sharedUr,
 };

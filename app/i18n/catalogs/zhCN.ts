@@ -622,6 +622,27 @@ export const zhCN: Translation = {
     },
     years_old: '岁',
   },
+  carousels: {
+    post_type_names: {
+      statusUpdate: '近况',
+      tipRequest: '问题',
+      recommendation: '推荐',
+      meeting: '见面',
+      guide: '指南',
+      homeNostalgic: '思乡',
+      package: '包裹',
+      promotion: '促销',
+      job: '工作',
+      realEstate: '房产',
+      giveAndTake: '二手买卖',
+      groupAnnouncement: '公告',
+      page: '主页',
+      entityShare: '分享的帖子',
+      activation: '社区提问',
+      deal: '优惠',
+    },
+    entity_type_names: { list: '清单', group: '群组', page: '主页', event: '活动' },
+  },
   user_entity_component: {
     add_button: '添加',
     undo_button: '撤销',
@@ -630,6 +651,20 @@ export const zhCN: Translation = {
     arrival_date: '{{arrivalDate}}前到达',
     empty_state: '没有找到任何人...',
     pending_button: '待通过',
+  },
+  badges: {
+    regional_manager: { title: '{{prefix}}达人', default_title: '地区达人' },
+    national_manager: { title: '社区管理员' },
+    expert: { title: '{{tag}}专家', text: '经vardum认证' },
+  },
+  deals: {
+    ribbon_text: {
+      inPercentage: '优惠{{value}}%',
+      inUnits: '立减{{value}}',
+      fixedPrice: '<strikeOpacity>{{oldValue}}</strikeOpacity> {{newValue}}',
+      free: '免费',
+      fixedPriceTextOnly: '原价{{oldValue}}，现价{{newValue}}',
+    },
   },
   shared: sharedZhCN,
 };
