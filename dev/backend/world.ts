@@ -3,13 +3,13 @@ import { createAccounts } from './world/accounts';
 import { createComments } from './world/comments';
 import { createStories } from './world/discovery';
 import { createEvents } from './world/events';
+import { createPosts } from './world/firstPosts';
 import { createGroups } from './world/groups';
 import { idOf } from './world/ids';
 import { createLists } from './world/lists';
 import { createMembers, getHomeOf } from './world/members';
 import { createNotifications } from './world/notifications';
 import { createPages, createReviews } from './world/pages';
-import { createPosts } from './world/posts';
 import { createSaves } from './world/saves';
 import { createTime } from './world/time';
 

@@ -2,13 +2,9 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { Reference } from './groups';
 import { idOf } from './ids';
-import { getHomeOf, memberId, someMembers } from './members';
 import type { Page, Review } from './pages';
-import { getClip, getPicture, isShape, scenes, type Picture } from './pictures';
-import { createAddress, type Address } from './places';
-import { talks } from './talk';
-import type { PostRow, Still } from './talk/row';
-import type { Time } from './time';
+import type { Picture } from './pictures';
+import type { Address } from './places';
 
 export type Post = {
   id: string;
@@ -33,7 +29,7 @@ export type Post = {
   edited: boolean;
   active: boolean;
   pinned: boolean;
-  /** Taken out of the feeds by an administrator. */
+  /** Taken out of the feeds; its board keeps it. */
   isHidden: boolean;
   /** The newest first. */
   likers: string[];
@@ -51,17 +47,6 @@ export const getPublication = ({ scheduledDate, createdAt }: Post) => scheduledD
 export const isWaiting = (post: Post) => Date.parse(getPublication(post)) > Date.now();
 
 export const postId = (name: string) => idOf('post', name);
-
-/** Times within a post's template travel as dates; the tables tell them in hours from now. */
-const timeFields = ['startTime', 'endTime', 'startDate', 'endDate', 'minBetweenDate', 'maxBetweenDate'];
-
-const withTimes = (data: Record<string, unknown>, { ahead }: Time) =>
-  Object.fromEntries(
-    Object.entries(data).map(([field, value]) => [
-      field,
-      timeFields.includes(field) && typeof value === 'number' ? ahead(value) : value,
-    ]),
-  );
 
 export const createPost = (fields: Partial<Post> & Pick<Post, 'id' | 'author' | 'nationalityGroupId'>): Post => ({
   postType: postTypes.STATUS_UPDATE,
@@ -107,44 +92,3 @@ export const createRecommendation = (review: Review, page: Page, fields: Partial
     communityId: page.communityId,
     ...fields,
   });
-
-function show(still: Still, variant: number): Picture {
-  const [name, shape] = still.split(' ');
-  const scene = scenes.find(each => each === name);
-  return scene ? getPicture(scene, variant, isShape(shape) ? shape : undefined) : getClip('travel');
-}
-
-function createFromRow(row: PostRow, time: Time, pages: Map<string, Page>): Post {
-  const [name, author, postType, hoursAgo, thanks, text, more = {}] = row;
-  const { media = [], hood, templateData = {}, scheduledDate, ...fields } = more;
-  const home = typeof author === 'string' ? getHomeOf(author) : pages.get(author.entityId);
-  if (!home) throw new Error(`the post ${name} has no author`);
-  const { communityId, nationalityGroupId } = home;
-  return createPost({
-    communityId,
-    nationalityGroupId,
-    id: postId(name),
-    author: typeof author === 'string' ? { entityType: entityTypes.USER, entityId: memberId(author) } : author,
-    postType,
-    text,
-    media: media.map((still, index) => show(still, index + name.length)),
-    templateData: withTimes(templateData, time),
-    address: hood ? createAddress(fields.title ?? name, hood) : null,
-    createdAt: time.ago(Math.max(hoursAgo, 0)),
-    scheduledDate: scheduledDate ? time.ahead(-hoursAgo) : null,
-    likers: someMembers(`${name} thanks`, thanks, communityId ?? undefined).map(memberId),
-    views: 20 + thanks * 9,
-    ...fields,
-  });
-}
-
-export function createPosts(time: Time, pages: Map<string, Page>, reviews: Map<string, Review>): Map<string, Post> {
-  const written = talks.flatMap(({ posts }) => posts.map(row => createFromRow(row, time, pages)));
-  const recommendations = [...reviews.values()].flatMap(review => {
-    const page = pages.get(review.pageId);
-    if (!page || !review.text) return [];
-    const likers = someMembers(`${review.id} thanks`, review.rating * 2, page.communityId ?? undefined).map(memberId);
-    return [createRecommendation(review, page, { likers, views: 20 + likers.length * 9 })];
-  });
-  return new Map([...written, ...recommendations].map(each => [each.id, each]));
-}
