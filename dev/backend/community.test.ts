@@ -327,6 +327,7 @@ it('lets members change only what is theirs', async () => {
     ['events.delete', { eventId: event }],
     ['pages.edit', { pageId: page, name: 'Mine' }],
     ['lists.edit', { listId: list, name: 'Mine' }],
+    ['lists.deleteListItem', { listId: list, listItemId: listItem }],
     ['profile.editProfile', { id: memberId('maya'), bio: 'Ha' }],
     ['users.delete', { userId: memberId('maya') }],
   ];

@@ -1,3 +1,4 @@
+import { isAppAdmin } from '@/core/roles';
 import { entityTypes, itemsSortTypes, type ListViewType } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
@@ -18,6 +19,13 @@ import { getSentPicture } from '../world/pictures';
 
 const findList = ({ params, world }: Asked) => find(world.lists, params.listId);
 const findItem = ({ params, world }: Asked) => find(world.listItems, params.listItemId);
+
+/** An item that the viewer may change. */
+function findOwnItem(asked: Asked) {
+  const item = findItem(asked);
+  allow(item.creatorId === asked.viewer.id || isAppAdmin(asked.viewer));
+  return item;
+}
 
 const getLists = ({ viewer, world }: Asked) =>
   [...world.lists.values()]
@@ -224,11 +232,11 @@ export const listRoutes: Route[] = [
     return done({ ...describeListItem(asked, item, place), ...totals });
   }),
   put('/lists/:listId/:listItemId', asked => {
-    const item = Object.assign(findItem(asked), readItem(asked, sent<SentItem>(asked)));
+    const item = Object.assign(findOwnItem(asked), readItem(asked, sent<SentItem>(asked)));
     return done(describeListItem(asked, item, getItems(asked, item.listId).indexOf(item)));
   }),
   remove('/lists/:listId/:listItemId', asked => {
-    const { id, listId } = findItem(asked);
+    const { id, listId } = findOwnItem(asked);
     asked.world.listItems.delete(id);
     return done(describeTotals(asked, listId, asked.query.filterByCommunityId));
   }),
