@@ -63,6 +63,21 @@ it('publishes a status once, however often one presses, with the pictures that a
   ]);
 });
 
+it('stays open when a picture fails after publishing, until the member says how to go on', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 800, status: 500, times: 1 });
+  await attachPicture();
+  await publish();
+  await page.getByText("1 image couldn't be uploaded.").waitFor();
+  await text().fill('Look at this');
+  expect(find('Look at this')).toBeUndefined();
+
+  await page.getByTestId('retryMedia').click();
+  await publish();
+  await showPost('Look at this');
+  expect(find('Look at this')?.media).toHaveLength(1);
+});
+
 type Fields = Record<string, string>;
 
 const [{ street } = { street: '' }] = neighborhoods;

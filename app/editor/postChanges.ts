@@ -7,11 +7,15 @@ import { getLinkChange } from './linkChange';
 /** Only what has reached the media host can be sent. */
 export const getHosted = (media: readonly EditorMediaItem[]) => media.filter(({ url, err }) => url && !err);
 
-const joinAddresses = (media: readonly { url?: string }[] = []) => media.map(({ url }) => url).join('');
+/** What is there already, and what is still on its way. */
+export const getAttached = (media: readonly EditorMediaItem[]) => media.filter(({ err }) => !err);
+
+const joinAddresses = (media: readonly { url?: string; localUri?: string }[] = []) =>
+  media.map(({ url, localUri }) => url ?? localUri).join('');
 
 /** The order counts too. */
 export const isMediaChanged = (media: readonly EditorMediaItem[], before: EditedPost) =>
-  joinAddresses(getHosted(media)) !== joinAddresses(before.mediaGallery);
+  joinAddresses(getAttached(media)) !== joinAddresses(before.mediaGallery);
 
 export const isPlaceChanged = ({ googlePlaceId, location }: PostEditorForm, before: EditedPost) =>
   (googlePlaceId ?? location?.googlePlaceId) !== (before.googlePlaceId ?? undefined) || !location !== !before.location;

@@ -88,6 +88,7 @@ export function usePostEditor({ params, leave }: Options) {
   const written = { params, form, postData, attachedMedia: media.attachedMedia, publishAs, postIn, contextCountryCode };
   const submission = useSubmission({
     isHeldUp: media.isUploading || isCheckingLink || question !== undefined,
+    isIncomplete: media.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
     finish: postId => {
@@ -130,8 +131,13 @@ export function usePostEditor({ params, leave }: Options) {
     return true;
   });
 
+  /** Goes without the pictures that the member knows to have failed. */
+  const send = () => {
+    media.hideToast();
+    submission.submit();
+  };
   const submit = () => {
-    if (!postData.scheduledDate || form.scheduledDate || !isEdited) return submission.submit();
+    if (!postData.scheduledDate || form.scheduledDate || !isEdited) return send();
     keyboard.dismiss();
     setQuestion('publishNow');
   };
@@ -196,7 +202,7 @@ export function usePostEditor({ params, leave }: Options) {
     confirmQuestion: () => {
       setQuestion(undefined);
       if (question === 'discard') leave();
-      else submission.submit();
+      else send();
     },
     createdDeal,
     finishDeal: () => createdDeal && dispatch(finishPost({ postId: createdDeal, params, form, isEdited, leave })),

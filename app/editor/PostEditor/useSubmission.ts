@@ -8,6 +8,8 @@ import { Logger } from '@/telemetry/log/Logger';
 type Options = {
   /** Something that goes with the post isn't there yet, or the member is being asked: the post waits. */
   isHeldUp: boolean;
+  /** A picture couldn't be uploaded, as the member only learns now: whether the post goes without it is theirs to say. */
+  isIncomplete: boolean;
   /** For the log. */
   action: 'create' | 'edit';
   /** Gives the post's id. */
@@ -22,8 +24,9 @@ type Options = {
  * Sends the post once, as it is when nothing holds it up any more. After a failure all stays as it was; after a success
  * there is no way back, so a late press sends nothing.
  */
-export function useSubmission({ isHeldUp, action, save, finish, leave }: Options) {
+export function useSubmission({ isHeldUp, isIncomplete, action, save, finish, leave }: Options) {
   const [isSubmitted, setIsSubmitted] = useState(false);
+  if (isSubmitted && isIncomplete) setIsSubmitted(false);
   const isSending = useRef(false);
   const isDue = isSubmitted && !isHeldUp;
 

@@ -19,7 +19,7 @@ import { PostTextArea } from './fields/PostTextArea';
 import { RichTextField } from './fields/RichTextField';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { AnswerEditorProps, ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../contract';
-import { getHosted } from '../postChanges';
+import { getAttached } from '../postChanges';
 import { selectWithRichText } from '../postTypeRules';
 
 type Props = TypeEditorProps &
@@ -30,7 +30,7 @@ type Props = TypeEditorProps &
 const { STATUS_UPDATE, NEWS, TIP_REQUEST } = postTypes;
 
 function isValid({ form: { postType, text, tags }, attachedMedia, isPostTypeActivationWithOnlyImage }: Props) {
-  const hasMedia = getHosted(attachedMedia).length > 0;
+  const hasMedia = getAttached(attachedMedia).length > 0;
   if (isPostTypeActivationWithOnlyImage) return hasMedia;
   if (postType === STATUS_UPDATE || postType === NEWS) return isWritten(text) || hasMedia;
   return isWritten(text) && (postType !== TIP_REQUEST || Boolean(tags?.length));
