@@ -13,6 +13,6 @@ export const pageScreens = {
   OpeningHoursSelector: stillToBuild,
   Pages: stillToBuild,
   ReviewPage: stillToBuild,
-  ReviewEditor: stillToBuild,
+  ReviewEditor: { load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor, modalError: true },
   ReviewRating: stillToBuild,
 } satisfies FeatureScreens;

@@ -1,7 +1,8 @@
-import { useImperativeHandle } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { PageEditor } from '@/components/shared/PageEditor';
+import { isEqual } from '@/core/collections';
 import { joinArrayToString } from '@/core/text/serverValues';
 import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
@@ -13,6 +14,7 @@ import { createPage } from '@/store/actions/pageActions';
 import { updatePost } from '@/store/actions/postActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
+import { selectPage } from '@/store/selectors/entities';
 import { selectMemberId } from '@/store/selectors/member';
 
 import { useOpening } from './useOpening';
@@ -43,20 +45,24 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);
   const isEdited = mode === editModes.EDIT;
+  // Who recommends a page a second time changes the first review.
+  const didRate = useAppSelector(state => selectPage(state, form.pageId)?.didRate) || isEdited;
+  /** A page that was made on the way to the review is there when the member comes back. */
+  const made = useRef<{ page: object; id: string }>(undefined);
 
   /** Shows the changed review wherever its post is loaded. */
-  const onEdit = async () => {
+  const showEdit = async () => {
     const params = { postId: postData.id ?? '' };
     const { data } = await dispatch(apiQuery({ query: { domain: 'posts', key: 'getPost', params } }));
     dispatch(updatePost({ id: params.postId, payload: data.data.post.payload }));
   };
   const getReviewParams = (pageId?: string) => ({
-    page: { ...getNormalizedPage(form), id: pageId, didRate: isEdited },
+    page: { ...getNormalizedPage(form), id: pageId, didRate },
     contextType: reviewContextTypes.POST,
     dataFetcherParams: { userId, pageId },
-    // The review's screen closes by itself too: one step back is for each of them.
-    onCreated: () => navigationService.goBack(),
-    onEdit,
+    // With the editor the review's screen above it closes too.
+    onCreated: leave,
+    onEdit: isEdited ? showEdit : leave,
   });
 
   // The page stays as it is: only the review can be edited.
@@ -69,8 +75,10 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
 
   const { submit, isBusy } = useSubmit(async () => {
     const { id, ...page } = getNormalizedPage(form);
-    const pageId = id ?? (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id;
-    navigationService.navigate(screenNames.ReviewEditor, getReviewParams(pageId));
+    if (!id && !isEqual(made.current?.page, page)) {
+      made.current = { page, id: (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id };
+    }
+    navigationService.navigate(screenNames.ReviewEditor, getReviewParams(id ?? made.current?.id));
   });
   useImperativeHandle(ref, () => ({ isSubmitEnabled: () => false, isSaving: () => isBusy }));
 

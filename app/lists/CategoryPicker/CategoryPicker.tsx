@@ -12,7 +12,7 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
-import { useCallbackParam } from '@/shell/navigation/useCallbackParam';
+import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 import { useAppSelector } from '@/store/hooks';
 import { selectTopics } from '@/store/selectors/member';
 

@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
-import { useCallbackParam } from '@/shell/navigation/useCallbackParam';
+import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 
 type Details = { url: string; phoneNumber: string };
 

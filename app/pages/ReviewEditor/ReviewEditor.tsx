@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import { Text } from '@/components/kit/texts/Text';
+import { useMediaUpload } from '@/components/media/useMediaUpload';
+import { EditorBar, EditorBarButton } from '@/components/shared/attachedMedia/EditorBar';
+import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
+import { DataFetcher } from '@/components/shared/DataFetcher';
+import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
+import { TextArea } from '@/components/shared/TextArea/TextArea';
+import type { PageRecord, ReviewRecord } from '@/core/records/community';
+import { vardumColors } from '@/core/tokens';
+import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { apiCommand } from '@/store/requests/apiCommand';
+import { selectMemberId } from '@/store/selectors/member';
+import { analytics } from '@/telemetry/analytics';
+
+import { ReviewRating } from './ReviewRating';
+
+type Params = {
+  /** `didRate`: the member's review of it is edited. */
+  page?: Partial<Pick<PageRecord, 'id' | 'name' | 'didRate'>>;
+  /** To begin with; otherwise the member's own review of the page is loaded. */
+  review?: Partial<ReviewRecord>;
+  /** Where it is written. */
+  contextId?: string;
+  contextType?: string;
+  onCreated?: (review: ReviewRecord) => unknown;
+  onEdit?: (edited: { reviewId: string; payload: ReviewRecord }) => unknown;
+  dataFetcherParams?: { userId?: string; pageId?: string };
+  preventFetching?: boolean;
+};
+
+type Props = ScreenProps<Params> & { data?: unknown };
+
+const isReviews = (data: unknown): data is ReviewRecord[] => Array.isArray(data);
+
+/** Stars, a text and pictures for a page. */
+function ReviewForm({ route, data }: Props) {
+  const { key, params } = route;
+  const { page, contextId, contextType, onCreated, onEdit } = params;
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const memberId = useAppSelector(selectMemberId);
+  const pageId = useNeededParam(textOf(page?.id), route);
+  const [initial] = useState(() => params.review ?? (isReviews(data) ? data[0] : undefined) ?? {});
+  const [text, setText] = useState(initial.text);
+  const [rating, setRating] = useState(initial.rating);
+  const [isAsking, setIsAsking] = useState(false);
+  const { attachedMedias, upload, retry, removeMedia, isUploading } = useMediaUpload({
+    entityType: entityTypes.REVIEW,
+    initialMedias: initial.mediaGallery?.map(({ url }) => ({ type: mediaTypes.IMAGE, url, localUri: url })),
+  });
+
+  const leave = () => navigationService.goBack({ key });
+  const { submit, isBusy } = useSubmit(async () => {
+    keyboard.dismiss();
+    const review = {
+      rating,
+      text,
+      // Pictures that couldn't be uploaded stay out.
+      mediaGallery: attachedMedias.flatMap(({ url }) => (url ? [{ mediaUrl: url }] : [])),
+      pageId,
+      contextId,
+      contextType,
+      publisherId: memberId,
+      publisherType: entityTypes.USER,
+    };
+    if (page?.didRate && initial.id) {
+      const answer = await dispatch(apiCommand('reviews.edit', { reviewId: initial.id, data: review }));
+      await onEdit?.({ reviewId: initial.id, payload: answer.data.data });
+    } else {
+      const answer = await dispatch(apiCommand('reviews.create', { data: review }));
+      const { id } = answer.data.data;
+      analytics.actionEvents.reviewCreation({ contextType, id, rating, text, page }).dispatch();
+      await onCreated?.(answer.data.data);
+    }
+    leave();
+  });
+
+  if (!pageId) return null;
+  const isChanged = text !== initial.text || rating !== initial.rating;
+  return (
+    <KeyboardAvoidingView style={styles.screen}>
+      <SimpleHeader
+        hasBackBtn
+        title={page?.name}
+        cancelAction={() => (isChanged ? setIsAsking(true) : leave())}
+        doneAction={() => void submit()}
+        doneText={t('common.buttons.publish')}
+        isDoneBtnActive={Boolean(rating) && !isUploading && !isBusy}
+        testID="publishReview"
+      />
+      <KeyboardAwareScrollView contentContainerStyle={styles.page}>
+        <ReviewRating rating={rating} onChangeRating={setRating} />
+        <TextArea
+          defaultHeight={80}
+          value={text ?? ''}
+          onChange={setText}
+          placeholder={t('review.editor.placeholder')}
+          testID="reviewText"
+        />
+        <PostEditorPreviewSection attachedMedia={attachedMedias} onRemoveMedia={removeMedia} onRetryMedia={retry} />
+      </KeyboardAwareScrollView>
+      <EditorBar>
+        <EditorBarButton name="camera" onPress={() => void upload({ mediaType: mediaTypes.IMAGE })} />
+      </EditorBar>
+      <GenericConfirmationModal
+        show={isAsking}
+        headerText={t('review.editor.discard_modal.header')}
+        cancelText={t('review.editor.discard_modal.cancel')}
+        confirmText={t('review.editor.discard_modal.confirm')}
+        onCancel={() => setIsAsking(false)}
+        onConfirm={() => {
+          setIsAsking(false);
+          leave();
+        }}>
+        <Text center size={16} lineHeight={22} color={vardumColors.b60}>
+          {t('review.editor.discard_modal.explanation')}
+        </Text>
+      </GenericConfirmationModal>
+    </KeyboardAvoidingView>
+  );
+}
+
+const ownReview = { apiQueryParams: { domain: 'reviews', key: 'getReviews' } } as const;
+
+/** Where members write and edit reviews of pages. */
+export const ReviewEditor = DataFetcher(Object.assign(ReviewForm, ownReview));
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  page: { gap: 15, padding: 15 },
+});
