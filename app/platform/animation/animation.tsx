@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from 'react';
 import { View } from 'react-native';
 
 import type { AnimationHandle, AnimationProps } from './types';
@@ -26,7 +26,8 @@ export function Animation({
     endListener.current = onEnd;
   }, [onEnd]);
 
-  useEffect(() => {
+  // Before the handle below is given out: its first order may come at once.
+  useLayoutEffect(() => {
     let isMounted = true;
     const created = import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
       if (!isMounted || !container.current) return undefined;
