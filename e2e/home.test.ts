@@ -52,12 +52,16 @@ const getPost = (name: string) => {
   return post;
 };
 
+/** What the heart of the thanks button shows when it has filled. */
+const fullHeart = 'path[fill="rgb(219,21,56)"]';
+
 it('thanks for a post', async () => {
   await scrollUntil(() => isInSight(card('tahini')));
   const { likers } = getPost('tahini');
   const thanks = likers.length;
   const isAnswered = page.waitForResponse(answer => answer.url().includes(postId('tahini')));
   await card('tahini').getByTestId('thanksButton').click();
+  await card('tahini').getByTestId('thanksButton').locator(fullHeart).waitFor();
   await card('tahini')
     .getByText(String(thanks + 1), { exact: true })
     .waitFor();
