@@ -25,7 +25,9 @@ const openEditor = (params: object) =>
     navigateToPostPage: true,
     ...params,
   });
-const isLeft = () => page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'PostEditor');
+const editors = ['PostEditor', 'ReviewEditor'];
+const isLeft = () =>
+  page.waitForFunction(names => !names.includes(globalThis.navigationService.getCurrentRouteName()), editors);
 const publish = () => page.getByTestId('postEditorSubmitCommand').click();
 const cancel = () => page.getByTestId('postEditorHeaderCloseButton').click();
 const text = () => page.getByTestId('postTextArea');
@@ -108,7 +110,13 @@ const types: [type: string, given: object, fields: Fields, held: object][] = [
       realEstateSize: '62',
       realEstateDescriptionInput: 'Bright',
     },
-    { title: 'Loft for two', text: 'Bright', postSubType: 'offering', placeId, templateData: { price: 1200, size: '62' } },
+    {
+      title: 'Loft for two',
+      text: 'Bright',
+      postSubType: 'offering',
+      placeId,
+      templateData: { price: 1200, size: '62' },
+    },
   ],
   [
     'giveAndTake',
@@ -148,6 +156,47 @@ it.each(types)('writes, edits and deletes a %s, of which the server holds what w
   await chooseRow('Yes');
   await deletion;
   expect(find(first)).toBeUndefined();
+});
+
+/** The first tag that the category picker offers. */
+async function pickTopic(field: string) {
+  await page.getByTestId(field).last().click();
+  await page.getByTestId('mainTag').first().dblclick();
+  await page.getByTestId('mainTag').first().waitFor({ state: 'detached' });
+}
+
+it.each([
+  ['tipRequest', 'tipRequestTopic', 'postTextArea'],
+  ['guide', 'guideTopic', 'guideTitle'],
+])('gives a %s the topic that the member picks', async (postType, field, name) => {
+  await openEditor({ postType, text: 'Take a number.' });
+  await pickTopic(field);
+  await page.getByTestId(name).fill(`A ${postType} with a topic`);
+  await publish();
+  await showPost(`A ${postType} with a topic`);
+  expect(find(`A ${postType} with a topic`)).toMatchObject({ postType, tags: [expect.any(String)] });
+});
+
+it('recommends a place of which there is no page yet: makes one, whatever is pressed twice, and reviews it', async () => {
+  await openEditor({ postType: 'recommendation' });
+  await page.getByTestId('recommendationTitle').fill('Sonnen');
+  await page.getByText('Bäckerei Sonnenkorn').click();
+  await pickTopic('selectrecommendationTags');
+  await page.getByText('Select languages you supply service in').click();
+  await chooseRow('English');
+  await page.getByText('Apply', { exact: true }).click();
+  await page.getByTestId('postEditorSubmitCommand').dblclick();
+
+  await page.getByLabel('4', { exact: true }).last().click();
+  await page.getByTestId('reviewText').fill('Rye bread as at home');
+  await page.getByTestId('publishReview').dblclick();
+  await isLeft();
+  const made = [...app.backend.world.pages.values()].filter(({ name }) => name === 'Bäckerei Sonnenkorn');
+  expect(made).toMatchObject([{ owners: [], spokenLanguages: ['en'], website: 'https://sonnenkorn.example' }]);
+  // The address of a place's photo holds the app's key.
+  expect(made[0]?.media.url).not.toContain('key=');
+  const reviews = [...app.backend.world.reviews.values()].filter(review => review.pageId === made[0]?.id);
+  expect(reviews).toMatchObject([{ rating: 4, text: 'Rye bread as at home' }]);
 });
 
 it('takes a text along to another type of post', async () => {
