@@ -55,12 +55,19 @@ export type PostEditorHeaderProps = PublishingProps &
 /** The top of every editor. It decides nothing: the editor below says whether there is something to submit. */
 export function PostEditorHeader(props: PostEditorHeaderProps) {
   const { themeColor = vardumColors.green, isMiddleSectionHidden = false } = props;
-  if (props.isUploading && props.uploadIds) return <UploadsHeader uploadIds={props.uploadIds} />;
   return (
     <>
-      <HeaderStatusBar barStyle="dark-content" />
-      <FirstRow {...props} themeColor={themeColor} />
-      {!isMiddleSectionHidden && <PublishingRow {...props} themeColor={themeColor} />}
+      {props.isUploading && props.uploadIds ? (
+        <UploadsHeader uploadIds={props.uploadIds} />
+      ) : (
+        <>
+          <HeaderStatusBar barStyle="dark-content" />
+          <FirstRow {...props} themeColor={themeColor} />
+          {!isMiddleSectionHidden && <PublishingRow {...props} themeColor={themeColor} />}
+        </>
+      )}
+      {/* It comes down on a change alone, so it has to be there before an upload fails. */}
+      <UploadErrorToast {...props} />
     </>
   );
 }
@@ -88,7 +95,6 @@ function FirstRow(props: RowProps) {
         </BetweenSides>
       </View>
       {isWithSubmitButton && <SubmitButton {...props} onLayout={measureSubmit} />}
-      <UploadErrorToast {...props} />
     </View>
   );
 }
