@@ -1,5 +1,8 @@
+import { HeaderShownContext } from '@react-navigation/elements';
+import { NavigationContext } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
-import { Component, type ReactNode } from 'react';
+import { Component, use, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import {
   ErrorConnection,
@@ -9,11 +12,14 @@ import {
   ErrorMembersOnly,
   ErrorPageNotFound,
 } from '@/components/kit/states/errorScreens';
+import { uiConstants } from '@/core/tokens';
 import { boundaryNames } from '@/core/vocabulary/interactions';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { logout } from '@/shell/session/signOut';
 import { useAppDispatch } from '@/store/hooks';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
+
+import { SimpleHeader } from './headers/SimpleHeader';
 
 type Props = {
   /** One of `boundaryNames`; any other text counts as a screen. */
@@ -60,8 +66,22 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    return <ErrorPage error={failure.error} boundaryName={this.props.boundaryName} onRetry={this.retry} />;
+    const { boundaryName } = this.props;
+    return (
+      <>
+        <ErrorPage error={failure.error} boundaryName={boundaryName} onRetry={this.retry} />
+        {boundaryName === boundaryNames.SCREEN && <WayBack />}
+      </>
+    );
   }
+}
+
+/** A screen that draws its own header takes the arrow back with it when it fails. */
+function WayBack() {
+  const navigation = use(NavigationContext);
+  const isHeaderShown = use(HeaderShownContext);
+  if (isHeaderShown || !navigation?.canGoBack()) return null;
+  return <View style={styles.bar}>{SimpleHeader.renderBackButton()}</View>;
 }
 
 type ErrorPageProps = { error: unknown; boundaryName: string; onRetry: () => void };
@@ -80,3 +100,7 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   if (says('403')) return <ErrorMembersOnly />;
   return <ErrorDefault onRefresh={onRetry} />;
 }
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: uiConstants.NAVBAR_HEIGHT },
+});
