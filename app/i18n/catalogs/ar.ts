@@ -243,7 +243,7 @@ export const ar: Translation = {
     single_post_feed: { recommendation: 'توصية', promotion: 'تخفيض', tipRequest: 'سؤال', package: 'طرد' },
     post_header: {
       friendship_button: { add_friend: 'إضافة صديق', pending: 'قيد الانتظار' },
-      posted_in: ' – نُشر في ',
+      posted_in: ' نُشر في ',
       page_follow_button: { follow: 'متابعة الصفحة' },
     },
     header_buttons: {
@@ -397,9 +397,9 @@ export const ar: Translation = {
       },
       suggested_nationalities: { title: 'مجتمعاتنا النشطة', button_text: 'الانضمام إلى المجتمع' },
     },
-    continue_with_nationality_screen: { title: 'تواصل مع %0% {{nationalityTranslation}}' },
+    continue_with_nationality_screen: { title: 'تواصل معهم: %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
-      title: 'انضم إلى %0% {{nationalityTranslation}}',
+      title: 'انضم إليهم: %0% {{nationalityTranslation}}',
       disclaimer: 'معلوماتك الشخصية في أمان معنا. بإنشاء الحساب توافق على %0% و%1%',
       gdpr_disclaimer: 'معلوماتك في أمان معنا. اقرأ %0% و%1% ووافق عليهما.',
     },
