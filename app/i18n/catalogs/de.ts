@@ -382,7 +382,7 @@ export const de: Translation = {
     },
     continue_with_nationality_screen: { title: 'Triff %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
-      title: 'Komm zu %0% {{nationalityTranslation}}',
+      title: 'Sei dabei: %0% {{nationalityTranslation}}',
       disclaimer:
         'Deine persönlichen Daten sind bei uns sicher. Mit der Registrierung akzeptierst du unsere %0% und unsere %1%.',
       gdpr_disclaimer: 'Deine Daten sind bei uns sicher. Bitte lies und akzeptiere unsere %0% und unsere %1%.',
