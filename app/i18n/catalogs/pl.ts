@@ -203,7 +203,7 @@ export const pl: Translation = {
     },
     post_header: {
       friendship_button: { add_friend: 'Dodaj', pending: 'Oczekuje' },
-      posted_in: ' – post w: ',
+      posted_in: ' post w: ',
       page_follow_button: { follow: 'Obserwuj stronę' },
     },
     header_buttons: {
