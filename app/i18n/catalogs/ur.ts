@@ -199,7 +199,7 @@ export const ur: Translation = {
       members: { one: '{{count}} رکن', other: '{{count}} ارکان' },
     },
     suggested_page: {
-      following: 'فالو کر رہے ہیں',
+      following: 'فالوئنگ',
       follow: 'فالو کریں',
       followed: { one: '{{count}} فالوور', other: '{{count}} فالوورز' },
     },
@@ -484,7 +484,7 @@ export const ur: Translation = {
       pending: 'زیرِ انتظار',
       joined: 'شامل ہیں',
       follow: 'فالو کریں',
-      following: 'فالو کر رہے ہیں',
+      following: 'فالوئنگ',
       message_short: 'پیغام',
       share: 'شیئر',
     },
