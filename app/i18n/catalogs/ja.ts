@@ -490,7 +490,7 @@ export const ja: Translation = {
     },
     actions: {
       thanks: 'ありがとう',
-      thanked: 'ありがとう済み',
+      thanked: 'お礼済み',
       message: 'メッセージを送る',
       save: '保存',
       saved: '保存済み',
@@ -523,7 +523,7 @@ export const ja: Translation = {
       post_action: '更新',
       post_text: '出身は{{origin}}、今は{{currentlyLiveIn}}に住んでいます。到着：{{arrivedDate}}。',
       welcome_btn: 'ようこそ',
-      welcomed_btn: 'ようこそ済み',
+      welcomed_btn: '歓迎済み',
       when: 'いつ',
     },
     activation: {
@@ -547,7 +547,7 @@ export const ja: Translation = {
       add_friend: '友達に追加',
     },
     list_poll: { see_more: 'もっと見る', voters: { '0': 'まだ投票がありません', '1': '1票', default: '{{count}}票' } },
-    community_joined: { welcome_btn: 'ようこそ', welcomed_btn: 'ようこそ済み', view_all: 'すべて見る' },
+    community_joined: { welcome_btn: 'ようこそ', welcomed_btn: '歓迎済み', view_all: 'すべて見る' },
     instagram: {
       connect_header: 'すてきな写真をみんなに見せましょう！',
       connect_cta: 'Instagramアカウントを連携しましょう。',
