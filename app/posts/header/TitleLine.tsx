@@ -25,9 +25,13 @@ export function TitleLine({ post, placement }: Props) {
 
 /** " shared a list in Kreuzberg" */
 function SharePhrase({ post, placement: { context, neighborhood } }: Props) {
-  const { t } = useTexts();
+  const { t, locale } = useTexts();
   const { sharedEntity } = post;
-  const contextName = () => t(`entity_type_to_name.${context?.type}`).toLowerCase();
+  const contextName = () => {
+    const name = t(`entity_type_to_name.${context?.type}`);
+    // German writes its nouns with a capital everywhere.
+    return locale === 'de' ? name : name.toLowerCase();
+  };
   return (
     <>
       {t('posts.header.shared.shared')}
