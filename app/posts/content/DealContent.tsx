@@ -33,11 +33,11 @@ export function DealContent({ content, deal, ...place }: Props) {
           <DealPageHeadline post={deal} />
           <ShareRow isAlternateMore post={deal} originType={originType} />
           <DashedBorder style={styles.line} />
-          {content.text && (
+          {content.text ? (
             <View style={styles.text}>
               <PostText isPostPage text={content.text} mentions={content.mentions} contentType={postTypes.DEAL} />
             </View>
-          )}
+          ) : null}
         </>
       ) : (
         <>

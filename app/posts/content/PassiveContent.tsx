@@ -18,7 +18,7 @@ export function PassiveContent({ content, ...place }: Props) {
       <ContentMedia {...place} content={content} />
       <PostContentMeta contentType={type} tags={content.tags} origin={origin} style={styles.padded} />
       <LinkPreviewMeta {...{ title, location, url, mapUrl, isPostPage }} />
-      {text && (
+      {text ? (
         <View style={styles.text}>
           <PostText
             id={content.record.id}
@@ -28,7 +28,7 @@ export function PassiveContent({ content, ...place }: Props) {
             hasMedia={Boolean(media?.[0]?.url ?? link)}
           />
         </View>
-      )}
+      ) : null}
       <ContentAction content={content} {...place} />
     </>
   );

@@ -37,7 +37,7 @@ export function RecommendationContent({ post, isPostPage = false, isSharedPost =
             </Text>
           </TurningRow>
         )}
-        {text && (
+        {text ? (
           <PostText
             hasMedia
             text={text}
@@ -46,7 +46,7 @@ export function RecommendationContent({ post, isPostPage = false, isSharedPost =
             isWithMarginBottom={mediaGallery.length > 0}
             onPress={openReview}
           />
-        )}
+        ) : null}
       </View>
       <PostContentMedia
         postId={post.id}

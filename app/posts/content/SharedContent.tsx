@@ -23,7 +23,7 @@ export function SharedContent({ post, style, ...place }: Props & { style?: Style
   const { payload, mentions } = post;
   return (
     <View style={style}>
-      {payload?.text && (
+      {payload?.text ? (
         <View style={styles.text}>
           <PostText
             isWithMarginBottom
@@ -33,7 +33,7 @@ export function SharedContent({ post, style, ...place }: Props & { style?: Style
             isPostPage={place.isPostPage}
           />
         </View>
-      )}
+      ) : null}
       <SharedThing post={post} {...place} />
     </View>
   );

@@ -51,7 +51,7 @@ export function CompactDetails({ entity, entityType, title, user, hood }: Props)
       )}
       <LocationLine location={location} title={title} />
       {hood && <InHoodLine entity={entity} {...hood} />}
-      {company && <DetailLine iconName="building">{company}</DetailLine>}
+      {Boolean(company) && <DetailLine iconName="building">{company}</DetailLine>}
       <RoomsLine size={size} rooms={rooms} />
       {startTime && (
         <DetailLine iconName="clock">
