@@ -75,12 +75,16 @@ it('lets late answers and failed ones leave neither a list nor a spinner', async
   await page.waitForTimeout(1600);
   expect(await result('Yoga at the canal').count()).toBe(0);
 
-  app.backend.trouble({ path, status: 400 });
+  app.backend.trouble({ path, delay: 1500, times: 2 });
   await field().fill('yoga');
+  await result('Yoga at the canal').waitFor();
+
+  app.backend.trouble({ path, status: 400 });
+  await field().fill('yog');
   await page.getByText('Oops, something went wrong...').waitFor();
   expect(await page.getByRole('progressbar').count()).toBe(0);
 
   app.backend.calm();
-  await field().fill('yog');
+  await field().fill('yoga');
   await result('Yoga at the canal').waitFor();
 });
