@@ -72,7 +72,7 @@ export function PostEditorPickers({ choices, additionalContexts, isDeal, updateF
     return (
       <CommunityPostToPicker
         themeColor={themeColor}
-        okButtonDisabledColor={isDeal ? vardumColors.lightIndigo10 : vardumColors.green}
+        okButtonDisabledColor={isDeal ? vardumColors.lightIndigo10 : undefined}
         applyFilter={choices.selectPlace}
         closeFilter={closePicker}
       />

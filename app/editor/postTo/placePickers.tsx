@@ -15,7 +15,7 @@ export function CommunityPostToPicker({
   applyFilter,
   closeFilter,
   themeColor = vardumColors.green,
-  okButtonDisabledColor = vardumColors.green,
+  okButtonDisabledColor,
   title,
 }: CommunityProps) {
   const { t } = useTexts();
