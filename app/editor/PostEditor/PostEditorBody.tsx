@@ -51,7 +51,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
       hideToast={media.hideToast}
       publishAs={choices.publishAs}
       publishIn={choices.postIn}
-      isPostAsPickerEnabled={!editing.isEdited && !params.publishAs?.id}
+      isPostAsPickerEnabled={editing.isPostAsPickerEnabled}
       isPostInPickerEnabled={!editing.isEdited && !params.contextId}
       isPostAsPickerOpen={choices.picker === 'postAs'}
       isPostInPickerOpen={choices.picker === 'postIn'}

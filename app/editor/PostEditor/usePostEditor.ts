@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { preloadPublishers } from '@/components/shared/commentComposer/PublishAsPicker';
 import { useSlideUpModal } from '@/components/shared/useSlideUpModal';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { editModes, editorFeaturesTypes } from '@/core/vocabulary/interactions';
@@ -98,8 +99,10 @@ export function usePostEditor({ params, leave }: Options) {
     leave,
   });
 
+  const isPostAsPickerEnabled = !isEdited && !params.publishAs?.id;
   const begin = useEffectEvent(() => {
     dispatch(updateMentionsList(opened.mentions));
+    if (isPostAsPickerEnabled) void dispatch(preloadPublishers());
   });
   useEffect(() => {
     begin();
@@ -181,6 +184,7 @@ export function usePostEditor({ params, leave }: Options) {
     isStory,
     media,
     choices,
+    isPostAsPickerEnabled,
     editorFeatures,
     isAnswerInPicture,
     isFetchingImages,

@@ -6,7 +6,9 @@ import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { checkboxStyles, iconMaskTypes } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
+import { fetchTop } from '@/store/actions/pagedListActions';
 import { slotPath } from '@/store/slots/paths';
+import type { AppThunk } from '@/store/thunk';
 
 type Props = {
   selectedIds: string[];
@@ -24,6 +26,19 @@ type Props = {
 const CREATE = 'create';
 
 type Row = ActorRecord & Pick<MenuRow, 'text' | 'icon'>;
+
+const reducerStatePath = slotPath('pages', 'owned');
+
+const getPagesQuery = (userId: string) =>
+  ({ domain: 'pages', key: 'getOwned', params: { userId, perPage: 50 } }) as const;
+
+/** For a screen that offers the picker, which then opens with its rows. */
+export const preloadPublishers = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { auth, pages } = getState();
+  // The picker loads them too, and tells of a failure.
+  if (auth.user && !pages.owned.data)
+    await dispatch(fetchTop({ reducerStatePath, query: getPagesQuery(auth.user.id) })).catch(() => undefined);
+};
 
 const convert = (row: Row) =>
   defaultConverter({ icon: { url: row.media?.thumbnail ?? '', iconMask: iconMaskTypes.AVATAR }, ...row });
@@ -58,8 +73,8 @@ export function PublishAsPicker({ selectedIds, onSelect, onClose, headerText = '
       getCheckboxStyle={row => (onCreatePage && row.id !== CREATE ? checkboxStyles.RADIAL_END : undefined)}
       selectedIds={selectedIds}
       query={{
-        reducerStatePath: slotPath('pages', 'owned'),
-        apiQuery: { domain: 'pages', key: 'getOwned', params: { userId: id, perPage: 50 } },
+        reducerStatePath,
+        apiQuery: getPagesQuery(id),
         adjustQueryItemData: convert,
         extraTopComponentsData: [member],
         extraBottomComponentData: onCreatePage && [newPage],
