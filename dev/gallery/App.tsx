@@ -7,6 +7,7 @@ import type { UserRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
+import { provideFeatureComponents } from '@/shell/navigators/featureComponents';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import { apiCommand } from '@/store/requests/apiCommand';
@@ -16,6 +17,7 @@ import { wordings, WordsContext, type Wording, type Words } from './words';
 import { demoAccount } from '../backend/demoAccount';
 
 I18nManager.allowRTL(false);
+provideFeatureComponents();
 
 const store = makeStore();
 publishStore(store);
