@@ -18,7 +18,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-import { isPageCreationFlow } from './submitRules';
+import { isClaimNeeded } from './submitRules';
 import { UploadImageButton } from './UploadImageButton';
 
 const { green, green10, lightIndigo, lightIndigo10, blueberry, paleGreyFour } = vardumColors;
@@ -49,7 +49,7 @@ export function PagePreview({ type, form, updateForm, setMedia, themeColor, onWe
     <View style={styles.card}>
       <View style={[styles.picture, { backgroundColor: tints[themeColor] ?? themeColor }]}>
         {Boolean(mediaUrl) && <Image source={{ uri: mediaUrl }} style={styles.photo} />}
-        {!(isPageCreationFlow(type) && form.pageId) && (
+        {!isClaimNeeded(type, form) && (
           <UploadImageButton
             iconSize={32}
             entityType={entityTypes.PAGE}

@@ -13,6 +13,7 @@ test.each([
     { params: { newPassword: 'x', appleIdToken: 'y', Authorization: 'z' } },
     { params: { newPassword: MASK, appleIdToken: MASK, Authorization: MASK } },
   ],
+  ['what proves a claim', { pageId: 'a', claimerText: 'Call 030 1' }, { pageId: 'a', claimerText: MASK }],
   ['empty values, which tell something', { password: '', token: null }, { password: '', token: null }],
   [
     'an authorisation code, not an error code',

@@ -2,7 +2,8 @@ import { isError, isObject, isPlainObject, mapValues, pick } from '@/core/collec
 
 const MASK = '********';
 
-const secretNames = 'password|token|authorization|secret';
+// A claim of a page holds what proves it: phone numbers, addresses.
+const secretNames = 'password|token|authorization|secret|claimerText';
 const secretName = new RegExp(secretNames, 'i');
 const mayHoldSecrets = new RegExp(`${secretNames}|bearer|code`, 'i');
 
