@@ -13,6 +13,9 @@ AppRegistry.registerComponent(APP_KEY, () => App);
 if (Platform.OS === 'web') {
   AppRegistry.runApplication(APP_KEY, { rootTag: document.getElementById('root') });
   // The first picture doesn't wait for it.
-  const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
-  whenIdle(() => void import('@/platform/fonts/phoneFont'));
+  const firstPaint = new PerformanceObserver(() => {
+    firstPaint.disconnect();
+    void import('@/platform/fonts/phoneFont');
+  });
+  firstPaint.observe({ type: 'paint', buffered: true });
 }

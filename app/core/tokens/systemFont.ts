@@ -1,2 +1,2 @@
 /** The browser loads the font of Android phones (`platform/fonts/phoneFont`). */
-export const systemFont = 'Roboto, System';
+export const systemFont = 'Roboto, sans-serif';

@@ -1,4 +1,3 @@
-import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,7 +28,6 @@ export function FirstPicture({ isReplaced }: Props) {
       onTouchEnd={release}
       onTouchCancel={release}
       testID="firstPicture">
-      <StatusBar style="dark" />
       <WelcomeSlides
         isStill
         isJoining={choice === 'join'}

@@ -7,7 +7,7 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-import { SubmitButton } from './SubmitButton';
+import { GreenButton } from './GreenButton';
 
 type Props = {
   onClickSignUp: () => void;
@@ -36,13 +36,14 @@ export function WelcomeAuthButtons({
   const font = { medium: true, size: 13, lineHeight: 20, letterSpacing: 0.2 };
   return (
     <View>
-      <SubmitButton
-        label={t('onboarding.welcome.button')}
+      <GreenButton
+        aria-label={t('onboarding.welcome.button')}
         isDisabled={isSubmitDisabled}
         busy={isBusy}
         onPress={onClickSignUp}
-        testID={signUpTestID}
-      />
+        testID={signUpTestID}>
+        {t('onboarding.welcome.button')}
+      </GreenButton>
       {!isConnected && (
         <Touchable
           role="link"

@@ -7,7 +7,6 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { videoAssets } from '@/core/videoAssets';
 import type { VideoHandle } from '@/platform/video/types';
 
-
 const clips = () => [videoAssets.welcome.video1, videoAssets.welcome.video2, videoAssets.welcome.video3];
 
 type Props = Pick<SlideInputs, 'currentSlide' | 'isScrolling' | 'width'> & {

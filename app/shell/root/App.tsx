@@ -1,18 +1,21 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import { useLayoutEffect, useState, type ComponentType } from 'react';
 import { I18nManager } from 'react-native';
 
 import { i18n } from '@/i18n/i18n';
 import { FirstPicture } from '@/onboarding/Welcome/FirstPicture';
 import { firstScreen } from '@/shell/navigators/firstScreen';
 import { readStoredStart } from '@/shell/navigators/storedStart';
-import { startLogging } from '@/telemetry/log/startLogging';
-
-startLogging();
 
 // Components mirror themselves where a text needs it.
 I18nManager.allowRTL(false);
 
 i18n.init();
+
+/** The start-up gate reads again, and deals with a store that fails. */
+const isVisitorsStart = readStoredStart().then(
+  ({ isVisitor }) => isVisitor,
+  () => false,
+);
 
 /** Settles when what has just been drawn is on show. */
 const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)));
@@ -23,12 +26,12 @@ export function App() {
   const [isReplaced, setIsReplaced] = useState(false);
   const [MainApp, setMainApp] = useState<ComponentType>();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const start = async () => {
-      // The start-up gate reads again, and deals with a store that fails.
-      const { isVisitor: hasNothingStored } = await readStoredStart().catch(() => ({ isVisitor: false }));
-      setIsVisitor(hasNothingStored);
-      if (hasNothingStored) await nextFrame();
+      if (await isVisitorsStart) {
+        setIsVisitor(true);
+        await nextFrame();
+      }
       const loaded = await import('./MainApp');
       setMainApp(() => loaded.MainApp);
       await firstScreen;
