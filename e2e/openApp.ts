@@ -4,6 +4,7 @@ import { localBackendUrl } from '@/core/config/settings';
 
 import { launchBrowser } from './browser';
 import { serveBuild } from './serveBuild';
+import { demoAccount } from '../dev/backend/demoAccount';
 import { startBackend } from '../dev/backend/server';
 
 const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
@@ -35,6 +36,16 @@ export async function openBuild(root = 'dist/app') {
       await Promise.all([build.close(), backend.close()]);
     },
   };
+}
+
+/** Signs the demo member in, from the slides. */
+export async function signIn(page: Page) {
+  await page.getByTestId('signinBtn').click();
+  await page.getByTestId('emailInput').fill(demoAccount.email);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('passwordInput').fill(demoAccount.password);
+  await page.keyboard.press('Enter');
+  await page.getByTestId('servicePausedNotice').waitFor();
 }
 
 export type OpenBuild = Awaited<ReturnType<typeof openBuild>>;

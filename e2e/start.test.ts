@@ -1,7 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, type OpenBuild } from './openApp';
-import { demoAccount } from '../dev/backend/demoAccount';
+import { openBuild, signIn, type OpenBuild } from './openApp';
 
 let app: OpenBuild;
 let page: Page;
@@ -20,15 +19,6 @@ afterEach(async () => {
 
 const slides = () => page.getByTestId('signupBtn').waitFor();
 const notice = () => page.getByText('Hello, Maya').waitFor();
-
-async function signIn() {
-  await page.getByTestId('signinBtn').click();
-  await page.getByTestId('emailInput').fill(demoAccount.email);
-  await page.keyboard.press('Enter');
-  await page.getByTestId('passwordInput').fill(demoAccount.password);
-  await page.keyboard.press('Enter');
-  await notice();
-}
 
 /** The member looks at another app, or returns. */
 const turnTo = (state: 'hidden' | 'visible') =>
@@ -78,7 +68,7 @@ it('knows its member until the session ends, for good, and tells analytics of th
   const start = app.backend.deviceCalls.length;
   page = await app.openPhone();
   await until(() => toldSince(start).includes('Vardum Install'));
-  await signIn();
+  await signIn(page);
   await until(() => toldSince(start).includes('SignIn'));
   await page.reload();
   await notice();
@@ -109,7 +99,7 @@ it('knows its member until the session ends, for good, and tells analytics of th
 });
 
 it('shows the slides to a member whose session has lapsed meanwhile', async () => {
-  await signIn();
+  await signIn(page);
   app.backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
   await page.reload();
   await slides();
@@ -117,7 +107,7 @@ it('shows the slides to a member whose session has lapsed meanwhile', async () =
 
 it('opens a new password over the running session, and lets no other link in', async () => {
   const start = app.backend.received.length;
-  await signIn();
+  await signIn(page);
   await until(() => app.backend.received.slice(start).some(({ path }) => path.endsWith('/setBadge')));
   const getSession = () => page.evaluate(() => JSON.parse(sessionStorage.getItem('user') ?? '{}').token);
   const session = await getSession();

@@ -64,6 +64,8 @@ export async function startBackend(port = 0) {
   const received: BackendRequest[] = [];
   const troubles: Trouble[] = [];
 
+  const calm = () => void (troubles.length = 0);
+
   function takeTrouble({ method, path }: BackendRequest): Trouble | undefined {
     const trouble = troubles.find(each => path.startsWith(each.path) && (each.method ?? method) === method);
     if (trouble && trouble.times !== undefined) {
@@ -75,7 +77,7 @@ export async function startBackend(port = 0) {
 
   const controls: Record<string, (body: never) => unknown> = {
     '/control/trouble': (trouble: Trouble) => void troubles.push(trouble),
-    '/control/calm': () => void (troubles.length = 0),
+    '/control/calm': calm,
     '/control/received': () => received,
     '/control/device-calls': () => devices.calls,
     '/control/raise': ({ event, detail }: RaisedEvent) => devices.raise(event, detail),
@@ -151,6 +153,8 @@ export async function startBackend(port = 0) {
     /** Cuts the chat's connections, as a lost network does. */
     breakChat: chat.breakOff,
     trouble: (trouble: Trouble) => void troubles.push(trouble),
+    /** Forgets all troubles. */
+    calm,
     close: () =>
       new Promise<void>(resolve => {
         server.close(() => resolve());
