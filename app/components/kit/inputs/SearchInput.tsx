@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, type ComponentProps } from 'react';
+import { StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
 
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -10,7 +10,7 @@ import { TextInput } from './TextInput';
 import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
-type Props = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'children'> & {
+type Props = Omit<ComponentProps<typeof TextInput>, 'ref' | 'placeholder' | 'children'> & {
   /** The field is to be emptied. */
   onCancel: () => void;
   placeholderText?: string;
@@ -18,17 +18,24 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'placeholder' | 'children'> 
 
 /** A search field without a frame, with a magnifier while it is empty. */
 export function SearchInput({ value, onCancel, placeholderText = '', inputStyle, ...inputProps }: Props) {
+  const input = useRef<PlatformTextInput>(null);
   const isRightToLeft = isRTL(value || placeholderText);
+  const cancel = () => {
+    onCancel();
+    // Other words follow; a browser would leave the keyboard to the button.
+    input.current?.focus();
+  };
   return (
     <TextInput
       autoCapitalize="none"
       autoCorrect={false}
       aria-label={placeholderText}
       {...inputProps}
+      ref={input}
       value={value}
       inputStyle={[isRightToLeft ? styles.fieldFromRight : styles.field, inputStyle]}>
       {value ? (
-        <QueryCancelIcon onPress={onCancel} style={[styles.cancel, isRightToLeft && styles.cancelOnLeft]} />
+        <QueryCancelIcon onPress={cancel} style={[styles.cancel, isRightToLeft && styles.cancelOnLeft]} />
       ) : (
         // A press on it reaches the field below.
         <View pointerEvents="none" style={[turnedRow(isRightToLeft), styles.placeholder]}>

@@ -84,6 +84,11 @@ export function HeaderSearchInput({
     );
   }
 
+  const cancel = () => {
+    onCancel?.();
+    // Other words follow; a browser would leave the keyboard to the button.
+    input.current?.focus();
+  };
   const cancelLook = isOnboarding
     ? { iconName: 'times', size: 20, iconColor: mainColor }
     : { iconName: 'times-circle', size: 18, iconColor: vardumColors.b60 };
@@ -116,7 +121,7 @@ export function HeaderSearchInput({
               setIsFocused(false);
             }}
           />
-          {Boolean(value) && <QueryCancelIcon {...cancelLook} onPress={() => onCancel?.()} style={styles.cancel} />}
+          {Boolean(value) && <QueryCancelIcon {...cancelLook} onPress={cancel} style={styles.cancel} />}
         </View>
       </View>
       {onPressClose && (
