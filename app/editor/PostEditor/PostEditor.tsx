@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import { vardumColors } from '@/core/tokens';
@@ -85,6 +86,9 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
             onTypeChanged={editing.handleTypeChange}
           />
         )}
+        <View style={styles.cover}>
+          <ArrivalCover duration={400} content={editing.isPickerHidden} />
+        </View>
       </KeyboardAvoidingView>
       <EditorQuestion
         question={editing.question}
@@ -137,4 +141,7 @@ function BottomBar({ editing, isScheduleSupported }: { editing: PostEditing; isS
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: vardumColors.white } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.white },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 2 },
+});

@@ -167,7 +167,7 @@ export function usePostEditor({ params, leave }: Options) {
   /** The keyboard goes first, or the list would open behind it. */
   const togglePicker = () => {
     if (isPickerHidden) keyboard.dismiss();
-    setTimeout(() => setIsPickerHidden(isHidden => !isHidden));
+    setTimeout(() => setIsPickerHidden(!isPickerHidden));
   };
 
   const onRegularInputChange: MediaEditorProps['onRegularInputChange'] = (text, plainText = text) => {
