@@ -1,7 +1,24 @@
 import type { Sharing } from './types';
 import { dialogs } from '../dialogs/dialogs';
 
-const copy = (text: string) => navigator.clipboard.writeText(text);
+/** Does what the member's own "copy" would do. */
+function copyByCommand(text: string) {
+  const fill = (event: ClipboardEvent) => {
+    event.clipboardData?.setData('text/plain', text);
+    event.preventDefault();
+  };
+  document.addEventListener('copy', fill, { once: true });
+  if (!document.execCommand('copy')) throw new Error('The browser refuses to copy');
+}
+
+async function copy(text: string) {
+  try {
+    await navigator.clipboard.writeText(text);
+  } catch {
+    // Pages without a certificate have no clipboard, and others may need a permission.
+    copyByCommand(text);
+  }
+}
 
 export const sharing: Sharing = {
   async share({ title, message, url }, { dialogTitle } = {}) {
