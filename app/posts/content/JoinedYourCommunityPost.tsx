@@ -12,6 +12,7 @@ import { openProfile } from '@/components/shared/entity/actors';
 import images from '@/core/images';
 import type { MemberRecord } from '@/core/records/member';
 import type { PostRecord } from '@/core/records/post';
+import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
@@ -34,6 +35,8 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
   const { title, text } = post.payload ?? {};
   const { data: members = [], totalCount = members.length } = post.newUsers ?? {};
   const hasMore = totalCount > TILES;
+  // Mirrored, and each tile back again, the strip begins on the right.
+  const turn = isRTL(title) && styles.turned;
   return (
     <View style={cardFrame(isPostPage)}>
       <Image source={images.communityJoined.post} resizeMode="stretch" style={styles.background} />
@@ -43,11 +46,17 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
       <Text center size={18} lineHeight={24} style={styles.text}>
         {text}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={turn} contentContainerStyle={styles.strip}>
         {members.slice(0, hasMore ? TILES - 1 : TILES).map(member => (
-          <Newcomer key={member.id} member={member} />
+          <View key={member.id} style={turn}>
+            <Newcomer member={member} />
+          </View>
         ))}
-        {hasMore && <ViewAll post={post} />}
+        {hasMore && (
+          <View style={turn}>
+            <ViewAll post={post} />
+          </View>
+        )}
       </ScrollView>
       <EntityAction
         data={post}
@@ -102,6 +111,7 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 15 },
   title: { marginTop: 25, marginHorizontal: 40 },
   text: { marginTop: 5, marginHorizontal: 20 },
+  turned: { transform: [{ scaleX: -1 }] },
   strip: { gap: 10, paddingHorizontal: 10, paddingVertical: 15 },
   tile: { ...tile, ...commonStyles.tinyShadow },
   face: tile,
