@@ -987,6 +987,83 @@ export const de: Translation = {
     },
     groupsHeader: 'Gruppen',
   },
+  image_picker: {
+    permission_error: {
+      header: 'Keine Berechtigung.',
+      body: 'Wir brauchen Zugriff auf deine Fotos.\nÖffne die Einstellungen und erlaube den Zugriff, um fortzufahren.',
+      button: 'OK',
+    },
+    video_picker: { title: 'Videos', button: 'Wählen' },
+    options: {
+      gallery: 'Aus der Galerie wählen',
+      video_camera: 'Video aufnehmen',
+      image_camera: 'Foto aufnehmen',
+      facebook: 'Von Facebook wählen',
+      unsplash: 'Von Unsplash wählen',
+      upload_images: 'Bilder hochladen',
+      upload_videos: 'Videos hochladen',
+    },
+    modal: {
+      close_button: 'Abbrechen',
+      select_button: 'Wählen',
+      title: 'Fotos von ',
+      placeholder: 'Fotos suchen',
+      no_results: 'Keine Fotos gefunden.',
+      no_results_description: 'Such nach etwas anderem.',
+    },
+    credits: 'Foto von {{userNameLink}} auf {{sourceNameLink}}',
+    source_name: { unsplash: 'Unsplash' },
+  },
+  error_boundaries: {
+    connection: { title: 'Keine Internetverbindung.', body: 'Bitte lade diese Seite neu.' },
+    default: {
+      title: 'Ups, da ist etwas schiefgelaufen ...',
+      body: 'Das tut uns leid. Bitte versuch es später noch mal.',
+    },
+    feed: { title: 'Feed kann nicht geladen werden', body: 'Bitte lade diese Seite neu.' },
+    go_back: { title: 'Ups, da ist etwas schiefgelaufen ...', body: 'Bitte geh zurück.' },
+    members_only: { title: 'Nur für Mitglieder.', body: 'Sorry, diese Seite können nur Mitglieder sehen.' },
+    not_found: {
+      title: 'Ups, wir haben uns wohl verlaufen!',
+      body: 'Das tut uns leid. Wir haben diese Seite nicht gefunden.',
+    },
+  },
+  header: {
+    cancel_button: 'Abbrechen',
+    update_button: 'Aktualisieren',
+    search: 'Suchen',
+    online_toast: 'Wir sind wieder da!',
+    offline_toast: 'Keine Internetverbindung.',
+    search_inactive: 'Suchen',
+  },
+  modals: {
+    after_report: {
+      title: 'Danke für deine Meldung',
+      body: 'Unser Team sieht sich das an. Verstößt es gegen unsere Community-Regeln, wird es entfernt.',
+      button: 'OK',
+    },
+    delete: { delete_button: 'Löschen', cancel_button: 'Abbrechen' },
+    error: {
+      title: 'Ups, da ist etwas schiefgelaufen ...',
+      body: 'Das tut uns leid. Bitte versuch es später noch mal.',
+      button: 'Schließen',
+    },
+    settings: {
+      text: 'Dafür braucht vardum Zugriff auf deinem Handy: {{permissionText}} ({{actionText}}).',
+      with_go_to_setting_button_text: 'Tippe auf Einstellungen und erlaube: {{permissionText}}',
+      without_go_to_setting_button_text: 'Öffne die Einstellungen und erlaube: {{permissionText}}',
+      dismiss_button: 'Schließen',
+      settings_button: 'Einstellungen',
+      permission_types: { location: 'Standort' },
+    },
+    permission_restricted: '{{permissionText}}: auf deinem Handy eingeschränkt',
+  },
+  image_upload: {
+    header: 'Wird hochgeladen ...',
+    cancel_button: 'Abbrechen',
+    save_button: 'Speichern',
+    uploading: 'Wird hochgeladen',
+  },
   entity_type_to_name: {
     user: 'Leute',
     page: 'Seite',
@@ -1017,6 +1094,7 @@ export const de: Translation = {
     },
     years_old: 'Jahre alt',
   },
+  action_sheets: { cancel: 'Abbrechen' },
   carousels: {
     post_type_names: {
       statusUpdate: 'Neuigkeiten',

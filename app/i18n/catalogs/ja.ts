@@ -643,6 +643,80 @@ export const ja: Translation = {
     },
     groupsHeader: 'グループ',
   },
+  image_picker: {
+    permission_error: {
+      header: '許可されていません。',
+      body: '写真へのアクセス許可が必要です。\n続けるには、設定でアクセスをオンにしてください。',
+      button: 'OK',
+    },
+    video_picker: { title: '動画', button: '選択' },
+    options: {
+      gallery: 'ギャラリーから選ぶ',
+      video_camera: '動画を撮る',
+      image_camera: '写真を撮る',
+      facebook: 'Facebookから選ぶ',
+      unsplash: 'Unsplashから選ぶ',
+      upload_images: '画像をアップロード',
+      upload_videos: '動画をアップロード',
+    },
+    modal: {
+      close_button: 'キャンセル',
+      select_button: '選択',
+      title: '写真の提供元: ',
+      placeholder: '写真を検索',
+      no_results: '写真が見つかりません。',
+      no_results_description: '別の言葉で検索してみてください。',
+    },
+    credits: '写真：{{userNameLink}}（{{sourceNameLink}}）',
+    source_name: { unsplash: 'Unsplash' },
+  },
+  error_boundaries: {
+    connection: { title: 'インターネットに接続されていません。', body: 'ページを更新してみてください。' },
+    default: { title: '問題が発生しました...', body: 'ご不便をおかけします。あとでもう一度お試しください。' },
+    feed: { title: 'フィードを読み込めません', body: 'ページを更新してみてください。' },
+    go_back: { title: '問題が発生しました...', body: '前の画面に戻ってください。' },
+    members_only: { title: 'メンバー限定です。', body: 'このページはメンバーだけが見られます。' },
+    not_found: {
+      title: '道に迷ってしまったようです！',
+      body: 'ご不便をおかけします。このページは見つかりませんでした。',
+    },
+  },
+  header: {
+    cancel_button: 'キャンセル',
+    update_button: '更新',
+    search: '検索',
+    online_toast: 'つながりました！',
+    offline_toast: 'インターネットに接続されていません。',
+    search_inactive: '検索',
+  },
+  modals: {
+    after_report: {
+      title: 'ご報告ありがとうございます',
+      body: '私たちのチームが確認します。コミュニティのルールに反している場合は削除します。',
+      button: 'OK',
+    },
+    delete: { delete_button: '削除', cancel_button: 'キャンセル' },
+    error: {
+      title: '問題が発生しました...',
+      body: 'ご不便をおかけします。あとでもう一度お試しください。',
+      button: '閉じる',
+    },
+    settings: {
+      text: 'vardumにスマートフォンの「{{permissionText}}」へのアクセスを許可してください（{{actionText}}）。',
+      with_go_to_setting_button_text: '「設定」をタップして「{{permissionText}}」を許可してください',
+      without_go_to_setting_button_text: '設定で「{{permissionText}}」を許可してください',
+      dismiss_button: '閉じる',
+      settings_button: '設定',
+      permission_types: { location: '位置情報' },
+    },
+    permission_restricted: '「{{permissionText}}」はこのスマートフォンで制限されています',
+  },
+  image_upload: {
+    header: 'アップロード中...',
+    cancel_button: 'キャンセル',
+    save_button: '保存',
+    uploading: 'アップロード中',
+  },
   entity_type_to_name: {
     user: 'メンバー',
     page: 'ページ',
@@ -673,6 +747,7 @@ export const ja: Translation = {
     },
     years_old: '歳',
   },
+  action_sheets: { cancel: 'キャンセル' },
   carousels: {
     post_type_names: {
       statusUpdate: '近況',

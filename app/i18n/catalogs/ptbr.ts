@@ -953,6 +953,75 @@ export const ptbr: Translation = {
     },
     groupsHeader: 'Grupos',
   },
+  image_picker: {
+    permission_error: {
+      header: 'Sem permissão.',
+      body: 'Precisamos de acesso às suas fotos.\nVá às configurações e ative o acesso para continuar.',
+      button: 'OK',
+    },
+    video_picker: { title: 'Vídeos', button: 'Escolher' },
+    options: {
+      gallery: 'Escolher da galeria',
+      video_camera: 'Gravar um vídeo',
+      image_camera: 'Tirar uma foto',
+      facebook: 'Escolher do Facebook',
+      unsplash: 'Escolher do Unsplash',
+      upload_images: 'Enviar imagens',
+      upload_videos: 'Enviar vídeos',
+    },
+    modal: {
+      close_button: 'Cancelar',
+      select_button: 'Escolher',
+      title: 'Fotos de ',
+      placeholder: 'Buscar fotos',
+      no_results: 'Nenhuma foto encontrada.',
+      no_results_description: 'Tente buscar outra coisa.',
+    },
+    credits: 'Foto de {{userNameLink}} no {{sourceNameLink}}',
+    source_name: { unsplash: 'Unsplash' },
+  },
+  error_boundaries: {
+    connection: { title: 'Sem conexão com a internet.', body: 'Tente atualizar esta página.' },
+    default: { title: 'Ops, algo deu errado...', body: 'Desculpe o transtorno. Tente de novo mais tarde.' },
+    feed: { title: 'Não deu para carregar o feed', body: 'Tente atualizar esta página.' },
+    go_back: { title: 'Ops, algo deu errado...', body: 'Tente voltar.' },
+    members_only: { title: 'Só para membros.', body: 'Desculpe, só membros podem ver esta página.' },
+    not_found: {
+      title: 'Ops, parece que a gente se perdeu!',
+      body: 'Desculpe o transtorno. Não encontramos esta página.',
+    },
+  },
+  header: {
+    cancel_button: 'Cancelar',
+    update_button: 'Atualizar',
+    search: 'Buscar',
+    online_toast: 'Estamos de volta!',
+    offline_toast: 'Sem conexão com a internet.',
+    search_inactive: 'Buscar',
+  },
+  modals: {
+    after_report: {
+      title: 'Obrigado pela denúncia',
+      body: 'Nossa equipe vai analisar. Se violar as regras da comunidade, será removido.',
+      button: 'OK',
+    },
+    delete: { delete_button: 'Apagar', cancel_button: 'Cancelar' },
+    error: {
+      title: 'Ops, algo deu errado...',
+      body: 'Desculpe o transtorno. Tente de novo mais tarde.',
+      button: 'Fechar',
+    },
+    settings: {
+      text: 'Para {{actionText}}, o vardum precisa de acesso no seu celular: {{permissionText}}.',
+      with_go_to_setting_button_text: 'Toque em Configurações para permitir: {{permissionText}}',
+      without_go_to_setting_button_text: 'Vá às configurações e permita: {{permissionText}}',
+      dismiss_button: 'Fechar',
+      settings_button: 'Configurações',
+      permission_types: { location: 'localização' },
+    },
+    permission_restricted: '{{permissionText}}: acesso restrito no seu celular',
+  },
+  image_upload: { header: 'Enviando...', cancel_button: 'Cancelar', save_button: 'Salvar', uploading: 'Enviando' },
   entity_type_to_name: {
     user: 'Pessoas',
     page: 'Página',
@@ -983,6 +1052,7 @@ export const ptbr: Translation = {
     },
     years_old: 'anos',
   },
+  action_sheets: { cancel: 'Cancelar' },
   carousels: {
     post_type_names: {
       statusUpdate: 'Novidades',

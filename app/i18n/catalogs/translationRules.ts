@@ -13,6 +13,12 @@ const seenEverywhere = [
   'badges',
   'carousels',
   'deals.ribbon_text',
+  'header',
+  'action_sheets',
+  'modals',
+  'error_boundaries',
+  'image_picker',
+  'image_upload',
 ];
 
 /** How each translated catalog is meant to differ from English. */
@@ -370,7 +376,9 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'dates.relativeTime.MM.two': '',
       'dates.relativeTime.yy.two': '',
     },
-    inEnglish: [],
+    inEnglish: keys(`
+      image_picker.source_name.unsplash
+    `),
   },
   ko: {
     plurals: ['other'],
@@ -381,7 +389,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.vardum common.share.sms posts.real_estate.size
-      common.price_units.AED.sign
+      common.price_units.AED.sign image_picker.source_name.unsplash
     `),
   },
   ml: {
@@ -424,7 +432,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       common.price_units.CAD.sign onboarding.set_user_nationality.multiple_nationalities.button
       posts.real_estate.size profile.profile_relationship.default.0 profile.profile_relationship.default.default
       common.share.vardum common.indicators.exclusive_offer profile.edit.kid_selector_modal.ok_button
-      profile.edit.instagram.title home.post_button dates.relativeTime.mm
+      profile.edit.instagram.title home.post_button dates.relativeTime.mm image_picker.source_name.unsplash
+      modals.after_report.button
     `),
   },
   ptbr: {
@@ -446,7 +455,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title dates.relativeTime.mm
-      deals.ribbon_text.inPercentage deals.ribbon_text.inUnits
+      deals.ribbon_text.inPercentage deals.ribbon_text.inUnits image_picker.source_name.unsplash
+      modals.after_report.button
     `),
   },
   de: {
@@ -482,6 +492,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       home.action_sheet.community home.action_sheet.selected_community entity_type_to_name.post
       entity_type_to_name.event dates.relativeTime.future carousels.post_type_names.guide
       carousels.post_type_names.job carousels.post_type_names.deal carousels.entity_type_names.event
+      image_picker.video_picker.title image_picker.source_name.unsplash modals.after_report.button
     `),
   },
   hi: {
@@ -494,6 +505,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     inEnglish: keys(`
       common.share.vardum onboarding.search_country.search_query_title
       onboarding.set_user_nationality.multiple_nationalities.button common.price_units.AED.sign
+      image_picker.source_name.unsplash
     `),
   },
   ja: {
@@ -514,6 +526,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       common.share.whatsApp common.share.vardum common.share.sms common.share.facebook
       onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
       common.price_units.EUR.sign common.price_units.CAD.sign onboarding.sign_up_methods_screen.title
+      image_picker.source_name.unsplash modals.after_report.button
     `),
   },
   th: {
@@ -531,6 +544,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       common.share.sms common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
       onboarding.search_country.search_query_title onboarding.set_user_nationality.multiple_nationalities.button
+      image_picker.source_name.unsplash
     `),
   },
   ur: {
@@ -561,7 +575,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign onboarding.search_country.search_query_title
-      posts.real_estate.size
+      posts.real_estate.size image_picker.source_name.unsplash
     `),
   },
   ru: {
@@ -580,7 +594,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
-      onboarding.set_user_nationality.multiple_nationalities.button
+      onboarding.set_user_nationality.multiple_nationalities.button image_picker.source_name.unsplash
     `),
   },
 };
