@@ -27,6 +27,19 @@ it('names the people of one country in another', async () => {
   expect(getCommunityTranslationByOriginAndDestination({ ...german, forcedLocale: 'en' })).toBe('Italians in Germany');
 });
 
+it.each([
+  ['es-mx', 376, 'Israelíes en Alemania'],
+  ['de', 376, 'Israelis in Germany'],
+  ['ja', 376, 'Germanyのイスラエル人'],
+  ['de', 380, 'Italians in Germany'],
+])('never calls people by their country, in %s', async (locale, countryCode, name) => {
+  await i18n.setLocale(locale);
+  const destinationCountry = { countryCode: 276, name: 'Germany' };
+  expect(getCommunityTranslationByOriginAndDestination({ originCountry: { countryCode }, destinationCountry })).toBe(
+    name,
+  );
+});
+
 it('names where a community lives, as far as it is known', async () => {
   await i18n.setLocale('he');
   expect(getTranslatedDestination({ destinationCountryName: 'New York Area' })).toBe('אזור ניו יורק');

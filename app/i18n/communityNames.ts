@@ -33,6 +33,12 @@ type Way = {
   forcedLocale?: string;
 };
 
+/** The table of countries names their people in few languages, the catalogs some in all, and English serves the rest. */
+function namePeople({ countryCode, name }: CountryName, language: string) {
+  const peoples = getCountryByCode(countryCode)?.pluralNation ?? {};
+  return peoples[language] || (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en })) || name;
+}
+
 /** "Italians in Germany" */
 export function getCommunityTranslationByOriginAndDestination({
   originCountry,
@@ -40,10 +46,11 @@ export function getCommunityTranslationByOriginAndDestination({
   forcedLocale,
 }: Way) {
   const locale = forcedLocale || i18n.getLocale();
+  const language = i18n.languageInitials[locale]?.toLowerCase() ?? locale;
   const { countryCode, name: countryName } = destinationCountry;
-  const destination = getTranslatedName({ countryCode, countryName, language: locale }) || countryName;
+  const destination = getTranslatedName({ countryCode, countryName, language }) || countryName;
   return i18n.t('common.X_in_Y', {
-    origin: getCountryByCode(originCountry.countryCode)?.pluralNation[locale] || originCountry.name,
+    origin: namePeople(originCountry, language),
     destination,
     linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination, forceLanguage: locale }),
     locale,
