@@ -1,8 +1,9 @@
-import { memo, type ComponentType, type ReactElement } from 'react';
+import { memo, useRef, type ComponentType, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { useWheelForPage } from '@/components/kit/hooks/useWheelForPage';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
@@ -92,7 +93,9 @@ export function SearchResultsList({
   const searchQuery = query ?? '';
   const user = useUser();
   const hits = results?.map(hit => fillName(hit, user)) ?? [];
-  const isRightToLeft = useIsRightToLeft();
+  const isTurned = useIsRightToLeft() && isHorizontal;
+  const list = useRef<FlatList>(null);
+  useWheelForPage(list, isTurned);
 
   const askForMore = () => {
     if (!isSearching && resultsNumberPages > page + 1) querySearch(searchQuery, page + 1);
@@ -107,6 +110,7 @@ export function SearchResultsList({
 
   return (
     <FlatList
+      ref={list}
       data={hits}
       keyExtractor={({ objectID }) => objectID}
       renderItem={({ item, index }) => (
@@ -126,7 +130,7 @@ export function SearchResultsList({
           : undefined
       }
       horizontal={isHorizontal}
-      inverted={isHorizontal && isRightToLeft}
+      inverted={isTurned}
       onEndReached={askForMore}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactEleme
 import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { useWheelForPage } from '@/components/kit/hooks/useWheelForPage';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
@@ -20,6 +21,7 @@ import { NextPageSpinner, NoEntries } from './waiting';
 type PlatformList = {
   scrollToIndex: (place: { index: number; animated?: boolean }) => unknown;
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
+  getScrollableNode?: () => unknown;
 };
 
 const isExtraRow = (row: unknown): row is ExtraRow => isObject(row) && 'nonListItem' in row;
@@ -63,6 +65,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   const keepPlatformList = (shown: PlatformList | null) => {
     platformList.current = shown;
   };
+  useWheelForPage(platformList, horizontal && isRightToLeft);
   useImperativeHandle(ref, () => ({
     fetchTop: () => load(),
     fetchBottom: nextPages.onEndReached,
