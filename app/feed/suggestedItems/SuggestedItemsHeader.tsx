@@ -20,11 +20,16 @@ type Props = {
 
 const typesWithoutLink: (string | undefined)[] = [postTypes.STATUS_UPDATE, postTypes.NEWS];
 
+/** A carousel begins where its title does. */
+export function useIsTurned(header: ReactNode) {
+  const isInterfaceRightToLeft = useIsRightToLeft();
+  return typeof header === 'string' ? isRTL(header) : isInterfaceRightToLeft;
+}
+
 /** What a carousel shows, and the way to all of it. */
 export function SuggestedItemsHeader({ header, postType, navigateToAll, color = vardumColors.greenBlue }: Props) {
   const { t } = useTexts();
-  const isInterfaceRightToLeft = useIsRightToLeft();
-  const isRightToLeft = typeof header === 'string' ? isRTL(header) : isInterfaceRightToLeft;
+  const isRightToLeft = useIsTurned(header);
   const row = turnedRow(isRightToLeft);
   return (
     <View style={[row, styles.header]}>

@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { CarouselItem, type CarouselItemProps } from './CarouselItem';
 import { SuggestedItemLoadingState } from './SuggestedItemLoadingState';
-import { SuggestedItemsHeader } from './SuggestedItemsHeader';
+import { SuggestedItemsHeader, useIsTurned } from './SuggestedItemsHeader';
 
 /** A record, or an element of a mixed list, which names the kind of its entity itself. */
 export type SuggestedItem = { id?: string; entityId?: string; entityType?: string; entity?: unknown };
@@ -61,6 +61,7 @@ export function SuggestedItemsRender({
   lastCarouselItemStyle,
 }: Props) {
   const { t } = useTexts();
+  const turn = useIsTurned(header) && styles.turned;
   if (isLoaded && !items?.length) {
     const query = addSpaceOnCapitalsAndCapitalize(tags);
     return isEmptyState ? <EmptySearch text={t('search_result.empty_state', { query })} /> : null;
@@ -81,6 +82,7 @@ export function SuggestedItemsRender({
           numberOfSlides={items.length}
           sliderWidth={SLIDE}
           slidePadding={GAP}
+          style={turn}
           contentContainerStyle={styles.line}>
           {({ marginRight }) =>
             items.map((item, index) => (
@@ -90,14 +92,21 @@ export function SuggestedItemsRender({
                   item={isObject(item.entity) ? item.entity : item}
                   entityType={item.entityType ?? entityType}
                   itemNumber={index}
-                  style={[{ marginRight }, carouselItemStyle, index === items.length - 1 && lastCarouselItemStyle]}
+                  style={[
+                    { marginRight },
+                    turn,
+                    carouselItemStyle,
+                    index === items.length - 1 && lastCarouselItemStyle,
+                  ]}
                 />
               </ItemErrorBoundary>
             ))
           }
         </Slider>
       ) : (
-        <SuggestedItemLoadingState size={carouselItemProps?.size} {...loadingStateProps} />
+        <View style={turn}>
+          <SuggestedItemLoadingState size={carouselItemProps?.size} {...loadingStateProps} />
+        </View>
       )}
     </View>
   );
@@ -109,4 +118,6 @@ const styles = StyleSheet.create({
   block: { marginVertical: 15 },
   // Leaves room for the shadows.
   line: { paddingBottom: 15 },
+  // The line, and each card in it once more.
+  turned: { transform: [{ scaleX: -1 }] },
 });
