@@ -76,6 +76,8 @@ function RoleBadge({ actor }: { actor?: AuthorRecord }) {
         tag={actor?.tags?.[0]}
         rolePrefix={actor?.rolePrefix}
         align="right"
+        // Leaves the line beside it room for the age of the post.
+        size={12}
         originEntity={componentNamesForAnalytics.POST}
         style={styles.badge}
       />
