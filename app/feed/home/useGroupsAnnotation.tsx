@@ -4,7 +4,7 @@ import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { annotationTypes } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { showAnnotationsModal, updateAnnotations } from '@/store/actions/generalActions';
+import { closeAnnotationsModal, showAnnotationsModal, updateAnnotations } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { GroupsCarouselAnnotation } from './groups/GroupsCarouselAnnotation';
@@ -23,10 +23,9 @@ export function useGroupsAnnotation(carousel: RefObject<HomeGroupsCarouselRef | 
   const isOnShow = useIsOnShow();
   const hasSeen = useAppSelector(({ general }) => general.annotations.welcome ?? false);
   const isBeingWelcomed = useAppSelector(({ auth }) => Boolean(auth.newUser));
-  const [phase, setPhase] = useState<'due' | 'started' | 'over'>(hasSeen ? 'over' : 'due');
+  const [phase, setPhase] = useState<'due' | 'started' | 'shown' | 'over'>(hasSeen ? 'over' : 'due');
 
   const end = () => {
-    carousel.current?.showOverlay(false);
     setPhase('over');
     dispatch(updateAnnotations({ welcome: true }));
   };
@@ -50,16 +49,33 @@ export function useGroupsAnnotation(carousel: RefObject<HomeGroupsCarouselRef | 
         },
       };
       dispatch(showAnnotationsModal(annotation));
-      // Only the copy moves then.
-      setTimeout(() => carousel.current?.showOverlay(true), 100);
+      setPhase('shown');
     });
   });
 
   useEffect(() => {
-    if (phase === 'over' || (phase === 'due' && isBeingWelcomed)) return;
+    if (phase === 'shown' || phase === 'over' || (phase === 'due' && isBeingWelcomed)) return;
     const timer = phase === 'due' ? setTimeout(() => setPhase('over'), PATIENCE) : setTimeout(() => show(), REST);
     return () => clearTimeout(timer);
   }, [phase, isBeingWelcomed]);
+
+  const cover = useEffectEvent(() => carousel.current?.showOverlay(true));
+  const leave = useEffectEvent(() => {
+    carousel.current?.showOverlay(false);
+    dispatch(closeAnnotationsModal());
+    setPhase('over');
+  });
+  // A link may open another screen, over which the hint would point to nothing.
+  const isShown = phase === 'shown' && isOnShow;
+  useEffect(() => {
+    if (!isShown) return;
+    // Only the copy moves then.
+    const timer = setTimeout(() => cover(), 100);
+    return () => {
+      clearTimeout(timer);
+      leave();
+    };
+  }, [isShown]);
 
   return {
     isWaiting: phase !== 'over',
