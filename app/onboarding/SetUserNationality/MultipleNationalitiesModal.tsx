@@ -16,10 +16,11 @@ function describeGroup(
   { t }: Texts,
   { originNativesName = '', destinationCountryName, defaultLanguage }: NationalityGroupRecord,
 ) {
+  const destination = i18n.getTranslatedCountryName({ countryName: destinationCountryName }) || destinationCountryName;
   const nationality = t('common.X_in_Y', {
     origin: getTranslatedOriginNativesName({ originNativesName }),
-    destination: i18n.getTranslatedCountryName({ countryName: destinationCountryName }) || destinationCountryName,
-    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destinationCountryName }),
+    destination,
+    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination }),
   });
   const language = t(`shared.languages.${defaultLanguage}`);
   return t('onboarding.set_user_nationality.multiple_nationalities.button', { nationality, language });
