@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Pressable } from 'react-native';
 
 import { ExpandableText } from './ExpandableText';
 
@@ -39,6 +40,28 @@ it('has nothing to expand when all of it fits', () => {
   expect(screen.queryByText('... See More')).toBeNull();
   fireEvent.press(screen.getByTestId('text'));
   expect(shownLines()).toBe(3);
+});
+
+it('leaves a press to the card around it unless it has more to show', () => {
+  const openCard = jest.fn();
+  render(
+    <Pressable onPress={openCard}>
+      <Example />
+    </Pressable>,
+  );
+  measure(60);
+  fireEvent.press(screen.getByTestId('text'));
+  expect(openCard).toHaveBeenCalledTimes(1);
+
+  screen.rerender(
+    <Pressable onPress={openCard}>
+      <Example>A longer story</Example>
+    </Pressable>,
+  );
+  measure(200);
+  fireEvent.press(screen.getByTestId('text'));
+  expect(shownLines()).toBe(0);
+  expect(openCard).toHaveBeenCalledTimes(1);
 });
 
 it("leaves presses to its owner's handler", () => {

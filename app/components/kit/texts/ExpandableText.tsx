@@ -75,15 +75,13 @@ function ClampedText({
   const lookOfText = [styles.clipped, isRightToLeft && rightToLeft, textStyle];
 
   const toggle = () => {
-    if (!overflows) return;
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsExpanded(!isExpanded);
   };
 
   const dots = <Text style={textStyle}>...</Text>;
-
-  return (
-    <Pressable onPress={onPress ?? toggle} onLongPress={selectOnly}>
+  const shown = (
+    <>
       {Boolean(children) && measured?.children !== children && (
         // The whole text, out of sight, tells whether the shown lines are all of it.
         <View style={styles.unseen} aria-hidden>
@@ -131,6 +129,14 @@ function ClampedText({
           </Text>
         )}
       </View>
+    </>
+  );
+  const press = onPress ?? (overflows ? toggle : undefined);
+  // With nothing left to show, a press is for the card around the text.
+  if (!press) return <View>{shown}</View>;
+  return (
+    <Pressable onPress={press} onLongPress={selectOnly}>
+      {shown}
     </Pressable>
   );
 }
