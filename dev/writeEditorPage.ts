@@ -3,7 +3,6 @@ import { createHash } from 'node:crypto';
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 
-
 const folder = path.join(__dirname, '../app/components/richTextEditor');
 
 /** What the app's oldest phones understand. */

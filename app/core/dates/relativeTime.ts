@@ -20,7 +20,10 @@ export const getHoursFromNow = (date?: DateValue) => formatDate(date, parsed => 
 export const getLocaleTimeForFeed = (date?: DateValue) => formatDate(date || Date.now(), parsed => parsed.fromNow());
 
 /** "2 years" since the month of the date began, in the words of any language. */
-export const getTimeSinceMonth = (date: DateValue | undefined, texts: RelativeTimeTexts) =>
-  formatDate(date, parsed =>
-    parsed.startOf('month').locale({ name: 'given texts', formats: {}, relativeTime: texts }).fromNow(true),
+export function getTimeSinceMonth(date: DateValue | undefined, texts: RelativeTimeTexts) {
+  // The library takes functions among the texts; its types don't say so.
+  const relativeTime = texts as Record<keyof RelativeTimeTexts, string>;
+  return formatDate(date, parsed =>
+    parsed.startOf('month').locale({ name: 'given texts', formats: {}, relativeTime }).fromNow(true),
   );
+}
