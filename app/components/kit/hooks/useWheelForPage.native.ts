@@ -1,2 +1,2 @@
 /** Phones have no mouse wheel. */
-export const useWheelForPage = () => {};
+export const useWheelForPage = (_strip: object, _isTurned: boolean) => {};
