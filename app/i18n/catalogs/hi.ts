@@ -580,6 +580,7 @@ export const hi: Translation = {
       deal: 'डील',
     },
   },
+  profile: { gender: ['पुरुष', 'महिला', 'अन्य'] },
   tab_names: { home: 'होम', people: 'लोग', groups: 'ग्रुप', activity: 'हलचल', solutions: 'सेवाएँ', deals: 'डील' },
   home: {
     post_button: 'पोस्ट करें',

@@ -604,6 +604,7 @@ export const ja: Translation = {
       deal: 'お得情報',
     },
   },
+  profile: { gender: ['男性', '女性', 'その他'] },
   tab_names: {
     home: 'ホーム',
     people: 'メンバー',

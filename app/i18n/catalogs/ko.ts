@@ -591,6 +591,7 @@ export const ko: Translation = {
       deal: '딜',
     },
   },
+  profile: { gender: ['남성', '여성', '기타'] },
   tab_names: { home: '홈', people: '사람들', groups: '그룹', activity: '소식', solutions: '서비스', deals: '딜' },
   home: {
     post_button: '글쓰기',

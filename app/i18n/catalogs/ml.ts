@@ -595,6 +595,7 @@ export const ml: Translation = {
       deal: 'ഡീൽ',
     },
   },
+  profile: { gender: ['പുരുഷൻ', 'സ്ത്രീ', 'മറ്റുള്ളവർ'] },
   tab_names: { home: 'ഹോം', people: 'ആളുകൾ', groups: 'ഗ്രൂപ്പുകൾ', activity: 'പുതിയവ', solutions: 'സേവനങ്ങൾ', deals: 'ഡീലുകൾ' },
   home: {
     post_button: 'പോസ്റ്റ്',

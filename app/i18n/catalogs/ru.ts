@@ -580,6 +580,7 @@ export const ru: Translation = {
       deal: 'Скидка',
     },
   },
+  profile: { gender: ['Мужской', 'Женский', 'Другой'] },
   tab_names: {
     home: 'Главная',
     people: 'Люди',

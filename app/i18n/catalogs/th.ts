@@ -331,7 +331,7 @@ export const th: Translation = {
       destination_field: {
         label: '<b>ตอนนี้</b>คุณอยู่ที่ไหน',
         label_empty_field: '<b>ตอนนี้</b>คุณอยู่ที่ไหน',
-        placeholder: 'ประเทศที่อยู่ตอนนี้ (หรือกำลังจะไป)',
+        placeholder: 'ประเทศปัจจุบัน (หรือในอนาคต)',
         hint_text: 'เลือกประเทศ<b>ที่คุณอยู่ตอนนี้หรือวางแผนจะย้ายไป</b> เพื่อพบชุมชนใกล้ตัวคุณ',
       },
       next: 'เข้าร่วม vardum ของคุณ',
@@ -560,6 +560,7 @@ export const th: Translation = {
       deal: 'ดีล',
     },
   },
+  profile: { gender: ['ชาย', 'หญิง', 'อื่นๆ'] },
   tab_names: { home: 'หน้าแรก', people: 'ผู้คน', groups: 'กลุ่ม', activity: 'กิจกรรม', solutions: 'บริการ', deals: 'ดีล' },
   home: {
     post_button: 'โพสต์',

@@ -5,6 +5,7 @@ const keys = (list: string) => list.trim().split(/\s+/);
 
 /** Their texts stand on every home screen and beside texts of the first sections: no language leaves them in English. */
 const seenEverywhere = [
+  'profile.gender',
   'dates',
   'user_entity_component',
   'entity_type_to_name',

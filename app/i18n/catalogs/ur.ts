@@ -587,6 +587,7 @@ export const ur: Translation = {
       deal: 'ڈیل',
     },
   },
+  profile: { gender: ['مرد', 'عورت', 'دیگر'] },
   tab_names: { home: 'ہوم', people: 'لوگ', groups: 'گروپس', activity: 'سرگرمی', solutions: 'خدمات', deals: 'ڈیلز' },
   home: {
     post_button: 'پوسٹ',

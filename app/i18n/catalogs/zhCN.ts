@@ -560,6 +560,7 @@ export const zhCN: Translation = {
       deal: '优惠',
     },
   },
+  profile: { gender: ['男', '女', '其他'] },
   tab_names: { home: '首页', people: '成员', groups: '群组', activity: '动态', solutions: '服务', deals: '优惠' },
   home: {
     post_button: '发帖',
