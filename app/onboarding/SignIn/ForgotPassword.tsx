@@ -10,6 +10,7 @@ import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
+import { isShortDevice } from '@/core/windowHeight';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -80,7 +81,8 @@ export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ 
   );
 }
 
-const PICTURE = { width: 245, height: 215 };
+// In some languages the texts need two lines, and the button belongs on the first sight of the screen.
+const PICTURE = isShortDevice ? { width: 171, height: 150 } : { width: 245, height: 215 };
 
 const styles = StyleSheet.create({
   picture: { ...PICTURE, alignSelf: 'flex-end' },

@@ -29,7 +29,7 @@ export const UserDetailRow = ({ iconName, text, textStyle, isRightToLeft = isRTL
     <Text
       size={13}
       lineHeight={20}
-      numberOfLines={1}
+      numberOfLines={2}
       color={vardumColors.b30}
       style={[styles.text, isRightToLeft && styles.right, textStyle]}>
       {text}
