@@ -71,7 +71,7 @@ it('lets late answers and failed ones leave neither a list nor a spinner', async
   await field().fill('yoga');
   await page.getByTestId('peoplePlaceholder').waitFor();
   await field().fill('');
-  await page.getByText('Recent Searches').waitFor();
+  await page.getByText('Recent Searches').last().waitFor();
   await page.waitForTimeout(1600);
   expect(await result('Yoga at the canal').count()).toBe(0);
 
