@@ -39,7 +39,7 @@ function PostItem(props: CarouselItemProps) {
   const { id, actor, mentions, payload = {} } = post;
   if (!id) return null;
 
-  const { postType = '', mediaGallery, title, text, templateData: template } = payload;
+  const { postType = '', mediaGallery, title, text, page, templateData: template } = payload;
   const open = (options?: OpenOptions) => openCarouselItem(post, props, options);
   const own = { data: post, itemNumber: props.itemNumber, onPress: open, style: props.style };
   if (postType === postTypes.ACTIVATION) return <ActivationCarouselItem {...own} />;
@@ -62,6 +62,7 @@ function PostItem(props: CarouselItemProps) {
         mentions,
         banner: price ? { iconName: 'coins', text: formatAmount(price, currencyCode) } : undefined,
         actor,
+        page,
         template,
       }}
     />

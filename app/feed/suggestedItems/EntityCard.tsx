@@ -9,12 +9,13 @@ import { Text } from '@/components/kit/texts/Text';
 import { EntityAction } from '@/components/shared/entity/action/EntityAction';
 import type { ActedEntity, EntityContext } from '@/components/shared/entity/action/types';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
-import type { Actor } from '@/components/shared/entity/actors';
+import { asActor, type Actor } from '@/components/shared/entity/actors';
 import { Ribbon } from '@/components/shared/entity/deals/Ribbon';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { MentionRecord } from '@/core/records/comment';
+import type { PageRecord } from '@/core/records/community';
 import type { TemplateData } from '@/core/records/post';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
@@ -41,6 +42,8 @@ export type CardContent = {
   /** Over the picture's lower edge: a price, a time. */
   banner?: { iconName: string; text: string };
   actor?: Actor | null;
+  /** Offers a deal. */
+  page?: PageRecord;
   template?: TemplateData;
 };
 
@@ -74,7 +77,7 @@ export function EntityCard({
   style,
   testID,
 }: Props) {
-  const { entityType, postType, kind, title, mentions, banner, actor, record, template } = content;
+  const { entityType, postType, kind, title, mentions, banner, actor, page, record, template } = content;
   const isDeal = postType === postTypes.DEAL;
   // Among deals alone the kind goes without saying, and the business counts.
   const isAmongDeals = isDeal && originType === originTypes.DEALS_LOBBY;
@@ -127,7 +130,8 @@ export function EntityCard({
             isEllipsis
             withoutCreationTime
             isWithNavigation={false}
-            post={{ actor, payload: { postType } }}
+            post={{ payload: { postType } }}
+            actor={asActor(page) ?? actor}
             textColor={vardumColors.lightIndigo}
           />
         )}

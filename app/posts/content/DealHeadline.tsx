@@ -6,12 +6,11 @@ import { TurningRow, turnedRow } from '@/components/kit/layout/TurningRow';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
-import type { Actor } from '@/components/shared/entity/actors';
+import { asActor, type Actor } from '@/components/shared/entity/actors';
 import type { PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
-import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -22,8 +21,6 @@ import { DealEndTimeIndicator } from '../deals/DealEndTimeIndicator';
 import { ExclusiveOfferIndicator } from '../deals/ExclusiveOfferIndicator';
 
 type Props = { post: PostRecord };
-
-const asActor = (page?: PageRecord) => page && { ...page, type: entityTypes.PAGE };
 
 type CardProps = Props & {
   /** Among many deals: that it is exclusive stands first. */

@@ -1,4 +1,5 @@
 import type { AuthorRecord } from '@/core/records/common';
+import type { PageRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -11,6 +12,9 @@ export type Actor = Partial<AuthorRecord> & {
 };
 
 export const kindOf = ({ type, entityType }: Pick<Actor, 'type' | 'entityType'>) => type ?? entityType;
+
+/** The page that offers a deal stands where the author of other posts does. */
+export const asActor = (page?: PageRecord): Actor | undefined => page && { ...page, type: entityTypes.PAGE };
 
 /** The profile draws its header from what is known already. */
 export const openProfile = ({ id, name, themeColor, media }: Actor) =>
