@@ -94,6 +94,11 @@ it('points new members to the groups, once', async () => {
   await page.evaluate(() => sessionStorage.removeItem('misc'));
   const dismiss = page.getByText('Got it!');
   await page.reload();
+  await dismiss.waitFor();
+  // A link takes the member elsewhere; the hint comes again next time.
+  await app.backend.raise('url', 'vardum://Groups');
+  await dismiss.waitFor({ state: 'detached' });
+  await page.reload();
   await dismiss.click();
   await dismiss.waitFor({ state: 'detached' });
   await page.getByText('All Groups').click();
