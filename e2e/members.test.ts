@@ -32,7 +32,7 @@ it('switches between the tabs', async () => {
 
 it('goes back with the back button', async () => {
   await page.evaluate(() => globalThis.navigationService.navigate('PostEditor'));
-  await page.getByText('PostEditor').waitFor();
+  await page.getByTestId('postEditorHeaderCloseButton').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');

@@ -249,15 +249,20 @@ it('tells lost network, refused permissions and kept texts as a phone does', asy
 it('shows a page of its own that talks with the app and reaches nothing of it', async () => {
   await page.evaluate(async () => {
     const webPage = await window.phone.showWebPage(
-      '<title>Editor</title><script>ReactNativeWebView.postMessage("ready")</script>',
+      `<title>Editor</title>
+      <script>
+        const look = word => {
+          let found = word + document.title;
+          try { found += parent.document.title + sessionStorage.length } catch {}
+          ReactNativeWebView.postMessage(found);
+        };
+        window.editor = { look };
+        ReactNativeWebView.postMessage('ready');
+      </script>`,
     );
     Object.assign(window, { webPage });
   });
   expect(await waitForLog(1)).toEqual(['ready']);
-  await page.evaluate(`webPage.run(\`
-    let found = document.title;
-    try { found += parent.document.title + sessionStorage.length } catch {}
-    ReactNativeWebView.postMessage(found);
-  \`)`);
-  expect(await waitForLog(2)).toEqual(['ready', 'Editor']);
+  await page.evaluate(`webPage.call('editor', 'look', 'The ')`);
+  expect(await waitForLog(2)).toEqual(['ready', 'The Editor']);
 });
