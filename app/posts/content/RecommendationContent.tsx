@@ -26,8 +26,8 @@ export function RecommendationContent({ post, isPostPage = false, isSharedPost =
   const openReview = isPostPage
     ? undefined
     : () => navigationService.navigateToPost({ entityId: reviewId, postType: postTypes.RECOMMENDATION });
-  return (
-    <Pressable accessible={false} onPress={openReview} style={[styles.body, isSharedPost && styles.inFrame]}>
+  const shown = (
+    <>
       <View style={styles.review}>
         {Boolean(rating) && (
           <TurningRow text={stars} style={styles.rating}>
@@ -57,6 +57,14 @@ export function RecommendationContent({ post, isPostPage = false, isSharedPost =
         isPostPage={isPostPage}
       />
       {page && <RecommendedPageCard page={page} />}
+    </>
+  );
+  const style = [styles.body, isSharedPost && styles.inFrame];
+  // On a page that shares it, the frame takes the press.
+  if (!openReview) return <View style={style}>{shown}</View>;
+  return (
+    <Pressable accessible={false} onPress={openReview} style={style}>
+      {shown}
     </Pressable>
   );
 }
