@@ -326,7 +326,7 @@ export const ja: Translation = {
     new_user_nationality: { US: 'アメリカ', IL: 'イスラエル' },
     set_user_nationality: {
       validations: { same_country: '出身国と居住国を同じにすることはできません' },
-      title: 'あなたの\nコミュニティを探そう',
+      title: 'コミュニティを\n探そう',
       origin_field: {
         label: '<b>出身の国</b>はどこですか？',
         label_empty_field: '<b>出身の国</b>はどこですか？',
