@@ -334,7 +334,7 @@ export const he: Translation = {
     },
     continue_with_nationality_screen: { title: 'להכיר %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
-      title: '%0% {{nationalityTranslation}} כבר מחכים לך',
+      title: '%0% {{nationalityTranslation}} מחכים לך',
       disclaimer: 'המידע האישי שלך בטוח אצלנו. בהרשמה את/ה מאשר/ת את %0% ואת %1%',
       gdpr_disclaimer: 'המידע שלך בטוח אצלנו. נשאר רק לקרוא ולאשר את %0% ואת %1%.',
     },
