@@ -17,7 +17,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
-import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
@@ -25,6 +24,7 @@ import { Logger } from '@/telemetry/log/Logger';
 import { OnboardingInputField, SubmitButton, useSlideUpModal, Wrapper } from '../kit';
 import { CitySheet, drawPin } from './CitySheet';
 import { joinCommunity, openNextStep, type DestinationCity } from './joinCommunity';
+import { showFailure } from '../account/showAuthError';
 import { UserProfilePictureHeader } from '../UserProfilePictureHeader/UserProfilePictureHeader';
 import { formatTopCitiesToMatchPlacesServiceResponse } from '../wizard/formatTopCitiesToMatchPlacesServiceResponse';
 import { useResumedStep } from '../wizard/useWizardStep';
@@ -80,7 +80,7 @@ export function SetUserDetails({ route }: ScreenProps) {
     },
     err => {
       Logger.error({ message: 'failed to submit setUserDetails form', destinationCity, err });
-      ErrorModal.showAlert();
+      showFailure(err);
     },
   );
 
