@@ -128,12 +128,6 @@ export const openBook = (cover: string = vardumColors.redOrange) =>
   line('M-31-16C-23-17-15-16-9-13M-31-3C-23-4-15-3-9 0M-31 10C-23 9-15 10-9 13', cloudGrey, 4) +
   put(21, 13, pin(red), { scale: 0.95 });
 
-export const checklist = (colour: string = vardumColors.shamrock) =>
-  box(-33, -38, 66, 80, 10, colour) +
-  box(-26, -28, 52, 63, 6, white) +
-  box(-14, -44, 28, 15, 6, ink) +
-  [-13, 5, 23].map(y => circle(-15, y, 5, colour) + line(`M-4 ${y}H17`, cloudGrey, 5)).join('');
-
 export const shop = (colour: string = vardumColors.blueberry) =>
   box(-36, -8, 72, 48, 5, '#dfe3f5') +
   box(-28, 8, 28, 32, 4, colour) +
