@@ -38,10 +38,11 @@ export const UserDetailRow = ({ iconName, text, textStyle, isRightToLeft = isRTL
 );
 
 const styles = StyleSheet.create({
-  row: { gap: 8 },
+  // The icon stands beside the first line.
+  row: { alignItems: 'flex-start', gap: 8 },
   // The press belongs to what is around it.
   plain: { pointerEvents: 'none' },
-  icon: { width: 12, textAlign: 'center' },
+  icon: { width: 12, marginTop: 5, textAlign: 'center' },
   text: { flexShrink: 1, textAlign: 'left' },
   right: { textAlign: 'right' },
 });
