@@ -100,7 +100,7 @@ export function UsersListItem({
           stateComponents[state]?.({ user, index })
         )}
       </View>
-      {renderRightComponent?.({ user, index })}
+      {renderRightComponent && <View style={styles.end}>{renderRightComponent({ user, index })}</View>}
     </Touchable>
   );
 }
@@ -131,7 +131,9 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   changed: { backgroundColor: vardumColors.fillGrey },
-  details: { flex: 1 },
+  // A long button leaves room for the name.
+  details: { flex: 1, minWidth: 110 },
+  end: { flexShrink: 1 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   badge: {
