@@ -1,20 +1,17 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, type OpenBuild } from './openApp';
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
-  app = await openBuild('dist/members');
-  page = await app.openPhone();
-  await page.getByTestId('customTabBar').waitFor();
+  ({ app, page } = await openMembers());
 });
 afterAll(() => app.close());
 
-/** What the members' root offers to the browser's console. */
-type Members = { navigationService: { navigate(name: string, params: object): void; goBack(): void } };
 declare const globalThis: Members;
 
 const held = () => [...app.backend.world.comments.values()];

@@ -1,20 +1,17 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, type OpenBuild } from './openApp';
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { neighborhoods } from '../dev/backend/world/places';
 
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
-  app = await openBuild('dist/members');
-  page = await app.openPhone();
-  await page.getByTestId('customTabBar').waitFor();
+  ({ app, page } = await openMembers());
 });
 afterAll(() => app.close());
 
-/** What the members' root offers to the browser's console. */
-type Members = { navigationService: { navigate(name: string, params: object): void; getCurrentRouteName(): string } };
 declare const globalThis: Members;
 
 const written = () => [...app.backend.world.posts.values()];

@@ -1,25 +1,15 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, type OpenBuild } from './openApp';
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
-  app = await openBuild('dist/members');
-  page = await app.openPhone();
-  await page.getByTestId('customTabBar').waitFor();
+  ({ app, page } = await openMembers());
 });
 afterAll(() => app.close());
 
-/** What the members' root offers to the browser's console. */
-type Members = {
-  routes: string[];
-  navigationService: {
-    navigate(name: string, params?: object, options?: object): void;
-    goBack(): void;
-    getCurrentRouteName(): string;
-  };
-};
 declare const globalThis: Members;
 
 it('switches between the tabs', async () => {

@@ -3,23 +3,18 @@ import type { Page } from 'playwright-core';
 import { enrichTextWithQuillMentions } from '@/components/shared/mentions/mentionTokens';
 import { sanitizeRichText } from '@/core/text/richText';
 
-import { openBuild, type OpenBuild } from './openApp';
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
-  app = await openBuild('dist/members');
-  page = await app.openPhone();
-  await page.getByTestId('customTabBar').waitFor();
+  ({ app, page } = await openMembers());
 });
 afterAll(() => app.close());
 
-type Members = {
-  navigationService: { navigate(name: string, params: object): void };
-  /** What the screen has handed back. */
-  saved?: [content: string | null, plainText: string];
-};
-declare const globalThis: Members;
+/** With what the screen has handed back. */
+declare const globalThis: Members & { saved?: [content: string | null, plainText: string] };
 
 const frame = () => page.getByTestId('richTextEditorWebView').frameLocator('iframe');
 

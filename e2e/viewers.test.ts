@@ -1,21 +1,18 @@
 import type { CDPSession, Page } from 'playwright-core';
 
-import { openBuild, type OpenBuild } from './openApp';
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
 import { getClip, getPicture } from '../dev/backend/world/pictures';
 
 let app: OpenBuild;
 let page: Page;
 let touchscreen: CDPSession;
 beforeAll(async () => {
-  app = await openBuild('dist/members');
-  page = await app.openPhone();
+  ({ app, page } = await openMembers());
   touchscreen = await page.context().newCDPSession(page);
-  await page.getByTestId('customTabBar').waitFor();
 });
 afterAll(() => app.close());
 
-/** What the members' root offers to the browser's console. */
-type Members = { navigationService: { navigate(name: string, params: object): void; goBack(): void } };
 declare const globalThis: Members;
 
 type Finger = [x: number, y: number];
