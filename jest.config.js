@@ -14,7 +14,8 @@ const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', .
 
 /** @type {import('jest').Config} */
 module.exports = {
-  reporters: ['default', '<rootDir>/test/closing-line.js'],
+  // Nobody watches a check: it tells of failures alone.
+  reporters: [process.env.CI ? ['summary', { summaryThreshold: 0 }] : 'default', '<rootDir>/test/closing-line.js'],
   // Only for tests that hang: on a busy machine a first test waits long for its modules, and a browser for its turn.
   testTimeout: 120_000,
   projects: [

@@ -26,7 +26,11 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
 const run = (script: string) =>
   new Promise<boolean>((resolve, reject) => {
     const start = Date.now();
-    const step = spawn('npm', ['run', '--silent', script], { detached: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    const step = spawn('npm', ['run', '--silent', script], {
+      detached: true,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, CI: 'true', NO_COLOR: '1' },
+    });
     const leader = step.pid;
     if (leader) groups.add(leader);
 
