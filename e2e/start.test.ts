@@ -81,6 +81,7 @@ it('knows its member until the session ends, for good, and tells analytics of th
   await slides();
   await page.waitForTimeout(1500);
   await slides();
+  await until(() => toldSince(start).includes('reset'));
 
   const visit = [
     'Vardum Install',
