@@ -88,15 +88,21 @@ it('lets newcomers choose among several groups', async () => {
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 });
 
-/** The second tap comes when the eye has not yet seen what the first has done. */
+/** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
 async function tapTwice(testId: string) {
   const target = page.getByTestId(testId);
   await target.click({ trial: true }); // it has arrived
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  for (const pause of [200, 0]) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.waitForTimeout(pause);
-  }
+  await page.evaluate(
+    async place => {
+      const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
+      const bubbling = { bubbles: true, cancelable: true };
+      tap();
+      await new Promise(resolve => setTimeout(resolve, 200));
+      tap();
+    },
+    { x: x + width / 2, y: y + height / 2 },
+  );
 }
 
 it('takes a second tap for what it is', async () => {

@@ -22,7 +22,7 @@ const reports = {
 
 beforeAll(async () => {
   backend = await startBackend();
-  Object.assign(apiClient.defaults, { baseURL: `http://localhost:${backend.port}/v1`, timeout: 200 });
+  apiClient.defaults.baseURL = `http://localhost:${backend.port}/v1`;
   servicesClient.defaults.baseURL = `http://localhost:${backend.port}/services/v1`;
 });
 afterAll(() => backend.close());
@@ -70,6 +70,10 @@ const matching = ({ message, ...rest }: { message?: RegExp }) => ({
 });
 
 describe.each(failures)('%s', (_, trouble, expected) => {
+  const { timeout } = apiClient.defaults;
+  beforeAll(() => void (apiClient.defaults.timeout = trouble.delay ? trouble.delay / 2 : timeout));
+  afterAll(() => void (apiClient.defaults.timeout = timeout));
+
   it('ends a command', async () => {
     backend.trouble({ path: '/v1', times: 1, ...trouble });
     const error = await store.dispatch(apiCommand('posts.like', { postId: 'p1' })).catch(describeFailure);
