@@ -42,10 +42,13 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<Ric
   const begin = () => {
     const page = editor.current;
     if (!page) return;
+    const limitLength = () => {
+      if (maxCharsCount !== undefined) page.restrictCharsCount(maxCharsCount);
+    };
     page.registerContentChangeListener(content => {
       setContent(content);
       setIsToldTooShort(isTold => isTold && isTooShort(content.text.trim().length));
-      if (maxCharsCount !== undefined) page.restrictCharsCount(maxCharsCount);
+      limitLength();
     });
     page.registerSelectionChangedListener(report => {
       setFormatting(report.formatting);
@@ -53,6 +56,7 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<Ric
     });
     if (params.placeholderText) page.setPlacholderText(params.placeholderText);
     if (html) page.setContentHTML(html);
+    limitLength(); // the first that is written may be a long text that is pasted
     setIsReady(true);
   };
 
