@@ -59,14 +59,25 @@ describe('the gallery of an account', () => {
   it('has pictures and videos, and is asked for once a day', async () => {
     const { store } = makeStore();
     answer('IMAGE', 'CAROUSEL_ALBUM', 'VIDEO');
-    const gallery = await store.dispatch(getGallery({ token: 'secret' }));
-    expect(gallery.map(({ type, videoStatus }) => [type, videoStatus])).toEqual([
-      ['image', undefined],
-      ['video', 3],
-    ]);
-    expect(await store.dispatch(getGallery({ token: 'secret' }))).toEqual(gallery);
+    const onSuccess = jest.fn();
+    await store.dispatch(getGallery({ token: 'secret', onSuccess }));
+    await store.dispatch(getGallery({ token: 'secret', onSuccess }));
+    const gallery = [
+      { id: 'IMAGE', url: 'IMAGE', type: 'image' },
+      { id: 'VIDEO', url: 'VIDEO', type: 'video', videoStatus: 3 },
+    ];
+    expect(onSuccess.mock.calls).toEqual([[{ gallery }], [{ gallery }]]);
     expect(get).toHaveBeenCalledTimes(1);
     expect(JSON.stringify(await medias.get())).not.toContain('secret');
+  });
+
+  it('is shown also when the service does not tell whose it is', async () => {
+    answer('IMAGE');
+    get.mockImplementationOnce(() => Promise.reject(new Error('refused')));
+    const onSuccess = jest.fn();
+    await makeStore().store.dispatch(getGallery({ token: 'secret', withUserInfo: true, onSuccess }));
+    expect(get.mock.calls.map(([path]) => path)).toEqual(['/me', '/me/media']);
+    expect(onSuccess).toHaveBeenCalledWith({ gallery: [expect.objectContaining({ id: 'IMAGE' })], user: [] });
   });
 
   it.each<[string, () => void]>([
@@ -75,7 +86,7 @@ describe('the gallery of an account', () => {
   ])('takes its post out of the feeds when it %s', async (_what, prepare) => {
     prepare();
     const { store } = makeAnsweringStore({ auth: { user: { id: 'me' } }, newsFeed: { data: ['p', 'q'] } });
-    await store.dispatch(getGallery({ token: 'secret', postId: 'p' })).catch(() => {});
+    await store.dispatch(getGallery({ token: 'secret', postId: 'p' }));
     expect(store.getState().newsFeed.data).toEqual(['q']);
     expect(await medias.get()).toBeNull();
   });

@@ -94,17 +94,46 @@ const fetchGallery =
     return gallery;
   };
 
-/** The pictures and videos of an account. The post that tells of it takes them, and goes when there are none to see. */
+/** Whose account it is, as the service tells. */
+export type AccountRecord = { id: string; username?: string };
+
+/** Gives an empty list after a failure: a gallery is worth seeing without its owner's name. */
+export const getUserInfo = async (token: string): Promise<AccountRecord | never[]> => {
+  try {
+    const answer = await photoService.get<{ data: AccountRecord }>('/me', { params: { access_token: token } });
+    return answer.data.data;
+  } catch {
+    return [];
+  }
+};
+
+export type AccountGallery = { gallery: MediaRecord[]; user?: AccountRecord | never[] };
+
+type GalleryRequest = {
+  token: string;
+  /** The post that tells of the account takes its gallery, and goes when there is none to see. */
+  postId?: string;
+  withUserInfo?: boolean;
+  onLoading?: () => void;
+  onSuccess?: (shown: AccountGallery) => void;
+  onError?: (error: unknown) => void;
+};
+
+/** Loads the pictures and videos of an account. A failure comes to `onError` alone. */
 export const getGallery =
-  ({ token, postId }: { token: string; postId?: string }): AppThunk<Promise<MediaRecord[]>> =>
-  async dispatch => {
-    try {
-      const mediaGallery = await dispatch(fetchGallery(token));
-      if (postId) dispatch(updatePostMediaGallery({ postId, mediaGallery }));
-      if (postId && !mediaGallery.length) dispatch(hidePost(postId));
-      return mediaGallery;
-    } catch (error) {
-      if (postId && !(error instanceof SignedOutError)) dispatch(hidePost(postId));
-      throw error;
-    }
+  ({ token, postId, withUserInfo, onLoading, onSuccess, onError }: GalleryRequest): AppThunk<Promise<void>> =>
+  dispatch => {
+    const answers = Promise.all([dispatch(fetchGallery(token)), withUserInfo ? getUserInfo(token) : undefined]);
+    onLoading?.();
+    return answers.then(
+      ([gallery, user]) => {
+        if (postId) dispatch(updatePostMediaGallery({ postId, mediaGallery: gallery }));
+        if (postId && !gallery.length) dispatch(hidePost(postId));
+        onSuccess?.({ gallery, user });
+      },
+      (error: unknown) => {
+        if (postId && !(error instanceof SignedOutError)) dispatch(hidePost(postId));
+        onError?.(error);
+      },
+    );
   };

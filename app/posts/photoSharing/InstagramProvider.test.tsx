@@ -1,0 +1,43 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { medias } from '@/core/storage/storedItems';
+import { makeAnsweringStore } from '@/store/answeringStore';
+
+import { photoService } from './instagramClient';
+import { InstagramProvider } from './InstagramProvider';
+
+it('shows the account it is given last, however late the one before answers', async () => {
+  await medias.remove();
+  const answers: ((id: string) => void)[] = [];
+  jest.spyOn(photoService, 'get').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answers.push(id => resolve({ data: { data: [{ id, media_type: 'IMAGE', media_url: id }] } }));
+      }),
+  );
+  const { store } = makeAnsweringStore({ auth: { user: { id: 'me' } } });
+  const onSuccess = jest.fn();
+  const draw = (token: string) => (
+    <Provider store={store}>
+      <InstagramProvider token={token} onFetchGallerySuccess={onSuccess} LoadingComponent={<Text>Loading</Text>}>
+        {({ gallery }) => <Text>{gallery[0]?.id}</Text>}
+      </InstagramProvider>
+    </Provider>
+  );
+  const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+
+  render(draw('old'));
+  await settle();
+  screen.rerender(draw('new'));
+  await settle();
+  expect(screen.getByText('Loading')).toBeTruthy();
+
+  answers[1]?.('new');
+  await settle();
+  answers[0]?.('old');
+  await settle();
+  expect(screen.getByText('new')).toBeTruthy();
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
