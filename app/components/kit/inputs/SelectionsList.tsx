@@ -29,7 +29,9 @@ type Props<Definition extends SelectionDefinition> = {
   onSelect: (definition: Definition) => void;
   selectedCheckboxBackgroundColor?: string;
   isCircleCheckbox?: boolean;
-  activeOpacity?: number;
+  /** While the row is pressed beside its label. */
+  rowActiveOpacity?: number;
+  textActiveOpacity?: number;
   rowStyle?: StyleProp<ViewStyle>;
 };
 
@@ -39,22 +41,31 @@ export function SelectionsList<Definition extends SelectionDefinition>({
   onSelect,
   selectedCheckboxBackgroundColor,
   isCircleCheckbox = true,
-  activeOpacity = 0.5,
+  rowActiveOpacity = 1,
+  textActiveOpacity = 0.5,
   rowStyle,
 }: Props<Definition>) {
-  return definitions.map(definition => {
+  return definitions.map((definition, index) => {
     const { type, label, text, active = false, withSeparator = true, withoutCheckboxIcon = false } = definition;
     const select = () => onSelect(definition);
     return (
-      <View key={type} style={rowStyle}>
+      <View key={`${type}-${index}`} style={rowStyle}>
         <Touchable
           {...(withoutCheckboxIcon ? null : { ...pressWithSpace(select), role: 'checkbox', 'aria-checked': active })}
           hitSlop={0}
-          activeOpacity={activeOpacity}
+          activeOpacity={rowActiveOpacity}
           onPress={select}
           style={[turnedRow(isRTL(label)), styles.row]}>
           {definition.renderIcon?.()}
-          <View style={styles.label}>
+          <Touchable
+            // The row speaks for it, and has the keyboard.
+            role="none"
+            accessible={false}
+            tabIndex={-1}
+            hitSlop={0}
+            activeOpacity={textActiveOpacity}
+            onPress={select}
+            style={styles.label}>
             <Text alignLocale medium={Boolean(text)} size={16} lineHeight={20} color={vardumColors.b30}>
               {label}
             </Text>
@@ -63,7 +74,7 @@ export function SelectionsList<Definition extends SelectionDefinition>({
                 {text}
               </Text>
             )}
-          </View>
+          </Touchable>
           {!withoutCheckboxIcon && (
             <Checkbox
               size="small"
