@@ -44,36 +44,39 @@ async function timeFirstScreen(page: Page, call: () => Promise<unknown>): Promis
   return Number((await told).text().slice(SHOWN.length));
 }
 
-/** The quickest start of each build, by turns, so that a slow moment strikes all of them. */
+/** The quickest quarter of the rounds, which nothing else on the machine has disturbed. */
+const typical = (times: number[]) => times.sort((one, other) => one - other)[Math.floor(times.length / 4)] ?? Infinity;
+
+/** The builds start by turns, so that a slow moment strikes all of them. */
 async function timeVisitors(browser: BrowserContext, builds: { url: string; testID: string }[]): Promise<number[]> {
-  const quickest = builds.map(() => Infinity);
+  const times = builds.map((): number[] => []);
   for (let round = -WARM_UPS; round < 20; round += 1) {
     for (const [index, { url, testID }] of builds.entries()) {
       const page = await openTab(browser, testID);
       const time = await timeFirstScreen(page, () => page.goto(url));
       if (round < 0) await delay(REST);
-      else quickest[index] = Math.min(quickest[index] ?? Infinity, time);
+      else times[index]?.push(time);
       await page.close();
     }
   }
-  return quickest;
+  return times.map(typical);
 }
 
-/** The quickest start of a stored member, with each answer of the server as late as given. */
+/** The start of a stored member, with each answer of the server as late as given. */
 async function timeMember(browser: BrowserContext, url: string, backend: Backend, latency: number): Promise<number> {
   const page = await openTab(browser, 'servicePausedNotice');
   await page.goto(url);
   await signIn(page);
   backend.trouble({ path: '/v1', delay: latency });
-  let quickest = Infinity;
-  for (let round = -WARM_UPS; round < 5; round += 1) {
+  const times: number[] = [];
+  for (let round = -WARM_UPS; round < 8; round += 1) {
     const time = await timeFirstScreen(page, () => page.reload());
     await delay(REST);
-    if (round >= 0) quickest = Math.min(quickest, time);
+    if (round >= 0) times.push(time);
   }
   backend.calm();
   await page.close();
-  return quickest;
+  return typical(times);
 }
 
 /** What visitors wait for, against an empty page of React Native, and members on a slow and on a dead network. */

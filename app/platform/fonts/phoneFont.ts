@@ -1,4 +1,4 @@
-import { Asset } from 'expo-asset';
+import { toAddress } from '../assetSource';
 
 /** The font of Android phones, in whose place the browser stands: texts are as wide here as there. */
 const FAMILY = 'Roboto';
@@ -23,7 +23,5 @@ const faces: [number, keyof typeof scripts, weight: string][] = [
 
 /** The browser fetches a file when a text first needs it, and shows the text in another font until then. */
 faces.forEach(([file, script, weight]) =>
-  document.fonts.add(
-    new FontFace(FAMILY, `url(${Asset.fromModule(file).uri})`, { weight, display: 'swap', ...scripts[script] }),
-  ),
+  document.fonts.add(new FontFace(FAMILY, `url(${toAddress(file)})`, { weight, display: 'swap', ...scripts[script] })),
 );

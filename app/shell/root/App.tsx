@@ -11,10 +11,13 @@ I18nManager.allowRTL(false);
 
 i18n.init();
 
-/** The start-up gate reads again, and deals with a store that fails. */
-const isVisitorsStart = readStoredStart().then(
-  ({ isVisitor }) => isVisitor,
-  () => false,
+/** A browser's store has answered before the first frame is drawn, a phone's answers a little later. */
+let isKnownVisitor = false;
+const storedStart = readStoredStart().then(
+  ({ isVisitor }) => {
+    isKnownVisitor = isVisitor;
+  },
+  () => {}, // the start-up gate reads again, and deals with a store that fails
 );
 
 /** Settles when what has just been drawn is on show. */
@@ -22,16 +25,15 @@ const nextFrame = () => new Promise(resolve => requestAnimationFrame(() => setTi
 
 /** Visitors see the first picture at once, and the rest of the app loads beneath it. Members go straight to the app. */
 export function App() {
-  const [isVisitor, setIsVisitor] = useState(false);
+  const [isVisitor, setIsVisitor] = useState(isKnownVisitor);
   const [isReplaced, setIsReplaced] = useState(false);
   const [MainApp, setMainApp] = useState<ComponentType>();
 
   useLayoutEffect(() => {
     const start = async () => {
-      if (await isVisitorsStart) {
-        setIsVisitor(true);
-        await nextFrame();
-      }
+      await storedStart;
+      setIsVisitor(isKnownVisitor);
+      if (isKnownVisitor) await nextFrame();
       const loaded = await import('./MainApp');
       setMainApp(() => loaded.MainApp);
       await firstScreen;
