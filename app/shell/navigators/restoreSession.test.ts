@@ -34,19 +34,18 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-/** Starts the app on a device that holds this. Answers where it leads, and whether the server was asked before. */
+/** Starts the app on a device that holds this. Answers where it leads, and whether the server is asked before. */
 async function start(device: { user?: StoredUser | null; misc?: Misc }) {
   await Promise.all(Object.values(storedItems).map(item => item.remove()));
   if (device.user) await storedItems.user.set(device.user);
   if (device.misc) await storedItems.misc.set(device.misc);
   const store = startStore();
   navigate.mockClear();
-  const requestsBefore = backend.received.length;
   const goOn = await store.dispatch(restoreSession());
   goOn?.();
   return {
     opened: navigate.mock.calls.map(([name, params, options]) => ({ name, params, ...options })),
-    isRefreshed: backend.received.slice(requestsBefore).some(({ path }) => path.endsWith('/flow/init')),
+    isRefreshed: 'auth.refreshUserData' in store.getState().apiCommands,
     member: store.getState().auth.user?.id,
   };
 }
