@@ -56,7 +56,7 @@ it('answers an answer, by name and under the same comment', async () => {
   await comment('Saved my week.').getByTestId('replyCommentBtn').click();
   await page.keyboard.type('mine too');
   await send();
-  await comment('mine too').getByText('Shira Golan').waitFor();
+  await comment('mine too').getByText('Shira Golan').first().waitFor();
   await comment('mine too').getByText('Like', { exact: true }).waitFor();
   const [answered, answer] = ['Saved my week.', 'mine too'].map(words =>
     held().find(({ text }) => text.includes(words)),
