@@ -3,6 +3,7 @@ import { getDeviceLocales } from '@/core/device';
 import { misc, user } from '@/core/storage/storedItems';
 
 import { i18n } from './i18n';
+import { getOwnerName } from './ownerName';
 
 jest.mock('@/core/device', () => ({ getDeviceLocales: jest.fn(() => ['en-US']) }));
 jest.mock('@/core/dates/relativeTime', () => ({ updateRelativeTimeTexts: jest.fn() }));
@@ -179,6 +180,15 @@ test.each([
   await i18n.setLocale(locale);
 
   expect(i18n.getLinkWordPlaceholder({ linkTo })).toBe(word);
+});
+
+test.each([
+  ['en', "Maya's"],
+  ['ko', 'Maya'],
+])('a list of Maya Levi belongs, in %s, to %s', async (locale, owner) => {
+  await i18n.setLocale(locale);
+
+  expect(getOwnerName('Maya Levi')).toBe(owner);
 });
 
 test('names languages, countries and units', async () => {

@@ -49,6 +49,13 @@ export const listTexts = (tree: object, path = ''): [key: string, text: string][
 
 export const isUnder = (key: string, parts: string[] = []) => parts.some(part => `${key}.`.startsWith(`${part}.`));
 
+/** Their "one" is more than "other" with the number 1: each language has both. */
+const toldApart = [
+  'communication_center.notifications.aggregated_posts.by_friends_tipRequest',
+  'communication_center.notifications.activities',
+  'list.list_of_lists.screen_header',
+];
+
 /** The texts that a translation should have, each with the English text that it renders. */
 export const listCounterparts = (
   english: object,
@@ -62,7 +69,8 @@ export const listCounterparts = (
     const plural = key.replace(/\.(one|other)$/, '');
     const singular = texts.get(`${plural}.one`);
     if (plural === key || singular === undefined) return [[key, text]];
-    return plurals.map(form => [`${plural}.${form}`, form === 'one' || form === 'zero' ? singular : text]);
+    const forms = toldApart.includes(plural) ? [...new Set(['one', ...plurals])] : plurals;
+    return forms.map(form => [`${plural}.${form}`, form === 'one' || form === 'zero' ? singular : text]);
   });
   return new Map(counterparts.filter(([key]) => isUnder(key, held) && !isUnder(key, leftOut)));
 };

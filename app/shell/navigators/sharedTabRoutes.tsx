@@ -2,11 +2,11 @@ import { createStackNavigator } from '@react-navigation/stack';
 
 import { Header } from '@/components/shared/headers/Header';
 import { isPlainObject } from '@/core/collections';
-import { possesify } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
 import { locationTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { getOwnerName } from '@/i18n/ownerName';
 import type { Texts } from '@/i18n/useTexts';
 import { textOf } from '@/shell/navigation/screenProps';
 
@@ -25,7 +25,7 @@ const PostStack = createStackNavigator({
 const ownedByMember = (t: Texts['t'], texts: string, { user, isOwnProfile }: Readonly<Record<string, unknown>>) =>
   isOwnProfile
     ? t(`${texts}.own_header`)
-    : t(`${texts}.header`, { name: possesify(isPlainObject(user) ? textOf(Object(user).name) : '') });
+    : t(`${texts}.header`, { name: getOwnerName(isPlainObject(user) ? textOf(Object(user).name) : '') });
 
 const listRoutes = {
   [screenNames.ListsPage]: screenRegistry.ListsPage,
@@ -80,7 +80,7 @@ export const sharedTabRoutes = {
   [screenNames.OthersFriendsList]: {
     screen: screenRegistry.OthersFriendsList,
     options: withHeader(({ name }, t) => (
-      <Header hasBackButton title={t('profile.others_friends_list.header', { name: possesify(textOf(name)) })} />
+      <Header hasBackButton title={t('profile.others_friends_list.header', { name: getOwnerName(textOf(name)) })} />
     )),
   },
   [screenNames.PageView]: screenRegistry.PageView,
