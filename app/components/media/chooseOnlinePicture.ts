@@ -5,20 +5,29 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { NativeMediaPicker } from './NativeMediaPicker';
 import { baseOutsourceMediaService } from './stockPhotos/baseOutsourceMediaService';
 
-type Chosen = { mediaUrl: string; extraInfo?: object | null };
+export type OnlinePicture = { mediaUrl: string; extraInfo?: object | null };
 
 type Options = {
   /** What the picture is for. */
   entityType: string;
-  onChosen: (picture: Chosen) => void;
+  onChosen: (picture: OnlinePicture) => unknown;
+  withFacebook?: boolean;
+  /** Adds a row that removes the present picture. */
+  onDelete?: () => void;
 };
 
 /** Lets the member choose a picture that is online: a stock photo as it is, a file once it is uploaded. */
-export async function chooseOnlinePicture({ entityType, onChosen }: Options) {
+export async function chooseOnlinePicture({ entityType, onChosen, withFacebook, onDelete }: Options) {
   const withUnsplash = baseOutsourceMediaService
     .getSupportedEntityTypes({ source: mediaSourceTypes.UNSPLASH })
     .includes(entityType);
-  const picked = await NativeMediaPicker.show({ mediaType: mediaTypes.IMAGE, entityType, withUnsplash });
+  const picked = await NativeMediaPicker.show({
+    mediaType: mediaTypes.IMAGE,
+    entityType,
+    withUnsplash,
+    withFacebook,
+    onDelete,
+  });
   const [picture] = [picked].flat();
   if (!picture) return;
   const { localUri, remoteUri, fileName, extraInfo } = picture;
@@ -30,6 +39,6 @@ export async function chooseOnlinePicture({ entityType, onChosen }: Options) {
     localUri,
     fileName,
     entityType,
-    onComplete: ({ mediaUrl }: Chosen) => onChosen({ mediaUrl }),
+    onComplete: ({ mediaUrl }: OnlinePicture) => onChosen({ mediaUrl }),
   });
 }

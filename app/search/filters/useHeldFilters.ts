@@ -9,20 +9,24 @@ import { useAppDispatch } from '@/store/hooks';
 import { clearKind } from './filterModel';
 
 export type HeldFiltersProps = {
-  /** Taken over when the row is created. */
+  /** Held by the screen, so that they outlast the row. */
+  filters?: FilterValues;
+  /** Without that, the row holds them itself, and begins with these. */
   initialFilters?: FilterValues;
   /** Receives the whole record after every change. */
   applyAction: (values: FilterValues) => void;
-  /** Empties the list, before a filter is cleared. */
-  resetAction: () => StoreAction;
+  /** Empties the list, before a filter is cleared. A list that is asked for something else does so by itself. */
+  resetAction?: () => StoreAction;
 };
 
 const NO_FILTERS: FilterValues = {};
 
 /** What a row of chips keeps: the values of its filters, and whose sheet is open. */
-export function useHeldFilters({ initialFilters = NO_FILTERS, applyAction, resetAction }: HeldFiltersProps) {
+export function useHeldFilters(props: HeldFiltersProps) {
+  const { initialFilters = NO_FILTERS, applyAction, resetAction } = props;
   const dispatch = useAppDispatch();
-  const [filters, setFilters] = useState(initialFilters);
+  const [ownFilters, setFilters] = useState(initialFilters);
+  const filters = props.filters ?? ownFilters;
   const [openKind, setOpenKind] = useState<FilterType>();
 
   const apply = (changed: FilterValues) => {
@@ -33,7 +37,7 @@ export function useHeldFilters({ initialFilters = NO_FILTERS, applyAction, reset
     applyAction(next);
   };
   const clear = (kind: FilterType) => {
-    dispatch(resetAction());
+    if (resetAction) dispatch(resetAction());
     apply(clearKind(kind));
   };
   const sheet = openKind && {

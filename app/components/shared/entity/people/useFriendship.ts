@@ -1,0 +1,61 @@
+import { useUser } from '@/components/kit/hooks/useUser';
+import type { MemberRecord } from '@/core/records/member';
+import { isAppAdmin } from '@/core/roles';
+import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { approveFriendRequest, declineFriendRequest, inviteFriendRequest } from '@/store/actions/friendshipActions';
+import { openActionSheet } from '@/store/actions/generalActions';
+import { useAppDispatch } from '@/store/hooks';
+import { isChatRequestsAllowed, isFriendRequestsAllowed } from '@/store/selectors/member';
+
+import { cancelFriendRequestActionSheetDefinition, confirmOrDeleteFriendshipRequest } from './friendshipSheets';
+
+type Other = Partial<
+  Pick<MemberRecord, 'id' | 'name' | 'friendshipStatus' | 'privacyPermissions' | 'numOfMutualFriends'>
+>;
+
+/** The post from which the member acts, which shows the new state too. */
+type Place = { postId?: string; postType?: string };
+
+const { FRIENDS, REQUEST_SENT, REQUEST_RECEIVED, REJECTED } = friendshipStatusType;
+
+const states = {
+  [FRIENDS]: 'friends',
+  [REQUEST_SENT]: 'sent',
+  [REQUEST_RECEIVED]: 'received',
+  [REJECTED]: 'rejected',
+} as const;
+
+const isSettled = (status?: number): status is keyof typeof states => status !== undefined && status in states;
+
+/** How the signed-in member stands with another, and what can be done about it. The store shows each step at once. */
+export function useFriendship(other: Other, { postId, postType }: Place = {}) {
+  const dispatch = useAppDispatch();
+  const isAdmin = isAppAdmin(useUser());
+  const { id: userId = '', name, friendshipStatus, numOfMutualFriends: mutualFriends } = other;
+  const acceptsRequests = isFriendRequestsAllowed(other);
+  const acceptsMessages = isChatRequestsAllowed(other);
+
+  const approve = () => void dispatch(approveFriendRequest({ userId, name, postId }));
+  /** Declines, takes back or ends: whatever there is between the two. */
+  const end = () => void dispatch(declineFriendRequest({ userId, name, postId }));
+
+  return {
+    /** A rejected request reads as sent, and can't be taken back. */
+    state: isSettled(friendshipStatus) ? states[friendshipStatus] : ('none' as const),
+    /** Administrators may do what others may not; a mark on the button says so. */
+    request: { isOffered: acceptsRequests || isAdmin, isForAdmins: !acceptsRequests },
+    message: { isOffered: acceptsMessages || isAdmin, isForAdmins: !acceptsMessages },
+
+    invite: () => void dispatch(inviteFriendRequest({ userId, userName: name, mutualFriends, postId, postType })),
+    approve,
+    end,
+    askToCancel: () =>
+      void dispatch(openActionSheet(cancelFriendRequestActionSheetDefinition({ cancelFriendRequest: end }))),
+    askToRespond: () =>
+      void dispatch(
+        openActionSheet(
+          confirmOrDeleteFriendshipRequest({ confirmFriendshipRequest: approve, deleteFriendshipRequest: end }),
+        ),
+      ),
+  };
+}
