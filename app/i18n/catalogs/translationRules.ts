@@ -462,11 +462,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   de: {
     plurals: ['one', 'other'],
-    lastSection: 'profile',
-    laterSections: seenEverywhere,
-    leftOut: keys(`
-      common.tempLockedModal
-    `),
+    marks: {
+      'abusive_reports.header': '',
+      'abusive_reports.sub_header': '',
+    },
     inEnglish: keys(`
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.optional_field common.share.whatsApp
@@ -494,6 +493,21 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       entity_type_to_name.event dates.relativeTime.future carousels.post_type_names.guide
       carousels.post_type_names.job carousels.post_type_names.deal carousels.entity_type_names.event
       image_picker.video_picker.title image_picker.source_name.unsplash modals.after_report.button
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.view.manager_info.title
+      groups.view.highlights.entities.event groups.view.highlights.entities.post.guide
+      groups.view.highlights.entities.post.job communication_center.notifications.aggregated_posts.like
+      communication_center.notifications.aggregated_pages.followers.one communication_center.title
+      city.page_headers.job city.page_headers.deal page.main_form.website_input_label page.view.deals.title
+      page.view.website_button events.header search.result.num_of_followers.one search.filters.guide
+      search.filters.job search.filters.deal search.filters.event post_editor.job.categories.tech
+      post_editor.post_type_definitions.job.text post_editor.post_type_definitions.event.text
+      post_editor.post_type_definitions.story.text post_editor.post_type_definitions.news.text
+      post_editor.pickers.post_to.region tags.server_tags.Religion tags.server_tags.tech tags.jobs tags.events
+      post_lists.screen_header.guide themes.lifestyle theme_view.options.event theme_view.options.feed
+      filters.relationshipStatuses.0 filters.region.header solutions.lobby.search_placeholders.0
+      solutions.results.carousels.guides solutions.results.filters.post solutions.results.filters.event
+      appMenu.jobs appMenu.events appMenu.guides alert.job.name.one alert.job.name.other
     `),
   },
   hi: {
