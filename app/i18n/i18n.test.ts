@@ -51,6 +51,7 @@ describe('the language', () => {
     const started = start(['en-US'], { member: 'he' });
     i18n.changeUserLocalization({ locale: 'ko' });
     await started;
+    await arrivals();
 
     expect(i18n.getLocale()).toBe('ko');
   });

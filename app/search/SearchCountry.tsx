@@ -149,7 +149,7 @@ export const SearchCountry = memo(function SearchCountry({
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={
-          query ? null : (
+          query.trim() ? null : (
             <>
               {suggestions}
               {renderTitle('onboarding.search_country.search_query_title')}

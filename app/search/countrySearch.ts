@@ -1,4 +1,7 @@
-import type { Country } from '@/core/countries/countries';
+import { uniq } from '@/core/collections';
+import { translateName, type Country } from '@/core/countries/countries';
+import { getLoadedNames } from '@/core/countries/countryNames';
+import { toPlainLetters } from '@/core/text/plainLetters';
 import { i18n } from '@/i18n/i18n';
 
 export type FoundCountry = Country & {
@@ -8,34 +11,52 @@ export type FoundCountry = Country & {
   thumbnail?: string;
 };
 
-export const translateCountry = ({ name, translations }: Country, locale: string) =>
-  translations[(i18n.languageInitials[locale] ?? 'en').toLowerCase()] || name;
+export const translateCountry = (country: Country, locale: string) =>
+  translateName(country, (i18n.languageInitials[locale] ?? 'en').toLowerCase());
 
 /** A name that the member has found it by stays; any other follows the language. */
 export function getShownName(country: FoundCountry, locale: string) {
-  const { adjustedName, name, translations } = country;
-  const isFoundBySynonym = adjustedName && ![name, ...Object.values(translations)].includes(adjustedName);
-  return isFoundBySynonym ? adjustedName : translateCountry(country, locale);
+  const { adjustedName, name, translations, alpha2 } = country;
+  const ownNames = [name, ...Object.values(translations), ...getLoadedNames(alpha2).map(([first]) => first)];
+  return adjustedName && !ownNames.includes(adjustedName) ? adjustedName : translateCountry(country, locale);
+}
+
+/** Every written form, first the one that the interface shows. */
+const listNames = (country: Country) =>
+  uniq([
+    translateCountry(country, i18n.getLocale()),
+    country.name,
+    ...country.synonyms,
+    ...Object.values(country.translations),
+    ...getLoadedNames(country.alpha2).flat(),
+  ]);
+
+const plainNames = new Map<string, string>();
+
+/** Kept, since each key that is typed is compared with all names of all countries. */
+function getPlainName(name: string) {
+  const plain = plainNames.get(name) ?? toPlainLetters(name);
+  plainNames.set(name, plain);
+  return plain;
 }
 
 /** Names that don't hold the query themselves come last. */
 const NOT_IN_NAME = 1000;
 
 /**
- * The countries of which a written form holds the query: the English name, another name for it or a translation. Those
- * whose English name begins with it come first.
+ * The countries of which a written form holds the query. First come those whose English name begins with it, then those
+ * of which another form does.
  */
 export function getFilteredResults(countries: readonly FoundCountry[], query: string): readonly FoundCountry[] {
-  if (!query) return countries;
-  const typed = query.toLowerCase();
+  const typed = toPlainLetters(query);
+  if (!typed) return countries;
   const found = countries.flatMap(country => {
-    const names = [country.name, ...country.synonyms, ...Object.values(country.translations)];
-    const adjustedName = names.find(name => name.toLowerCase().includes(typed));
-    return adjustedName === undefined ? [] : { ...country, adjustedName };
+    const names = listNames(country).filter(name => getPlainName(name).includes(typed));
+    if (names.length === 0) return [];
+    const position = getPlainName(country.name).indexOf(typed);
+    const isBeginning = names.some(name => getPlainName(name).startsWith(typed));
+    const place = position === 0 ? 0 : isBeginning ? 1 : position < 0 ? NOT_IN_NAME : position + 1;
+    return { place, country: { ...country, adjustedName: names[0] } };
   });
-  const positionIn = ({ name }: Country) => {
-    const position = name.toLowerCase().indexOf(typed);
-    return position < 0 ? NOT_IN_NAME : position;
-  };
-  return found.sort((one, other) => positionIn(one) - positionIn(other));
+  return found.sort((one, other) => one.place - other.place).map(({ country }) => country);
 }

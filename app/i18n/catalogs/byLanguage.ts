@@ -1,4 +1,6 @@
-import { type Language } from '../locales';
+import { loadCountryNames } from '@/core/countries/countryNames';
+
+import { type Language, languageInitials } from '../locales';
 import { en } from './en';
 import { sharedEn } from './shared/en';
 import { type LocaleCatalog, type Translation } from './types';
@@ -40,6 +42,9 @@ export const getLoadedCatalog = (language: Language) => (language === 'en' ? get
 
 export const loadCatalog = async (language: Language) => {
   if (language === 'en' || loaded[language]) return;
-  const { shared, ...ui } = await translations[language]();
+  const [{ shared, ...ui }] = await Promise.all([
+    translations[language](),
+    loadCountryNames(String(languageInitials[language]).toLowerCase()),
+  ]);
   loaded[language] = join(language, shared, ui);
 };

@@ -17,12 +17,13 @@ const prompt = 'onboarding.set_user_nationality.reversed_nationality';
 const getLanguage = ({ t, locale }: Texts) =>
   t(`${prompt}.question`) === t(`${prompt}.question`, { locale: 'en' }) ? 'en' : locale;
 
-const describeMove = (texts: Texts, { nationality }: Country, destination: Country) => {
+/** "I’m an Israeli moved to Germany"; other languages say where from, since only English has a word for each people. */
+const describeMove = (texts: Texts, origin: Country, destination: Country) => {
   const language = getLanguage(texts);
-  // "an Israeli": other languages put such a word before places alone.
-  const article = language === 'en' && i18n.getLinkWordPlaceholder({ linkTo: nationality, forceLanguage: language });
+  const { nationality } = origin;
+  const article = i18n.getLinkWordPlaceholder({ linkTo: nationality, forceLanguage: 'en' });
   return texts.t(`${prompt}.move_from_to`, {
-    originCountryNationality: `${article || ''} ${nationality}`.trim(),
+    originCountryNationality: language === 'en' ? `${article} ${nationality}` : translateCountry(origin, language),
     destinationCountryName: translateCountry(destination, language),
   });
 };

@@ -130,6 +130,7 @@ export const onboarding = {
     country_selector: { usa_note: 'All 50 states and territories' },
     reversed_nationality: {
       question: 'Are you originally from {{destinationCountryName}} and moved to {{originCountryName}}?',
+      // Other languages get the country's name in place of "an Israeli".
       move_from_to: 'I’m {{originCountryNationality}} moved to {{destinationCountryName}}',
     },
     multiple_nationalities: {
