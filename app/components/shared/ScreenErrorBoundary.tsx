@@ -96,7 +96,7 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   if (boundaryName === boundaryNames.FEED) return <ErrorFeed onRefresh={onRetry} />;
   if (!message) return <ErrorDefault />;
   if (says('Network Error')) return <ErrorConnection onRefresh={onRetry} />;
-  if (says('500', '404')) return <ErrorPageNotFound />;
+  if (says('500', '404', '410')) return <ErrorPageNotFound />;
   if (says('403')) return <ErrorMembersOnly />;
   return <ErrorDefault onRefresh={onRetry} />;
 }

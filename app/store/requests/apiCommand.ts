@@ -6,6 +6,7 @@ import { SignedOutError, watchMember } from '../session';
 import type { AppThunk } from '../thunk';
 import type { CommandAnswers } from './answers';
 import type { ApiCommands } from './apiCommands';
+import { tellRefusal } from './refusals';
 import { sendRequest } from './requestTable';
 import type { ApiResponse } from './response';
 
@@ -41,6 +42,7 @@ export const apiCommand =
     } catch (err) {
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_FAILURE', payload: { command, err } });
+      tellRefusal(err);
       ErrorsLogger.apiCommandError({ command, params }, String(err), isAxiosError(err) ? err.response : undefined);
       throw err;
     }

@@ -1,30 +1,55 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { isAxiosError } from 'axios';
+import { use, useEffect, useEffectEvent, useState } from 'react';
+
+import { onRefusal } from '@/store/requests/refusals';
+import { SignedOutError } from '@/store/session';
 
 type Options<Entity, Loaded> = {
-  /** What the store has of it; null once it was deleted here. */
+  /** What the store has of it: undefined while it is unknown, null once it was deleted here. */
   known?: Entity | null;
   load: () => Promise<Loaded>;
   /** Once, with what the server has answered: the place for the view event. */
   onOpened?: (loaded: Loaded) => void;
 };
 
+/** Forbidden, not found and gone: what is still on the screen isn't the member's to see any more. */
+const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410].includes(error.response?.status ?? 0);
+
 /**
- * The entity that a screen is opened for: what is known of it at once, and all of it after a moment. A failure goes to
- * the error boundary around the screen.
+ * The entity that a screen is opened for: what is known of it at once, and all of it after a moment. While it loads
+ * anew the screen keeps what it has. When a command is refused, it loads anew by itself, so that the screen offers what
+ * the member still may do. The error boundary around the screen shows what can't be loaded, or was deleted meanwhile.
  */
 export function useOpenedEntity<Entity, Loaded = Entity>({ known, load, onOpened }: Options<Entity, Loaded>) {
+  const navigation = use(NavigationContext);
+  const [shown, setShown] = useState(known);
   const [failure, setFailure] = useState<{ error: unknown }>();
+  if (known && known !== shown) setShown(known);
 
-  const reload = () =>
-    load().then(
-      () => {},
-      (error: unknown) => setFailure({ error }),
-    );
   const open = useEffectEvent(() => {
-    load().then(onOpened, (error: unknown) => setFailure({ error }));
+    load().then(onOpened, (error: unknown) => {
+      if (!(error instanceof SignedOutError)) setFailure({ error });
+    });
   });
   useEffect(() => open(), []);
 
+  const reload = async () => {
+    await load().catch((error: unknown) => {
+      if (isLost(error)) setFailure({ error });
+    });
+  };
+  const reloadAfterRefusal = useEffectEvent(() => {
+    if (navigation?.isFocused() ?? true) void reload();
+  });
+  useEffect(() => onRefusal(() => reloadAfterRefusal()), []);
+
+  // Whoever deletes it on this very screen is led away by it.
+  const findGone = useEffectEvent(() => {
+    if (known === null && shown) setFailure({ error: new Error('404: it was deleted meanwhile') });
+  });
+  useEffect(() => navigation?.addListener('focus', () => findGone()), [navigation]);
+
   if (failure) throw failure.error;
-  return { entity: known ?? undefined, reload };
+  return { entity: known ?? shown ?? undefined, reload };
 }

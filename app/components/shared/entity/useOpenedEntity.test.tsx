@@ -1,0 +1,109 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+
+import { Text } from '@/components/kit/texts/Text';
+import { deleteGroup, getGroup, joinGroup } from '@/store/actions/groupActions';
+import { makeAnsweringStore } from '@/store/answeringStore';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
+
+import { ScreenErrorBoundary } from '../ScreenErrorBoundary';
+import { useOpenedEntity } from './useOpenedEntity';
+
+jest.spyOn(ErrorsLogger, 'boundaryError').mockReturnValue(undefined);
+jest.spyOn(ErrorsLogger, 'apiCommandError').mockReturnValue(undefined);
+jest.spyOn(ErrorsLogger, 'apiQueryError').mockReturnValue(undefined);
+// React tells of errors that boundaries have caught.
+jest.spyOn(console, 'error').mockReturnValue(undefined);
+
+const tellView = jest.fn();
+beforeEach(() => jest.clearAllMocks());
+
+function GroupScreen() {
+  const dispatch = useAppDispatch();
+  const known = useAppSelector(({ groups }) => groups.byId.g);
+  const { entity } = useOpenedEntity({
+    known,
+    load: () => dispatch(getGroup({ groupId: 'g' })),
+    onOpened: group => tellView(group.name),
+  });
+  return <Text>{entity ? `${entity.name}, role ${entity.memberType}` : 'Loading'}</Text>;
+}
+
+const failure = (status: number) =>
+  new AxiosError(`Request failed with status code ${status}`, undefined, undefined, undefined, {
+    status,
+  } as AxiosError['response']);
+
+const settle = () => act(async () => {});
+const group = { id: 'g', name: 'Hikers', memberType: '2' };
+
+function open({ isKnown = true, answer = { data: group } as object } = {}) {
+  const answers: Record<string, object> = {
+    'groups.getGroup': answer,
+    'groups.delete': {},
+    'groups.join': failure(403),
+  };
+  const { store, requests } = makeAnsweringStore({ groups: { byId: isKnown ? { g: group } : {} } }, answers);
+  const focus = new Set<() => void>();
+  const navigation = {
+    isFocused: () => true,
+    canGoBack: () => false,
+    addListener: (_: string, listener: () => void) => {
+      focus.add(listener);
+      return () => focus.delete(listener);
+    },
+  } as unknown as ComponentProps<typeof NavigationContext>['value'];
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <ScreenErrorBoundary>
+          <GroupScreen />
+        </ScreenErrorBoundary>
+      </NavigationContext>
+    </Provider>,
+  );
+  return {
+    store,
+    answers,
+    getAsked: () => requests.filter(([name]) => name === 'groups.getGroup').length,
+    comeBack: () => act(() => focus.forEach(listener => listener())),
+  };
+}
+
+it('shows what is known at once, and tells of the visit once', async () => {
+  open();
+  expect(screen.getByText('Hikers, role 2')).toBeOnTheScreen();
+  await settle();
+  expect(tellView.mock.calls).toEqual([['Hikers']]);
+});
+
+it('loads anew what the member is refused, and keeps it on the screen meanwhile', async () => {
+  const { store, answers, getAsked } = open();
+  await settle();
+  answers['groups.getGroup'] = { data: { ...group, memberType: '4' } };
+  const user = { id: 'me', name: 'Me' };
+  await act(() => store.dispatch(joinGroup({ groupId: 'g', user })).catch(() => {}));
+  expect(screen.getByText('Hikers, role 4')).toBeOnTheScreen();
+  expect(getAsked()).toBe(2);
+  expect(tellView).toHaveBeenCalledTimes(1);
+});
+
+it.each([404, 410])('says that it is gone (%i)', async status => {
+  open({ isKnown: false, answer: failure(status) });
+  await settle();
+  expect(screen.getByText('Oops, we seem to be lost!')).toBeOnTheScreen();
+  expect(tellView).not.toHaveBeenCalled();
+});
+
+it('stays as it is while the member leaves what they have deleted, and is gone for who comes back to it', async () => {
+  const { store, comeBack } = open();
+  await settle();
+  await act(() => store.dispatch(deleteGroup({ groupId: 'g' })));
+  expect(screen.getByText('Hikers, role 2')).toBeOnTheScreen();
+  comeBack();
+  expect(screen.getByText('Oops, we seem to be lost!')).toBeOnTheScreen();
+});
