@@ -26,102 +26,6 @@ const seenEverywhere = [
 export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules> = {
   he: {
     plurals: ['one', 'other'],
-    leftOut: keys(`
-      chat.action_sheet.report chat.send_button chat.sending_image_text chat.upload_image_error
-      chat.block.report_button chat.interactions.job.interaction_screen.cta_button
-      chat.interactions.realEstate.interaction_screen.cta_button chat.interactions.deal chat.message chat.typing
-      common.price_units.USD.sign common.price_units.EUR common.price_units.CAD common.price_units.AED
-      common.tempLockedModal onboarding.set_user_nationality.reversed_nationality
-      onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
-      profile.view.time_of_arrival profile.view.instagram.my_title profile.view.instagram.others_title
-      profile.edit.kid_selector_modal.header profile.edit.kid_selector_modal.ok_button
-      profile.edit.instagram.title profile.edit.instagram.connect_btn profile.friends_list.removed_friend
-      profile.friends_list.no_friends_message profile.saved_pages.others_pages
-      profile.profile_groups_list.header profile.profile_pages_list.header
-      profile.entities_in_location.from_header profile.settings.general.email_verification.verified
-      profile.settings.notifications.likes.label profile.settings.connected_accounts
-      profile.settings.legal.chat_requests_header profile.settings.feature_flags.header
-      profile.settings.feature_flags.view_count profile.settings.feature_flags.referral_program
-      profile.settings.feature_flags.feeds_for_admins profile.settings.feature_flags.disable_rich_text_editor
-      profile.settings.feature_flags.rich_text_editor profile.settings.feature_flags.deals
-      profile.settings.feature_flags.deals_hint profile.settings.build_version
-      profile.settings.delete_account.turn_off_flags.title profile.settings.delete_account.turn_off_flags.info
-      profile.settings.delete_account.turn_off_flags.confirm
-      profile.settings.delete_account.turn_off_flags.all_notifications
-      profile.settings.delete_account.turn_off_flags.vardum_emails profile.settings.help_center
-      profile.action_sheets.confirm_friend_request profile.action_sheets.delete_friend_request
-      profile.connected_users_list people.invite_button people.invite_friends.header
-      people.invite_friends.invitation_method.messenger people.invite_friends.copied_download_link
-      people.entities_in_location.from_header people.decline_friendship_modal.ok_button
-      people.decline_friendship_modal.header people.decline_friendship_modal.explanation
-      people.invite_banner.invite_friends groups.member_data groups.edit.action_sheets.remove.member
-      groups.edit.action_sheets.remove.admin groups.edit.header_items.selection_limit_modal.header
-      groups.edit.header_items.selection_limit_modal.ok_button
-      groups.edit.group_posts.selection_limit_modal.body groups.edit.group_posts.selection_limit_modal.ok_button
-      groups.view.action_buttons.post groups.view.highlights.entities.post.statusUpdate
-      groups.view.publish_in_topic groups.view.notification groups.view.activity
-      groups.invite_members.edit_mode_button groups.invite_members.create_mode_button
-      groups.group_category.screen_header groups.group_category.header groups.group_category.edit_button
-      groups.highlights_explanation_guide groups.feeds_for_admins
-      communication_center.notifications.aggregated_neighborhoods.neighbourhood.default
-      communication_center.notifications.aggregated_neighborhoods.city.default select_users.user_status_type
-      city.city_filtered_results.empty_states.activation.text city.saved_posts.empty_state.text
-      city.create_button.guide city.create_button.default city.boards_create_button.tipRequest
-      city.boards_header_create_button page.main_form.page_description_editor_title
-      page.main_form.page_description_editor_label page.main_form.spoken_languages
-      page.opening_hours_selector.monday page.opening_hours_selector.thursday page.opening_hours_selector.friday
-      page.opening_hours_selector.saturday page.opening_hours_selector.sunday page.view.opening_hours
-      page.create.part2.submit_button.deal_page_creation page.create.part1.list_item.ownPages
-      page.claim_modal.submit_button page.claim_modal.done_header page.claim_modal.done_explanation
-      page.claim_modal.done_button page.rate_us category_selector events.create.hosted_by
-      events.edit.description_placeholder events.event_host events.invite_guests.members
-      events.invitees_list.going events.invitees_list.maybe events.invitees_list.invited events.invitees_list.no
-      events.invitees_list.frienship_sent_button events.header_create_button image_picker.video_picker.title
-      image_picker.options.upload_images image_picker.options.upload_videos image_picker.credits
-      image_picker.source_name error_boundaries.connection.title error_boundaries.go_back.body
-      error_boundaries.members_only.title error_boundaries.not_found.title modals.permission_restricted
-      image_upload.header image_upload.uploading search.empty_states.tipRequest.header
-      search.empty_states.tipRequest.body post_editor.give_take.placeholders.location
-      post_editor.job.offering_description_editor_placeholder
-      post_editor.job.looking_description_editor_placeholder post_editor.job.description_editor_title
-      post_editor.bottom_section.post_button post_editor.post_placeholders.list
-      post_editor.post_placeholders.event post_editor.upload_header
-      post_editor.post_type_definitions.package.disclaimer post_editor.post_type_definitions.story
-      post_editor.preview_section.action_sheets post_editor.preview_section.shared.list
-      post_editor.discard_modal.discard_button post_editor.discard_modal.keep_button
-      post_editor.discard_modal.discard_explanation post_editor.share_to post_editor.post_in
-      post_editor.image_upload_error post_editor.category_selector_submit post_editor.dates_editor.header
-      post_editor.dates_editor.schedule_post_header post_editor.post_as post_editor.context_slider.show_all_chip
-      post_editor.publish_now_modal.proceed_button post_editor.publish_now_modal.proceed_explanation
-      post_editor.post_to post_editor.pickers.post_to.region post_editor.story
-      post_editor.deal.redeem.change_page post_editor.deal.customize.business_url
-      post_editor.deal.preview.duration_modal.header post_editor.deal.preview.post_to
-      post_editor.deal.offer_screen.inPercentage.input.hint post_editor.deal.offer_screen.fixedPrice.input.hint
-      post_page.button list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header
-      list.view.actor_prefix list.view.created list.view.transfer_money.countries
-      list.view.transfer_money.amount.text list.item.view.created_by list.item.view.index list.item.view.out_of
-      list.item.view.total_voters list.item.view.no_voters list.item.view.votes list.item.view.offer
-      list.item.view.rated list.item.view.rate list.item.view.delete_confirmation list.contributors_list
-      list.voters_list list.map list.forms.country_selector_placeholder
-      list.forms.transfer_money.country_selection_label
-      list.forms.transfer_money.source_currency_selection_label
-      list.forms.transfer_money.source_currency_selection_placeholder
-      list.forms.transfer_money.target_currency_selection_label searchable_form.preview.actor_prefix
-      searchable_form.post_button searchable_form.use theme_view.options.feed empty_states.othersTheme.body
-      empty_states.profile.body.visitor empty_states.savedItems empty_states.list
-      referral_program_status.redeem_button_disabled_messages.max_users referral_redeemed.title
-      referral_redeemed.action_summary neighborhood_view.neighbourhood.in_hood
-      neighborhood_view.neighbourhood.number_in_other_hood neighborhood_view.neighbourhood.number_in_hood
-      neighborhood_view.city.users_total neighborhood_view.city.my_hood_subtitle
-      neighborhood_view.city.hood_subtitle neighborhood_view.city.view_all_card neighborhood_view.city.in_hood
-      neighborhood_view.city.number_in_other_hood neighborhood_view.city.number_in_hood no_hood_view.city.title
-      filters.postSubType.placeholder filters.community.all filters.community.near
-      filters.community.location_request_reason filters.community.distance filters.ok_button.publishCommunity
-      filters.ok_button.select filters.contextCountryCode filters.roles filters.roommates filters.sublet
-      filters.rent filters.buy filters.region filters.nationalityGroup filters.languages context_picker.title
-      publisher_picker map solutions.lobby.new_tag solutions.lobby.boards_title solutions.lobby.tags_tree_title
-      solutions.results.filters stories review.editor.discard_modal review.actionsheet
-    `),
     marks: {
       'chat.empty_state': '',
       'chat.block.message': '{{participantFullName}}',
@@ -130,6 +34,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'people.friendship_request.mutual_friends.one': '',
       'people.referral_explanation.description': '{{maxRedeem}} {{sumPerUser}}',
       'page.view.reviews.comments.one': '',
+      'post_editor.image_upload_error.toast.one': '',
       'modals.settings.text': '',
       'modals.settings.with_go_to_setting_button_text': '',
       'abusive_reports.sub_header': '',
@@ -142,11 +47,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       image_picker.modal.title
     `),
     inEnglish: keys(`
-      common.natives_name.expats onboarding.new_user_nationality.US posts.introduction.welcome_btn
-      posts.introduction.welcomed_btn home.post_button post_editor.post_placeholders.homeNostalgic
-      post_editor.post_placeholders.guide post_editor.create_as tags.server_tags.ורדום tags.server_tags.tech
-      dates.relativeTime.ss dates.years_old badges.regional_manager.title community_roles.insiders.name
-      deals.deal_page.offered_by deals.deal_page.post_by
+      common.price_units.AED.sign image_picker.source_name.unsplash tags.server_tags.ורדום
     `),
   },
   fr: {
