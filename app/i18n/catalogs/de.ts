@@ -1232,7 +1232,7 @@ export const de: Translation = {
         followed: ' hat einen Beitrag kommentiert, dem du folgst.',
         mentioned: ' hat dich in einem Kommentar erwähnt.',
         listitem: ' hat einen Eintrag deiner Liste kommentiert.',
-        comment: ' hat dir geantwortet ({{entityType}}).',
+        comment: ' hat dir geantwortet.',
         tipRequest: ' hat deine Frage beantwortet.',
         guide: ' hat deinen Guide kommentiert.',
         deal: ' hat deinen Deal kommentiert.',
@@ -1245,7 +1245,7 @@ export const de: Translation = {
         tipRequest: ' hat eine Frage. Kannst du helfen?',
         groupAnnounce: ' hat eine Gruppenankündigung gepostet.',
         saved: ' hat deinen Beitrag gespeichert.',
-        inactive: { one: ' ist gerade inaktiv.', other: ' sind gerade inaktiv ({{postType}}).' },
+        inactive: { one: ' ist gerade inaktiv.', other: ' sind gerade inaktiv.' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> hat eine Frage. Kannst du helfen?',
           other: '<b>{{name}} + {{actorsCount}}</b> weitere haben eine Frage. Kannst du helfen?',
@@ -1653,10 +1653,10 @@ export const de: Translation = {
       },
       part1: {
         page: { header: 'Wie heißt deine Seite?', placeholder: 'Name der Seite eingeben' },
-        recommendation: { header: 'Was möchtest du empfehlen?', placeholder: 'Such nach Orten, Produkten usw. ...' },
+        recommendation: { header: 'Was möchtest du empfehlen?', placeholder: 'Such nach Orten, Produkten ...' },
         list_item: {
           header: 'Wie heißt der Eintrag, den du hinzufügen möchtest?',
-          placeholder: 'Such nach Orten, Produkten usw. ...',
+          placeholder: 'Such nach Orten, Produkten ...',
           ownPages: 'Deine Seiten:',
         },
         deal: { header: 'Wer bietet diesen Deal an?', placeholder: 'Name der Firma oder Marke' },

@@ -364,6 +364,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   de: {
     plurals: ['one', 'other'],
     marks: {
+      'communication_center.notifications.aggregated_comments.comment': '',
+      'communication_center.notifications.aggregated_posts.inactive.other': '',
       'abusive_reports.header': '',
       'abusive_reports.sub_header': '',
     },
