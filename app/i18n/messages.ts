@@ -50,7 +50,7 @@ const isFew = (count: number) => count % 10 >= 2 && count % 10 <= 4 && Math.floo
 
 const formsOfLanguage: Partial<Record<Language, (count: number) => string | undefined>> = {
   ar: arabicForm,
-  pl: count => (isFew(count) ? 'few' : 'other'),
+  pl: count => (count === 1 ? 'one' : isFew(count) ? 'few' : 'other'),
   ru: count => (count % 10 === 1 && lastTwoDigits(count) !== 11 ? 'one' : isFew(count) ? 'few' : 'other'),
 };
 

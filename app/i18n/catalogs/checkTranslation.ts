@@ -3,6 +3,8 @@ import { type PluralTexts } from './types';
 export type TranslationRules = {
   /** The forms of each plural text; English has "one" and "other". */
   plurals: (keyof PluralTexts)[];
+  /** "One" also counts 21 and 31, so its texts carry the number. */
+  oneRecurs?: true;
   /** Texts that have one form in English and these in a language that bends the words after a number. */
   counted?: { forms: (keyof PluralTexts)[]; keys: string[] };
   /** Sections after this one show in English ... */
@@ -59,7 +61,7 @@ const toldApart = [
 /** The texts that a translation should have, each with the English text that it renders. */
 export const listCounterparts = (
   english: object,
-  { plurals, counted, lastSection, laterSections = [], leftOut }: TranslationRules,
+  { plurals, oneRecurs, counted, lastSection, laterSections = [], leftOut }: TranslationRules,
 ) => {
   const sections = Object.keys(english);
   const held = lastSection ? [...sections.slice(0, sections.indexOf(lastSection) + 1), ...laterSections] : sections;
@@ -69,8 +71,12 @@ export const listCounterparts = (
     const plural = key.replace(/\.(one|other)$/, '');
     const singular = texts.get(`${plural}.one`);
     if (plural === key || singular === undefined) return [[key, text]];
-    const forms = toldApart.includes(plural) ? [...new Set(['one', ...plurals])] : plurals;
-    return forms.map(form => [`${plural}.${form}`, form === 'one' || form === 'zero' ? singular : text]);
+    const isToldApart = toldApart.includes(plural);
+    // Without "few" a text's "one" is the number 1 alone.
+    if (isToldApart && oneRecurs) return [[key, text]];
+    const forms = isToldApart ? [...new Set(['one', ...plurals])] : plurals;
+    const singularForms = oneRecurs ? ['zero'] : ['zero', 'one'];
+    return forms.map(form => [`${plural}.${form}`, singularForms.includes(form) ? singular : text]);
   });
   return new Map(counterparts.filter(([key]) => isUnder(key, held) && !isUnder(key, leftOut)));
 };

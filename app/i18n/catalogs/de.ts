@@ -2723,7 +2723,7 @@ export const de: Translation = {
       all: 'Alle',
       chip: 'Meine Gegend',
       near: 'In meiner Nähe',
-      location_request_reason: 'Für genauere Ergebnisse braucht vardum Zugriff auf deinen Standort.',
+      location_request_reason: 'für genauere Suchergebnisse',
       distance: 'Entfernung festlegen',
     },
     ok_button: { default: 'Filtern', publishCommunity: 'Wählen', select: 'Wählen' },

@@ -308,24 +308,18 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
   },
   pl: {
-    plurals: ['other'],
-    lastSection: 'profile',
-    laterSections: seenEverywhere,
+    plurals: ['one', 'few', 'other'],
     counted: {
       forms: ['few', 'other'],
       keys: keys('dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
     },
-    leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal onboarding.set_user_gender.im_a.1
-      feed.suggested_group.members feed.suggested_page.followed feed.suggested_post.rooms
-      feed.suggested_post.comments feed.suggested_post.likes feed.suggested_list.saved posts.comment.likes
-      posts.real_estate.rooms posts.header.weeks posts.header.days posts.footer.comments
-      posts.users_list.recommendation.text posts.users_list.guide.text posts.users_list.statusUpdate.text
-      posts.users_list.groupAnnouncement.text posts.users_list.group.text posts.users_list.page.text
-      posts.users_list.event.text posts.users_list.promotion.text posts.users_list.list.text
-      posts.users_list.listitem.text posts.users_list.activation.text posts.users_list.passive_instagram.text
-      posts.users_list.news.text posts.users_list.deal.text
-    `),
+    marks: {
+      'communication_center.notifications.aggregated_comments.comment': '',
+      'communication_center.notifications.aggregated_posts.inactive.few': '',
+      'communication_center.notifications.aggregated_posts.inactive.other': '',
+      'abusive_reports.header': '',
+      'abusive_reports.sub_header': '',
+    },
     inEnglish: keys(`
       common.share.whatsApp common.share.sms common.share.facebook common.price_units.EUR.text
       common.price_units.AED.text onboarding.new_user_nationality.US
@@ -335,7 +329,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       posts.real_estate.size profile.profile_relationship.default.0 profile.profile_relationship.default.default
       common.share.vardum common.indicators.exclusive_offer profile.edit.kid_selector_modal.ok_button
       profile.edit.instagram.title home.post_button dates.relativeTime.mm image_picker.source_name.unsplash
-      modals.after_report.button
+      modals.after_report.button common.price_units.AED.sign
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.view.highlights.entities.post.statusUpdate
+      post_editor.pickers.post_to.region filters.region.header
     `),
   },
   ptbr: {
