@@ -412,10 +412,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   hi: {
     plurals: ['one', 'other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal posts.users_list
+      common.tempLockedModal
     `),
     inEnglish: keys(`
       common.share.vardum onboarding.search_country.search_query_title
