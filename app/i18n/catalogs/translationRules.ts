@@ -423,23 +423,22 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ja: {
     plurals: ['other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
-    leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal
-    `),
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
       posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
       posts.header.shared.post posts.header.shared.list posts.header.shared.to_entity
       posts.header.shared.in_entity posts.header.shared.in posts.header.posted posts.header.published
-      posts.header.added_list_item posts.footer.likes
+      posts.header.added_list_item posts.footer.likes communication_center.notifications
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.vardum common.share.sms common.share.facebook
       onboarding.set_user_nationality.multiple_nationalities.button posts.real_estate.size
-      common.price_units.EUR.sign common.price_units.CAD.sign onboarding.sign_up_methods_screen.title
-      image_picker.source_name.unsplash modals.after_report.button
+      common.price_units.EUR.sign common.price_units.CAD.sign image_picker.source_name.unsplash
+      modals.after_report.button common.price_units.AED.sign
+      groups.edit.group_posts.selection_limit_modal.ok_button
+      groups.edit.header_items.selection_limit_modal.ok_button page.create.part2.website_placeholder
+      post_editor.deal.customize.business_url profile.edit.instagram.title
+      profile.edit.kid_selector_modal.ok_button searchable_form.placeholders.url
     `),
   },
   th: {
