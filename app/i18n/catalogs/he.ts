@@ -1900,7 +1900,7 @@ export const he: Translation = {
       post_to: {
         my_friends: 'החברים שלי',
         my_followers: 'העוקבים שלי',
-        my_entity: '{{entityName}} שלי',
+        my_entity: 'ה{{entityName}} שלי',
         region: 'אזור',
       },
     },
@@ -2467,7 +2467,7 @@ export const he: Translation = {
     },
   },
   abusive_reports: {
-    header: 'דיווח על {{entityType}}',
+    header: 'דיווח',
     sub_header: 'ספר/י לנו למה',
     desc_placeholder: 'מה לא בסדר כאן? (לא חובה)',
     button: 'שליחת הדיווח',

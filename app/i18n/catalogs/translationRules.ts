@@ -37,6 +37,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'post_editor.image_upload_error.toast.one': '',
       'modals.settings.text': '',
       'modals.settings.with_go_to_setting_button_text': '',
+      'abusive_reports.header': '',
       'abusive_reports.sub_header': '',
       'communication_center.notifications.aggregated_userPresets.text': '{{count}} {{location}} {{type}}',
       'profile.saved_pages.header': '',
@@ -246,19 +247,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ar: {
     plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
-    lastSection: 'events',
-    laterSections: seenEverywhere,
     counted: {
       forms: ['two', 'few', 'other'],
       keys: keys(`
         dates.relativeTime.mm dates.relativeTime.hh dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy
       `),
     },
-    leftOut: keys(`
-      common.price_units.CAD common.price_units.AED common.tempLockedModal posts.action_sheets.share
-      posts.action_sheets.save posts.action_sheets.unsave posts.activation.add_friend posts.footer.empty_state
-      postTypes.titles.deal page.main_form.spoken_languages page.rate_us page.view.followers_count
-    `),
     marks: {
       'posts.footer.comments.two': '',
       'posts.header.days.two': '',
@@ -272,6 +266,19 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'communication_center.notifications.aggregated_posts.inactive.few': '',
       'communication_center.notifications.aggregated_posts.inactive.many': '',
       'user_entity_component.mutual_friends.two': '',
+      'page.view.followers_count.two': '',
+      'search.result.num_of_items.two': '',
+      'search.result.num_of_members.two': '',
+      'search.result.num_of_followers.two': '',
+      'post_editor.real_estate.values.rooms.two': '',
+      'post_editor.preview_section.shared.group_members.two': '',
+      'post_editor.image_upload_error.toast.two': '',
+      'list.contributors_list.header.two': '',
+      'list.voters_list.header.two': '',
+      'review.rating.two': '',
+      'review.count.two': '',
+      'abusive_reports.header': '',
+      'abusive_reports.sub_header': '',
       'dates.relativeTime.mm.two': '',
       'dates.relativeTime.hh.two': '',
       'dates.relativeTime.dd.two': '',
@@ -279,7 +286,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'dates.relativeTime.yy.two': '',
     },
     inEnglish: keys(`
-      image_picker.source_name.unsplash
+      common.price_units.AED.sign image_picker.source_name.unsplash
     `),
   },
   ko: {
