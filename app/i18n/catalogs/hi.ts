@@ -1089,7 +1089,7 @@ export const hi: Translation = {
         followed: ' ने उस पोस्ट पर कमेंट किया जिसे आप फ़ॉलो करते हैं।',
         mentioned: ' ने एक कमेंट में आपका ज़िक्र किया।',
         listitem: ' ने आपकी लिस्ट की एक चीज़ पर कमेंट किया।',
-        comment: ' ने आपके {{entityType}} पर जवाब दिया।',
+        comment: ' ने आपको जवाब दिया।',
         tipRequest: ' ने आपके सवाल का जवाब दिया।',
         guide: ' ने आपकी गाइड पर कमेंट किया।',
         deal: ' ने आपकी डील पर कमेंट किया।',
@@ -1102,7 +1102,7 @@ export const hi: Translation = {
         tipRequest: ' ने सवाल पूछा है, क्या आप मदद कर सकते हैं?',
         groupAnnounce: ' ने ग्रुप में घोषणा की।',
         saved: ' ने आपकी पोस्ट सेव की।',
-        inactive: { one: ' अब सक्रिय नहीं है।', other: ' – ये {{postType}} पोस्ट अब सक्रिय नहीं हैं।' },
+        inactive: { one: ' अब सक्रिय नहीं है।', other: ' अब सक्रिय नहीं हैं।' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> ने सवाल पूछा है, क्या आप मदद कर सकते हैं?',
           other: '<b>{{name}} + {{actorsCount}}</b> और लोगों ने सवाल पूछे हैं, क्या आप मदद कर सकते हैं?',
@@ -2460,8 +2460,8 @@ export const hi: Translation = {
     },
   },
   abusive_reports: {
-    header: 'रिपोर्ट करें: {{entityType}}',
-    sub_header: 'हमें बताएँ कि आप इसकी रिपोर्ट क्यों करना चाहते हैं: {{entityType}}',
+    header: 'रिपोर्ट करें',
+    sub_header: 'हमें बताएँ कि आप इसकी रिपोर्ट क्यों करना चाहते हैं',
     desc_placeholder: 'बताएँ कि यहाँ क्या ग़लत है (वैकल्पिक)',
     button: 'रिपोर्ट भेजें',
   },

@@ -22,6 +22,14 @@ const seenEverywhere = [
   'image_upload',
 ];
 
+/** These get the type of a post as an English word, which a sentence in another language does better without. */
+const withoutTypeNames = {
+  'communication_center.notifications.aggregated_comments.comment': '',
+  'communication_center.notifications.aggregated_posts.inactive.other': '',
+  'abusive_reports.header': '',
+  'abusive_reports.sub_header': '',
+};
+
 /** How each translated catalog is meant to differ from English. */
 export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules> = {
   he: {
@@ -320,13 +328,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       forms: ['few', 'other'],
       keys: keys('dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
     },
-    marks: {
-      'communication_center.notifications.aggregated_comments.comment': '',
-      'communication_center.notifications.aggregated_posts.inactive.few': '',
-      'communication_center.notifications.aggregated_posts.inactive.other': '',
-      'abusive_reports.header': '',
-      'abusive_reports.sub_header': '',
-    },
+    marks: { ...withoutTypeNames, 'communication_center.notifications.aggregated_posts.inactive.few': '' },
     inEnglish: keys(`
       common.share.whatsApp common.share.sms common.share.facebook common.price_units.EUR.text
       common.price_units.AED.text onboarding.new_user_nationality.US
@@ -367,12 +369,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   de: {
     plurals: ['one', 'other'],
-    marks: {
-      'communication_center.notifications.aggregated_comments.comment': '',
-      'communication_center.notifications.aggregated_posts.inactive.other': '',
-      'abusive_reports.header': '',
-      'abusive_reports.sub_header': '',
-    },
+    marks: withoutTypeNames,
     inEnglish: keys(`
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.optional_field common.share.whatsApp
@@ -419,6 +416,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   hi: {
     plurals: ['one', 'other'],
+    marks: withoutTypeNames,
     leftOut: keys(`
       common.tempLockedModal
     `),
