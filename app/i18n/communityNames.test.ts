@@ -29,9 +29,9 @@ it('names the people of one country in another', async () => {
 
 it.each([
   ['es-mx', 376, 'Israelíes en Alemania'],
-  ['de', 376, 'Israelis in Deutschland'],
+  ['de', 376, 'Israelis – Deutschland'],
   ['ja', 376, 'ドイツのイスラエル人'],
-  ['de', 380, 'Italians in Deutschland'],
+  ['de', 380, 'Italians – Deutschland'],
 ])('never calls people by their country, in %s', async (locale, countryCode, name) => {
   await i18n.setLocale(locale);
   const destinationCountry = { countryCode: 276, name: 'Germany' };

@@ -12,7 +12,7 @@ jest.mock('@/core/storage/storedItems', () => ({
   user: { get: jest.fn(async () => null), updateSettings: jest.fn(async () => {}) },
 }));
 jest.mock('@/telemetry/log/Logger', () => ({ Logger: { error: jest.fn() } }));
-jest.mock('./catalogs/ru', () => {
+jest.mock('./catalogs/ml', () => {
   throw new Error('offline');
 });
 
@@ -91,7 +91,7 @@ describe('the language', () => {
     expect(i18n.getLocale()).toBe('th');
     expect(changed).toHaveBeenCalledTimes(1);
 
-    await i18n.setLocale('ru');
+    await i18n.setLocale('ml');
     expect(i18n.getLocale()).toBe('th');
     unsubscribe();
   });
@@ -144,12 +144,17 @@ describe('a text', () => {
     expect(i18n.p(count, 'groups.view.topic_label', options)).toBe(text);
   });
 
-  test('takes the form that its language has for a count', async () => {
-    await i18n.setLocale('ko');
-    expect(i18n.p(1, 'shared.natives_name.french')).toBe(i18n.p(2, 'shared.natives_name.french'));
+  test.each([
+    ['ko', 'shared.natives_name.french', [1, 2], ['프랑스인', '프랑스인']],
+    ['fr', 'groups.view.topic_label', [0, 1], ['0 abonnés', '1 abonné']],
+    ['pl', 'review.rating', [1, 3, 5, 21], ['1 gwiazdka', '3 gwiazdki', '5 gwiazdek', '21 gwiazdek']],
+    ['ru', 'review.rating', [1, 3, 5, 21], ['1 звезда', '3 звезды', '5 звёзд', '21 звезда']],
+    // No number at all for the only one, but for the 21
+    ['ru', 'communication_center.notifications.activities', [1, 21], ['<b></b>', '<b></b> и <b>ещё 21</b>']],
+  ])('takes in %s the forms of %s that the counts %j need', async (locale, key, counts, texts) => {
+    await i18n.setLocale(locale);
 
-    await i18n.setLocale('fr');
-    expect(i18n.p(0, 'groups.view.topic_label')).toBe('0 abonnés');
+    expect(counts.map(count => i18n.p(count, key))).toEqual(texts);
   });
 });
 

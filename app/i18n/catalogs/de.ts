@@ -151,7 +151,7 @@ export const de: Translation = {
     },
     natives_name: { israelis: 'Israelis', french: 'Franzosen', expats: 'Expats' },
     by: 'Von',
-    X_in_Y: '{{origin}} in {{destination}}',
+    X_in_Y: '{{origin}} – {{destination}}',
     country_picker: { title: 'Land', sub_title: 'Nur für Mitglieder aus einem bestimmten Land' },
     filters: { unanswered: 'Unbeantwortet' },
     indicators: { exclusive_offer: 'Exklusiv auf vardum', exclusive_only: 'Exklusiv' },
@@ -362,8 +362,8 @@ export const de: Translation = {
       next: 'Komm zu deinem vardum',
       country_selector: { usa_note: 'Alle 50 Bundesstaaten und Territorien' },
       reversed_nationality: {
-        question: 'Kommst du ursprünglich aus {{destinationCountryName}} und bist nach {{originCountryName}} gezogen?',
-        move_from_to: 'Herkunft: {{originCountryNationality}}, jetzt in {{destinationCountryName}}',
+        question: 'Oder ist es andersherum? Herkunft: {{destinationCountryName}}, neues Zuhause: {{originCountryName}}',
+        move_from_to: 'Herkunft: {{originCountryNationality}}, jetzt: {{destinationCountryName}}',
       },
       multiple_nationalities: {
         question: 'Wir haben {{count}} aktive Communitys. Welcher möchtest du beitreten?',
@@ -385,7 +385,7 @@ export const de: Translation = {
       },
       suggested_nationalities: { title: 'Unsere aktiven Communitys', button_text: 'Der Community beitreten' },
     },
-    continue_with_nationality_screen: { title: 'Triff %0% {{nationalityTranslation}}' },
+    continue_with_nationality_screen: { title: 'Deine Leute: %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
       title: 'Sei dabei: %0% {{nationalityTranslation}}',
       disclaimer:
@@ -399,7 +399,7 @@ export const de: Translation = {
       groups: 'Gruppen',
       private_group: 'Private Gruppe',
       public_group: 'Öffentliche Gruppe',
-      nationality: { all: 'ALLE {{nationality}}', specific_country: 'Mitglieder aus {{country}}' },
+      nationality: { all: 'ALLE {{nationality}}', specific_country: 'Mitglieder: {{country}}' },
     },
     comment: {
       like_button: 'Like',
@@ -781,7 +781,7 @@ export const de: Translation = {
     },
     profile_groups_list: { header: 'Gruppen von {{name}}', own_header: 'Meine Gruppen' },
     profile_pages_list: { header: 'Seiten von {{name}}', own_header: 'Meine Seiten' },
-    entities_in_location: { from_header: 'Aus {{name}}', around_header: 'Rund um {{name}}' },
+    entities_in_location: { from_header: 'Herkunft: {{name}}', around_header: 'Rund um {{name}}' },
     settings: {
       screen_header: 'Einstellungen',
       general: {
@@ -972,7 +972,7 @@ export const de: Translation = {
         'Hi!\nKennst du schon vardum? Das ist ein soziales Netzwerk für Expats ({{destinationCountry}}). Klingt gut? Komm in die Community und lade die App herunter!\n\n{{downloadLink}}',
     },
     friends_list: { header: 'Freunde von {{name}}' },
-    entities_in_location: { from_header: 'Aus {{name}}', around_header: 'Rund um {{name}}' },
+    entities_in_location: { from_header: 'Herkunft: {{name}}', around_header: 'Rund um {{name}}' },
     friendship_request_approved: 'Du und {{name}} seid jetzt befreundet.',
     friendship_request_declined: 'Freundschaftsanfrage abgelehnt.',
     friendship_request: {

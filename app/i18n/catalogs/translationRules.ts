@@ -386,7 +386,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       postTypes.titles.guide postTypes.titles.deal profile.profile_relationship.0.0
       profile.profile_relationship.0.default profile.profile_relationship.default.0
       profile.profile_relationship.default.default feed.suggested_page.followed.other
-      profile.settings.feature_flags.rich_text_editor common.share.vardum common.X_in_Y
+      profile.settings.feature_flags.rich_text_editor common.share.vardum
       feed.header_buttons.events feed.header_buttons.event posts.events posts.activation.entityTypes.guide
       posts.activation.entityTypes.event profile.edit.relationship.options.0
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
@@ -496,22 +496,25 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     `),
   },
   ru: {
-    plurals: ['other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
+    plurals: ['one', 'few', 'other'],
+    oneRecurs: true,
     counted: {
       forms: ['one', 'few', 'other'],
       keys: keys('dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
     },
-    leftOut: keys(`
-      common.tempLockedModal onboarding.set_user_gender.im_a.1 feed.suggested_group.members
-      feed.suggested_page.followed feed.suggested_post.rooms feed.suggested_post.comments
-      feed.suggested_post.likes feed.suggested_list.saved posts.users_list
-    `),
+    marks: {
+      'communication_center.notifications.aggregated_comments.comment': '',
+      'communication_center.notifications.aggregated_posts.inactive.one': '',
+      'communication_center.notifications.aggregated_posts.inactive.few': '',
+      'communication_center.notifications.aggregated_posts.inactive.other': '',
+      'abusive_reports.header': '',
+      'abusive_reports.sub_header': '',
+    },
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
       onboarding.set_user_nationality.multiple_nationalities.button image_picker.source_name.unsplash
+      profile.edit.instagram.title
     `),
   },
 };
