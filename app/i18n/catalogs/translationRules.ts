@@ -299,14 +299,16 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ko: {
     plurals: ['other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal onboarding.set_user_gender.im_a.1
+      onboarding.set_user_gender.im_a.1
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.vardum common.share.sms posts.real_estate.size
-      common.price_units.AED.sign image_picker.source_name.unsplash
+      common.price_units.AED.sign image_picker.source_name.unsplash page.create.part2.website_placeholder
+      post_editor.deal.customize.business_url searchable_form.placeholders.url
+    `),
+    withoutBlanks: keys(`
+      communication_center.notifications
     `),
   },
   ml: {
