@@ -25,3 +25,9 @@ test.each([
 
   expect([2, 5, 12, 21, 22].map(years => getYearsAgo(`${2026 - years}-12-01`, language))).toEqual(times);
 });
+
+test('in Urdu a time that starts with its number still reads from the right, beside Latin letters too', async () => {
+  await loadCatalog('ur');
+
+  expect(getYearsAgo('2024-12-01', 'ur')).toBe('\u200F2 سال');
+});

@@ -468,14 +468,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ur: {
     plurals: ['one', 'other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
-    leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal posts.users_list
-    `),
+    marks: { 'abusive_reports.header': '', 'abusive_reports.sub_header': '' },
     inEnglish: keys(`
       onboarding.set_user_nationality.multiple_nationalities.button common.price_units.USD.sign
-      common.price_units.EUR.sign common.price_units.CAD.sign
+      common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
     `),
   },
   zhCN: {
