@@ -155,10 +155,20 @@ export const esmx: Translation = {
     country_picker: { title: 'País', sub_title: 'Solo para personas de un país elegido' },
     filters: { unanswered: 'Sin respuesta' },
     indicators: { exclusive_offer: 'Exclusivo de vardum', exclusive_only: 'Exclusivo' },
-    price_units: { USD: { text: 'Dólar', sign: '$' }, EUR: { text: 'Euro', sign: '€' } },
+    price_units: {
+      USD: { text: 'Dólar', sign: '$' },
+      EUR: { text: 'Euro', sign: '€' },
+      CAD: { text: 'Dólar canadiense', sign: '$' },
+      AED: { text: 'Dírham', sign: 'د.إ' },
+    },
     free: 'Gratis',
     in_sale: 'En venta',
     new_tag: 'Nuevo',
+    tempLockedModal: {
+      title: 'Tu cuenta está suspendida por ahora por conducta abusiva',
+      description:
+        'Podrás volver a usar tu cuenta en 24 horas.\nSi siguen llegando reportes, se bloqueará para siempre.',
+    },
   },
   feed: {
     suggested_items: {
@@ -356,7 +366,10 @@ export const esmx: Translation = {
         question: '¿Eres de {{destinationCountryName}} y te mudaste a {{originCountryName}}?',
         move_from_to: 'De origen: {{originCountryNationality}}. Ahora en: {{destinationCountryName}}',
       },
-      multiple_nationalities: { question: 'Tenemos {{count}} comunidades activas. ¿A cuál prefieres unirte?' },
+      multiple_nationalities: {
+        question: 'Tenemos {{count}} comunidades activas. ¿A cuál prefieres unirte?',
+        button: '{{nationality}} ({{language}})',
+      },
     },
     no_nationality: {
       submitted_waiting_list_form: {
@@ -423,6 +436,9 @@ export const esmx: Translation = {
       delete_deal_title: '¡Tu oferta se eliminará para siempre!',
       delete_deal_from_feed: 'Eliminar publicación',
       delete_deal_from_feed_title: 'Esta publicación se eliminará.',
+      share: 'Compartir publicación',
+      save: 'Guardar publicación',
+      unsave: 'Quitar de guardados',
     },
     cta_button: 'Leer todo',
     real_estate: {
@@ -469,6 +485,7 @@ export const esmx: Translation = {
         default: '¡Esta publicación ya no está activa!',
         deal: 'Esta oferta ya venció',
       },
+      empty_state: 'Sé la primera persona en dar las gracias',
     },
     content: {
       not_available_share: {
@@ -578,6 +595,7 @@ export const esmx: Translation = {
         realEstate: 'Bienes raíces',
         giveAndTake: 'Compra y venta',
       },
+      add_friend: 'Agregar',
     },
     list_poll: { see_more: 'Ver más', voters: { '0': 'Sin votos todavía', '1': '1 voto', default: '{{count}} votos' } },
     community_joined: { welcome_btn: 'Saludar', welcomed_btn: 'Ya saludé', view_all: 'Ver todo' },
@@ -631,6 +649,7 @@ export const esmx: Translation = {
       giveAndTake: 'Compra y venta',
       groupAnnouncement: 'Anuncio del grupo',
       activation: 'Pregunta a la comunidad',
+      deal: 'Oferta',
     },
   },
   profile: {
@@ -1276,7 +1295,7 @@ export const esmx: Translation = {
           joined: '<b>{{prefix}}</b> personas de tu ciudad <b>{{entityName}}</b> se unieron a vardum la semana pasada',
         },
       },
-      notifications_permission_reason: 'Recibir notificaciones',
+      notifications_permission_reason: 'recibir notificaciones',
       actors: {
         '0': '<b>{{name}}</b>',
         '1': '<b>{{name}}</b> (y <b>1 más</b>)',
@@ -1436,6 +1455,11 @@ export const esmx: Translation = {
       edit_opening_hours_cta: 'Editar horario',
       page_description_editor_title: 'Descripción',
       page_description_editor_label: 'Escribe la descripción de la página (mínimo {{minLength}} caracteres)',
+      spoken_languages: {
+        create: 'Elige los idiomas en que das servicio',
+        create_label: 'Idiomas en que das servicio',
+        edit: 'Idiomas en que das servicio',
+      },
     },
     edit: { header: 'Editar página', save_button: 'Guardar' },
     opening_hours_selector: {
@@ -1514,6 +1538,7 @@ export const esmx: Translation = {
       phone_cta: 'Agregar teléfono',
       link_cta: 'Agregar sitio web',
       saved_count: '{{count}} guardados',
+      followers_count: { one: '{{count}} seguidor', other: '{{count}} seguidores' },
       opening_hours: {
         closed: 'Cerrado',
         closed_full: 'Cerrado ahora',
@@ -1594,6 +1619,7 @@ export const esmx: Translation = {
       done_explanation: 'Te contactaremos pronto para verificar los datos.',
       done_button: 'Listo',
     },
+    rate_us: 'Califícanos',
   },
   neighborhoods: {
     empty_state: { header: 'Qué tranquilo está por aquí.', text: 'Comparte vardum con tus amigos del barrio.' },
@@ -1744,6 +1770,9 @@ export const esmx: Translation = {
       community: 'Comunidad',
       selected_country: 'País ({{country}})',
       selected_community: 'Comunidad ({{community}})',
+      impersonate: 'Ver como',
+      selected_nationality: 'Ver como ({{nationality}})',
+      reset: 'Restablecer todo',
     },
     groupsHeader: 'Grupos',
   },
@@ -1760,6 +1789,8 @@ export const esmx: Translation = {
       image_camera: 'Tomar una foto',
       facebook: 'Elegir de Facebook',
       unsplash: 'Elegir de Unsplash',
+      upload_images: 'Subir imágenes',
+      upload_videos: 'Subir videos',
     },
     modal: {
       close_button: 'Cancelar',
@@ -1916,6 +1947,7 @@ export const esmx: Translation = {
         mandatory_title: 'Título',
         price_and_symbol: 'Precio ({{currencySign}})',
         mandatory_description: 'Descripción',
+        location: 'Ubicación',
       },
     },
     job: {
@@ -2042,7 +2074,14 @@ export const esmx: Translation = {
     active_switch: { header: 'Activa', sub_header: 'Elige si quieres que esta publicación sea visible.' },
     publish_date_header: 'Fecha de publicación',
     post_to: 'Para',
-    pickers: { post_to: { my_friends: 'Mis amigos', my_followers: 'Mis seguidores', my_entity: 'Mi {{entityName}}' } },
+    pickers: {
+      post_to: {
+        my_friends: 'Mis amigos',
+        my_followers: 'Mis seguidores',
+        my_entity: 'Mi {{entityName}}',
+        region: 'Región',
+      },
+    },
     create_post_title: 'Crear publicación',
     story: {
       pre_text_placeholder: 'Antetítulo',
@@ -2341,7 +2380,7 @@ export const esmx: Translation = {
         cta: 'Ver ofertas',
       },
     },
-    error: { button: 'Ok' },
+    error: { title: 'Este elemento ya está en la lista', body: 'Gracias por tu aporte', button: 'Ok' },
   },
   action_sheets: { cancel: 'Cancelar' },
   carousels: {
@@ -2492,6 +2531,7 @@ export const esmx: Translation = {
     redeem_button_disabled_messages: {
       processing: 'Tu recompensa estará disponible cuando procesemos tu solicitud.',
       min_users: 'Podrás canjear tu recompensa cuando 5 amigos se unan a vardum.',
+      max_users: 'Ya canjeaste el máximo de recompensas por invitar.',
     },
     empty_state: { title: 'Aún no hay amigos aquí.', body: 'Los amigos que invites aparecerán aquí cuando se unan.' },
   },
@@ -2591,7 +2631,16 @@ export const esmx: Translation = {
       seeking: 'Busco',
       offering: 'Ofrezco',
     },
-    community: { header: 'Ubicación', search: 'Buscar', placeholder: 'Cerca de mí', all: 'Todo', chip: 'Mi zona' },
+    community: {
+      header: 'Ubicación',
+      search: 'Buscar',
+      placeholder: 'Cerca de mí',
+      all: 'Todo',
+      chip: 'Mi zona',
+      near: 'Cerca de mí',
+      location_request_reason: 'buscar con más precisión',
+      distance: 'Elegir distancia',
+    },
     ok_button: { default: 'Filtrar', publishCommunity: 'Elegir', select: 'Elegir' },
     contextCountryCode: { header: 'País de origen', placeholder: 'Todos los países', search: 'Buscar' },
     roles: { header: 'vardum Insiders' },
@@ -2610,6 +2659,15 @@ export const esmx: Translation = {
       nearMe: 'Cerca de mí',
       rating: 'Calificación',
     },
+    region: { header: 'Región', search: 'Buscar', placeholder: 'Cerca de mí', all: 'Todo', chip: 'Mi zona' },
+    nationalityGroup: {
+      header: 'Elige la nacionalidad',
+      search: 'Buscar',
+      placeholder: 'Cerca de mí',
+      all: 'Todo',
+      chip: 'Mi zona',
+    },
+    languages: { header: 'Idioma' },
   },
   context_picker: {
     title: 'Publicar en',
@@ -2777,6 +2835,7 @@ export const esmx: Translation = {
     settings: 'Configuración',
     lists: 'Listas',
     guides: 'Guías',
+    questions: 'Preguntas',
   },
   review: {
     rating: { one: '{{count}} estrella', other: '{{count}} estrellas' },

@@ -159,11 +159,16 @@ export const fr: Translation = {
       USD: { text: 'Dollar', sign: '$' },
       EUR: { text: 'Euro', sign: '€' },
       CAD: { text: 'Dollar canadien', sign: '$' },
-      AED: { text: 'Dirham' },
+      AED: { text: 'Dirham', sign: 'د.إ' },
     },
     free: 'Gratuit',
     in_sale: 'En promo',
     new_tag: 'Nouveau',
+    tempLockedModal: {
+      title: 'Ton compte est suspendu pour le moment à cause d’abus',
+      description:
+        'Tu retrouveras ton compte dans 24 heures.\nSi d’autres signalements arrivent, il sera bloqué pour toujours.',
+    },
   },
   feed: {
     suggested_items: {
@@ -1318,7 +1323,7 @@ export const fr: Translation = {
             '<b>{{prefix}}</b> personnes de ta ville <b>{{entityName}}</b> ont rejoint vardum la semaine dernière',
         },
       },
-      notifications_permission_reason: 'Recevoir les notifications',
+      notifications_permission_reason: 'recevoir les notifications',
       actors: {
         '0': '<b>{{name}}</b>',
         '1': '<b>{{name}}</b> (et <b>1 autre</b>)',
@@ -1491,6 +1496,11 @@ export const fr: Translation = {
       edit_opening_hours_cta: 'Modifier les horaires',
       page_description_editor_title: 'Description',
       page_description_editor_label: 'Décris la page (au moins {{minLength}} caractères)',
+      spoken_languages: {
+        create: 'Choisis les langues dans lesquelles tu proposes tes services',
+        create_label: 'Langues de tes services',
+        edit: 'Langues de tes services',
+      },
     },
     edit: { header: 'Modifier la page', save_button: 'Enregistrer' },
     opening_hours_selector: {
@@ -1820,6 +1830,8 @@ export const fr: Translation = {
       image_camera: 'Prendre une photo',
       facebook: 'Choisir sur Facebook',
       unsplash: 'Choisir sur Unsplash',
+      upload_images: 'Importer des photos',
+      upload_videos: 'Importer des vidéos',
     },
     modal: {
       close_button: 'Annuler',
@@ -2653,7 +2665,16 @@ export const fr: Translation = {
     toggleBtn: { show: 'Afficher les filtres', hide: 'Masquer les filtres' },
     peopleSearch: { header: 'Chercher', placeholder: 'Chercher des gens...', recentlyJoined: 'Nouveaux membres' },
     postSubType: { header: 'Offres et demandes', placeholder: 'Type de post', seeking: 'Demandes', offering: 'Offres' },
-    community: { header: 'Lieu', search: 'Chercher', placeholder: 'Près de moi', all: 'Tout', chip: 'Mon secteur' },
+    community: {
+      header: 'Lieu',
+      search: 'Chercher',
+      placeholder: 'Près de moi',
+      all: 'Tout',
+      chip: 'Mon secteur',
+      near: 'Près de moi',
+      location_request_reason: 'chercher plus précisément',
+      distance: 'Choisir la distance',
+    },
     ok_button: { default: 'Filtrer', publishCommunity: 'Choisir', select: 'Choisir' },
     contextCountryCode: { header: 'Pays d’origine', placeholder: 'Tous les pays', search: 'Chercher' },
     roles: { header: 'Insiders vardum' },
@@ -2680,6 +2701,7 @@ export const fr: Translation = {
       all: 'Tout',
       chip: 'Mon secteur',
     },
+    languages: { header: 'Langue' },
   },
   context_picker: {
     title: 'Publier dans',

@@ -61,11 +61,6 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   fr: {
     plurals: ['one', 'other'],
-    leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal page.main_form.spoken_languages
-      image_picker.options.upload_images image_picker.options.upload_videos filters.community.near
-      filters.community.location_request_reason filters.community.distance filters.languages
-    `),
     added: ['page.view.rate_us'],
     marks: {
       'common.X_in_Y': '{{destination}} {{linkWord}} {{origin}}',
@@ -122,22 +117,11 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       post_lists.screen_header.guide themes.finance filters.dates.header solutions.results.carousels.guides
       solutions.results.carousels.pages solutions.results.filters.post solutions.results.filters.page
       community_roles.expert.name community_roles.insiders.name appMenu.pages appMenu.guides appMenu.questions
+      common.price_units.AED.sign
     `),
   },
   esmx: {
     plurals: ['one', 'other'],
-    leftOut: keys(`
-      common.price_units.CAD common.price_units.AED common.tempLockedModal
-      onboarding.set_user_nationality.multiple_nationalities.button posts.action_sheets.share
-      posts.action_sheets.save posts.action_sheets.unsave posts.footer.empty_state posts.activation.add_friend
-      postTypes.titles.deal page.main_form.spoken_languages page.view.followers_count page.rate_us
-      home.action_sheet.impersonate home.action_sheet.selected_nationality home.action_sheet.reset
-      image_picker.options.upload_images image_picker.options.upload_videos
-      post_editor.give_take.placeholders.location post_editor.pickers.post_to.region list.error.title
-      list.error.body referral_program_status.redeem_button_disabled_messages.max_users filters.community.near
-      filters.community.location_request_reason filters.community.distance filters.region
-      filters.nationalityGroup filters.languages appMenu.questions
-    `),
     marks: {
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
     },
@@ -165,7 +149,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       badges.regional_manager.title badges.national_manager.title community_roles.insiders.name
       deals.ribbon_text.fixedPrice common.share.vardum profile.edit.instagram.title
       groups.view.manager_info.title page.create.part2.website_placeholder image_picker.video_picker.title
-      dates.relativeTime.mm searchable_form.placeholders.url
+      dates.relativeTime.mm searchable_form.placeholders.url common.price_units.AED.sign
     `),
   },
   fil: {
