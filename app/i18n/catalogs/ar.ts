@@ -686,7 +686,7 @@ export const ar: Translation = {
       select: 'اختيار',
       about_placeholder: '+ أضف كلماتك',
       post_action: 'تحديث',
-      post_text: 'أصلي من {{origin}}. أعيش الآن في {{currentlyLiveIn}}. تاريخ وصولي: {{arrivedDate}}.',
+      post_text: 'أصلي من {{origin}}. أعيش الآن في {{currentlyLiveIn}}. وصلت إلى هنا {{arrivedDate}}.',
       welcome_btn: 'ترحيب',
       welcomed_btn: 'تم الترحيب',
       when: 'متى',

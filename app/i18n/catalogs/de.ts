@@ -585,7 +585,7 @@ export const de: Translation = {
       about_placeholder: '+ Eigenen Text hinzufügen',
       post_action: 'Update',
       post_text:
-        'Ich komme ursprünglich aus {{origin}}. Jetzt lebe ich in {{currentlyLiveIn}}. Angekommen bin ich hier: {{arrivedDate}}.',
+        'Ich komme ursprünglich aus {{origin}}. Jetzt lebe ich in {{currentlyLiveIn}}. Hier angekommen bin ich {{arrivedDate}}.',
       welcome_btn: 'Begrüßen',
       welcomed_btn: 'Begrüßt',
       when: 'Wann',

@@ -572,7 +572,7 @@ export const esmx: Translation = {
       select: 'Elegir',
       about_placeholder: '+ Agrega tus propias palabras',
       post_action: 'Actualizar',
-      post_text: 'Soy de {{origin}}. Ahora vivo en {{currentlyLiveIn}}. Llegué aquí: {{arrivedDate}}.',
+      post_text: 'Soy de {{origin}}. Ahora vivo en {{currentlyLiveIn}}. Llegué aquí {{arrivedDate}}.',
       welcome_btn: 'Saludar',
       welcomed_btn: 'Ya saludé',
       when: 'Cuándo',

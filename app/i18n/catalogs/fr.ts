@@ -590,7 +590,7 @@ export const fr: Translation = {
       picture_placeholder: 'Ajouter une photo\nde profil',
       origin_text: 'Je viens de',
       current_text: 'Je vis maintenant à',
-      arrival_date_text: 'Je suis ici depuis',
+      arrival_date_text: 'Mon arrivée ici :',
       select: 'Choisir',
       about_placeholder: '+ Ajoute tes propres mots',
       post_action: 'Mettre à jour',

@@ -536,7 +536,7 @@ export const hi: Translation = {
       picture_placeholder: 'प्रोफ़ाइल फ़ोटो\nजोड़ें',
       origin_text: 'मैं यहाँ से हूँ',
       current_text: 'अब मैं यहाँ रहता/रहती हूँ',
-      arrival_date_text: 'मैं यहाँ कब आया/आई',
+      arrival_date_text: 'यहाँ आना हुआ',
       select: 'चुनें',
       about_placeholder: '+ अपने शब्द जोड़ें',
       post_action: 'अपडेट करें',

@@ -553,7 +553,7 @@ export const ptbr: Translation = {
       select: 'Escolher',
       about_placeholder: '+ Adicione suas palavras',
       post_action: 'Atualizar',
-      post_text: 'Eu sou de {{origin}}. Agora moro em {{currentlyLiveIn}}. Cheguei aqui: {{arrivedDate}}.',
+      post_text: 'Eu sou de {{origin}}. Agora moro em {{currentlyLiveIn}}. Cheguei aqui {{arrivedDate}}.',
       welcome_btn: 'Dar oi',
       welcomed_btn: 'Já dei oi',
       when: 'Quando',
