@@ -8,6 +8,7 @@ export const fil: Translation = {
       view_profile: 'Tingnan ang profile',
       block_user: 'I-block ang mga mensahe',
       unblock_user: 'I-unblock ang mga mensahe',
+      report: 'I-report',
     },
     form_input_placeholder: 'Mag-type ng mensahe',
     disabled_chat_toast_message: 'In-off ng user na ito ang chat.',
@@ -23,6 +24,7 @@ export const fil: Translation = {
         'Gusto kang padalhan ng mensahe ni <b>{{participantFullName}}</b>.\nPayag ka bang makatanggap ng mga mensahe ni {{participantFullName}} mula ngayon?',
       decline_button: 'Tanggihan',
       allow_button: 'Payagan',
+      report_button: 'I-report',
     },
     image_fallback_message: `Mahilig kami sa litrato, pero hindi namin maipakita ang isang ito. I-update ang vardum app mo para makita ito.\n${downloadPage}`,
     interactions: {
@@ -153,10 +155,20 @@ export const fil: Translation = {
     country_picker: { title: 'Bansa', sub_title: 'Para lang sa mga galing sa napiling bansa' },
     filters: { unanswered: 'Wala pang sagot' },
     indicators: { exclusive_offer: 'vardum Exclusive', exclusive_only: 'Exclusive' },
-    price_units: { USD: { text: 'Dollar', sign: '$' } },
+    price_units: {
+      USD: { text: 'Dollar', sign: '$' },
+      EUR: { text: 'Euro', sign: '€' },
+      CAD: { text: 'Canadian dollar', sign: '$' },
+      AED: { text: 'Dirham', sign: 'د.إ' },
+    },
     free: 'Libre',
     in_sale: 'Binebenta',
     new_tag: 'Bago',
+    tempLockedModal: {
+      title: 'Pansamantalang naka-disable ang account mo dahil sa mapang-abusong asal',
+      description:
+        'Magagamit ulit ang account mo pagkalipas ng 24 oras.\nKung may mga report pa rin, tuluyan nang isasara ang account mo.',
+    },
   },
   feed: {
     suggested_items: {
@@ -341,7 +353,11 @@ export const fil: Translation = {
       country_selector: { usa_note: 'Lahat ng 50 estado at mga teritoryo' },
       reversed_nationality: {
         question: 'Taga-{{destinationCountryName}} ka ba talaga at lumipat sa {{originCountryName}}?',
-        move_from_to: 'Ako ay {{originCountryNationality}} na lumipat sa {{destinationCountryName}}',
+        move_from_to: 'Galing ako sa {{originCountryNationality}} at lumipat sa {{destinationCountryName}}',
+      },
+      multiple_nationalities: {
+        question: 'May {{count}} aktibo kaming komunidad. Alin ang gusto mong salihan?',
+        button: '{{nationality}} ({{language}})',
       },
     },
     no_nationality: {
@@ -409,6 +425,9 @@ export const fil: Translation = {
       delete_deal_title: 'Tuluyan nang mabubura ang deal mo!',
       delete_deal_from_feed: 'Burahin ang post',
       delete_deal_from_feed_title: 'Mabubura ang post na ito.',
+      share: 'I-share ang post',
+      save: 'I-save ang post',
+      unsave: 'Alisin sa mga naka-save',
     },
     cta_button: 'Basahin lahat',
     real_estate: {
@@ -459,6 +478,7 @@ export const fil: Translation = {
         default: 'Hindi na aktibo ang post!',
         deal: 'Tapos na ang deal na ito',
       },
+      empty_state: 'Ikaw ang unang magpasalamat',
     },
     content: {
       not_available_share: {
@@ -563,6 +583,7 @@ export const fil: Translation = {
         realEstate: 'Mga real estate',
         giveAndTake: 'Mga buy & sell',
       },
+      add_friend: 'Idagdag',
     },
     list_poll: { see_more: 'Tingnan pa', voters: { '0': 'Wala pang boto', '1': '1 boto', default: '{{count}} boto' } },
     community_joined: { welcome_btn: 'I-welcome', welcomed_btn: 'Na-welcome', view_all: 'Tingnan lahat' },
@@ -619,6 +640,7 @@ export const fil: Translation = {
       giveAndTake: 'Buy & Sell',
       groupAnnouncement: 'Anunsyo ng grupo',
       activation: 'Tanong sa komunidad',
+      deal: 'Deal',
     },
   },
   profile: {
@@ -871,6 +893,7 @@ export const fil: Translation = {
           },
         },
       },
+      help_center: 'Help center',
     },
     action_sheets: {
       unfriend: 'I-unfriend si {{userName}}',
@@ -893,6 +916,7 @@ export const fil: Translation = {
       '4': { '0': 'Diborsiyado/a', default: 'Diborsiyado/a +{{count}}' },
       '5': { '0': 'Biyudo/a', default: 'Biyudo/a +{{count}}' },
       '6': { '0': 'Komplikado', default: 'Komplikado +{{count}}' },
+      default: { '0': ' ', default: ' ' },
     },
   },
   people: {
@@ -948,6 +972,11 @@ export const fil: Translation = {
         title: 'May regalo kami para sa iyo!',
         subtitle: 'Imbitahin ang mga kaibigan mo para makuha ito',
         button: 'Kunin ang {{sum}}',
+      },
+      invite_friends: {
+        title: 'Mas masaya kapag magkakasama!',
+        subtitle: 'Imbitahin ang mga kaibigan mo at palakihin ang komunidad natin',
+        button: 'Mag-imbita ng mga kaibigan',
       },
     },
   },
@@ -1390,18 +1419,21 @@ export const fil: Translation = {
       giveAndTake: '{{count}} item na binebenta',
       events: '{{count}} event ng komunidad',
       deal: 'Ang deals market ng komunidad mo',
+      tipRequest: '{{count}} tanong',
     },
     boards_create_button: {
       job: 'Mag-post ng trabaho nang libre',
       realEstate: 'Mag-post ng listing nang libre',
       giveAndTake: 'Mag-post ng listing nang libre',
       deal: 'Gumawa ng deal',
+      tipRequest: 'Magtanong',
     },
     boards_header_create_button: {
       job: 'Magdagdag',
       realEstate: 'Magdagdag',
       giveAndTake: 'Magdagdag',
       deal: 'Magdagdag',
+      tipRequest: 'Magtanong',
     },
   },
   page: {
@@ -1420,6 +1452,11 @@ export const fil: Translation = {
       edit_opening_hours_cta: 'I-edit ang mga oras na bukas',
       page_description_editor_title: 'Deskripsyon',
       page_description_editor_label: 'Isulat ang deskripsyon ng page (hindi bababa sa {{minLength}} character)',
+      spoken_languages: {
+        create: 'Anong mga wika ang gamit mo sa serbisyo?',
+        create_label: 'Mga wika ng serbisyo',
+        edit: 'Mga wika ng serbisyo',
+      },
     },
     edit: { header: 'I-edit ang page', save_button: 'I-save' },
     opening_hours_selector: {
@@ -1498,6 +1535,7 @@ export const fil: Translation = {
       phone_cta: 'Magdagdag ng numero ng telepono',
       link_cta: 'Magdagdag ng website',
       saved_count: '{{count}} nag-save',
+      followers_count: { one: '{{count}} follower', other: '{{count}} follower' },
       opening_hours: {
         closed: 'Sarado',
         closed_full: 'Sarado ngayon',
@@ -1564,6 +1602,7 @@ export const fil: Translation = {
         list_item: {
           header: 'Ano ang pangalan ng item na gusto mong idagdag?',
           placeholder: 'Maghanap ng lugar, produkto, atbp...',
+          ownPages: 'Mga page mo:',
         },
         deal: { header: 'Sino ang nag-aalok ng deal na ito?', placeholder: 'Pangalan ng negosyo o brand' },
         deal_page_creation: { header: 'Pangalan ng page ko', placeholder: 'Brand o negosyo ng deal' },
@@ -1580,6 +1619,7 @@ export const fil: Translation = {
       done_explanation: 'Kokontakin ka namin agad para kumpirmahin ito.',
       done_button: 'Tapos na ako',
     },
+    rate_us: 'I-rate kami',
   },
   neighborhoods: {
     empty_state: { header: 'Ang tahimik dito.', text: 'I-share ang vardum sa mga kaibigan mo sa kapitbahayan.' },
@@ -1699,7 +1739,14 @@ export const fil: Translation = {
     subheader: 'Kilalanin ang mga tao sa komunidad mo.',
     header_create_button: 'Magdagdag',
   },
-  tab_names: { home: 'Home', people: 'Mga tao', groups: 'Mga grupo', activity: 'Aktibidad', solutions: 'Mga serbisyo' },
+  tab_names: {
+    home: 'Home',
+    people: 'Mga tao',
+    groups: 'Mga grupo',
+    activity: 'Aktibidad',
+    solutions: 'Mga serbisyo',
+    deals: 'Mga deal',
+  },
   home: {
     post_button: 'Mag-post',
     boards: { job: 'Mga trabaho', events: 'Mga event', realEstate: 'Mga apartment', giveAndTake: 'Buy & Sell' },
@@ -1725,6 +1772,9 @@ export const fil: Translation = {
       community: 'Komunidad',
       selected_country: 'Bansa ({{country}})',
       selected_community: 'Komunidad ({{community}})',
+      impersonate: 'Tingnan bilang',
+      selected_nationality: 'Tingnan bilang ({{nationality}})',
+      reset: 'I-reset lahat',
     },
     groupsHeader: 'Mga grupo',
   },
@@ -1741,6 +1791,8 @@ export const fil: Translation = {
       image_camera: 'Kumuha ng litrato',
       facebook: 'Pumili sa Facebook',
       unsplash: 'Pumili sa Unsplash',
+      upload_images: 'Mag-upload ng mga litrato',
+      upload_videos: 'Mag-upload ng mga video',
     },
     modal: {
       close_button: 'Kanselahin',
@@ -1833,6 +1885,43 @@ export const fil: Translation = {
       tipRequest: 'Mga tanong',
       event: 'Mga event',
     },
+    empty_states: {
+      job: {
+        header: 'May partikular ka bang hinahanap?',
+        body: 'Maghanap ng mga alok na trabaho at ng mga naghahanap ng trabaho sa komunidad mo',
+        placeholder: 'Maghanap ng trabaho...',
+      },
+      realEstate: {
+        header: 'May partikular ka bang hinahanap?',
+        body: 'Maghanap ng apartment, sublet at roommate sa komunidad mo',
+        placeholder: 'Maghanap ng listing...',
+      },
+      giveAndTake: {
+        header: 'May partikular ka bang hinahanap?',
+        body: 'Mga muwebles, libro, gadget at iba pa, lahat mabibili sa komunidad mo',
+        placeholder: 'Maghanap ng item...',
+      },
+      deal: {
+        header: 'May partikular ka bang hinahanap?',
+        body: 'Maghanap ng mga diskuwento at coupon mula sa mga negosyo sa komunidad mo',
+        placeholder: 'Maghanap ng deal...',
+      },
+      event: {
+        header: 'May partikular ka bang event na hinahanap?',
+        body: 'Maghanap ng mga pinakabago at masasayang event ng komunidad mo',
+        placeholder: 'Maghanap ng event...',
+      },
+      profile: {
+        header: 'May partikular ka bang taong hinahanap?',
+        body: 'Maghanap ng mga taong baka kilala mo sa komunidad',
+        placeholder: 'Maghanap ng tao...',
+      },
+      tipRequest: {
+        header: 'Board ng mga tanong ng komunidad',
+        body: 'Ang tinanong sa vardum, sa vardum lang. Itanong ang kahit ano',
+        placeholder: 'Maghanap ng tanong...',
+      },
+    },
   },
   search_result: { empty_state: 'Wala kaming nahanap para sa {{query}}.' },
   change_password: {
@@ -1871,6 +1960,7 @@ export const fil: Translation = {
         mandatory_title: 'Pamagat',
         price_and_symbol: 'Presyo ({{currencySign}})',
         mandatory_description: 'Deskripsyon',
+        location: 'Lokasyon',
       },
     },
     job: {
@@ -1996,7 +2086,12 @@ export const fil: Translation = {
     publish_date_header: 'Petsa ng pag-publish',
     post_to: 'Sa',
     pickers: {
-      post_to: { my_friends: 'Mga kaibigan ko', my_followers: 'Mga follower ko', my_entity: '{{entityName}} ko' },
+      post_to: {
+        my_friends: 'Mga kaibigan ko',
+        my_followers: 'Mga follower ko',
+        my_entity: '{{entityName}} ko',
+        region: 'Rehiyon',
+      },
     },
     create_post_title: 'Gumawa ng post',
     story: {
@@ -2154,6 +2249,7 @@ export const fil: Translation = {
       sublet: 'Sublet',
       Sublets: 'Mga sublet',
       Travel: 'Paglalakbay',
+      ורדום: 'vardum',
       Other: 'Iba pa',
       tech: 'Tech',
       food: 'Pagkain at inumin',
@@ -2212,6 +2308,8 @@ export const fil: Translation = {
     list_of_lists: {
       create_button: 'Gumawa',
       screen_header: { one: 'Mga listahan', other: 'Mga listahan ({{count}})' },
+      top_sub_header: 'Mga naka-save na listahan',
+      bottom_sub_header: 'Tumuklas ng mga listahan',
     },
     add_item: { add_header: 'Magdagdag ng item', edit_header: 'I-edit ang item' },
     view: {
@@ -2270,6 +2368,8 @@ export const fil: Translation = {
         rated: 'Na-rate',
         rate: 'I-rate',
         delete_confirmation: 'Sigurado ka bang buburahin ang item na ito sa listahan?',
+        to_page_button: 'Tingnan ang page',
+        to_deal_button: 'Tingnan ang deal',
       },
       action_sheets: {
         save: 'I-save ang item',
@@ -2438,6 +2538,7 @@ export const fil: Translation = {
     page: { header: 'Wala pang page dito.', body: 'Pumili ng ibang kategorya o gumawa ng bagong page.' },
     users: { header: 'Walang nahanap na tao.', body: 'Subukang baguhin o alisin ang mga filter mo' },
     savedItems: { header: 'Walang naka-save.', body: 'Dito maghihintay ang mga ise-save mo' },
+    list: { header: 'Wala pang listahan dito.', body: 'Pumili ng ibang kategorya o gumawa ng bagong listahan.' },
   },
   savers_and_followers: { title: 'Mga nag-save at follower', tabs: { savers: 'Nag-save', followers: 'Mga follower' } },
   referral_program_status: {
@@ -2453,6 +2554,7 @@ export const fil: Translation = {
     redeem_button_disabled_messages: {
       processing: 'Makukuha mo ang reward mo kapag naproseso na ang request mo.',
       min_users: 'Puwede mong i-redeem ang reward mo kapag may 5 kaibigan nang sumali sa vardum.',
+      max_users: 'Naabot mo na ang pinakamaraming puwedeng i-redeem.',
     },
     empty_state: {
       title: 'Wala pang kaibigan dito.',
@@ -2561,6 +2663,9 @@ export const fil: Translation = {
       placeholder: 'Malapit sa akin',
       all: 'Lahat',
       chip: 'Lugar ko',
+      near: 'Malapit sa akin',
+      location_request_reason: 'mas tumpak ang paghahanap mo sa vardum',
+      distance: 'Itakda ang layo',
     },
     ok_button: { default: 'I-filter', publishCommunity: 'Piliin', select: 'Piliin' },
     contextCountryCode: { header: 'Bansang pinagmulan', placeholder: 'Lahat ng bansa', search: 'Maghanap' },
@@ -2580,6 +2685,15 @@ export const fil: Translation = {
       nearMe: 'Malapit sa akin',
       rating: 'Rating',
     },
+    region: { header: 'Rehiyon', search: 'Maghanap', placeholder: 'Malapit sa akin', all: 'Lahat', chip: 'Lugar ko' },
+    nationalityGroup: {
+      header: 'Piliin ang nasyonalidad',
+      search: 'Maghanap',
+      placeholder: 'Malapit sa akin',
+      all: 'Lahat',
+      chip: 'Lugar ko',
+    },
+    languages: { header: 'Wika' },
   },
   context_picker: {
     title: 'Mag-post sa',
@@ -2647,6 +2761,14 @@ export const fil: Translation = {
         pages: 'Mga eksperto',
       },
       carousels_empty: { header: 'Wala pa rito.', text: 'Subukan ang ibang topic o bumalik mamaya.' },
+      filters: {
+        all: 'Lahat',
+        list: 'Mga listahan',
+        post: 'Mga guide',
+        page: 'Mga page',
+        group: 'Mga grupo',
+        event: 'Mga event',
+      },
     },
   },
   community_roles: {
@@ -2747,6 +2869,7 @@ export const fil: Translation = {
     settings: 'Settings',
     lists: 'Mga listahan',
     guides: 'Mga guide',
+    questions: 'Mga tanong',
   },
   review: {
     rating: { one: '{{count}} bituin', other: '{{count}} bituin' },

@@ -154,29 +154,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   fil: {
     plurals: ['one', 'other'],
-    leftOut: keys(`
-      chat.action_sheet.report chat.block.report_button common.price_units.EUR common.price_units.CAD
-      common.price_units.AED common.tempLockedModal onboarding.set_user_nationality.multiple_nationalities
-      posts.action_sheets.share posts.action_sheets.save posts.action_sheets.unsave posts.footer.empty_state
-      posts.activation.add_friend postTypes.titles.deal profile.settings.help_center
-      profile.profile_relationship.default people.invite_banner.invite_friends city.page_sub_headers.tipRequest
-      city.boards_create_button.tipRequest city.boards_header_create_button.tipRequest
-      page.main_form.spoken_languages page.view.followers_count page.create.part1.list_item.ownPages
-      page.rate_us tab_names.deals home.action_sheet.impersonate home.action_sheet.selected_nationality
-      home.action_sheet.reset image_picker.options.upload_images image_picker.options.upload_videos
-      search.empty_states post_editor.give_take.placeholders.location post_editor.pickers.post_to.region
-      list.list_of_lists.top_sub_header list.list_of_lists.bottom_sub_header list.item.view.to_page_button
-      list.item.view.to_deal_button empty_states.list
-      referral_program_status.redeem_button_disabled_messages.max_users filters.community.near
-      filters.community.location_request_reason filters.community.distance filters.region
-      filters.nationalityGroup filters.languages solutions.results.filters appMenu.questions
-      tags.server_tags.ורדום
-    `),
     inEnglish: keys(`
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.email common.form.password
       common.share.whatsApp common.share.email common.share.vardum common.share.sms common.share.facebook
       common.indicators.exclusive_offer common.indicators.exclusive_only common.price_units.USD.text
+      common.price_units.EUR.text common.price_units.AED.text common.price_units.AED.sign postTypes.titles.deal
       feed.suggested_items.posts_giveAndTake_header feed.header_buttons.giveAndTake
       onboarding.sign_in.page_header onboarding.sign_up.legal.terms_link onboarding.sign_up.legal.privacy_policy
       onboarding.sign_up.legal.gdpr_terms_link onboarding.sign_up.legal.terms_of_service
