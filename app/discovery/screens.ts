@@ -1,20 +1,109 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { locationTypes } from '@/core/vocabulary/codes';
+import { entityTypes } from '@/core/vocabulary/content';
+import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { NoParams } from '@/shell/navigation/routeParams';
+import { flat, titled } from '@/shell/navigation/screenHeader';
+
+import { boardHeader } from './boards/boardHeader';
+
+/** A solution, or a tag of one; `parent` is the solution that led to it. */
+type SolutionParams = { name?: string; tagName?: string; parent?: object | null };
+
+/** What opens a board: some callers name its tab and filter as the posts do, others as the board does. */
+type BoardParams = {
+  postType?: string;
+  entityType?: string;
+  postSubType?: string;
+  initialTab?: string;
+  tags?: string | readonly string[];
+  chosenFilter?: string | readonly string[];
+  activationId?: string;
+  headerTitle?: string;
+  sort?: string;
+  data?: object;
+  contextId?: string;
+  contextType?: string;
+};
+
+declare module '@/shell/navigation/routeParams' {
+  interface RouteParams {
+    Discover: { initialFilters?: object };
+    InviteFriends: { entityId?: string; inviteOrigin?: string; isActivation?: boolean };
+    ReferralProgramStatus: NoParams;
+    ReferralRedeemed: NoParams;
+    FriendRequests: NoParams;
+    Groups: { tags?: string | readonly string[]; entityId?: string };
+    GroupsView: { tags?: string | readonly string[] };
+    Solutions: NoParams;
+    SolutionsResults: SolutionParams;
+    SolutionTagResultsView: SolutionParams;
+    Events: { tags?: string };
+    CityResults: BoardParams;
+    Deals: BoardParams;
+    EntitiesInLocation: { type?: string; name?: string };
+    HookedEntitiesList: NoParams;
+    EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
+    PostListsView: { postType?: string; tags?: string | readonly string[]; selectedTheme?: string | readonly string[] };
+    AlertPage: NoParams;
+  }
+}
+
+const breadcrumbs = async () => (await import('./solutions/SolutionsBreadcrumbHeader')).SolutionsBreadcrumbHeader;
 
 export const discoveryScreens = {
-  PeopleTab: stillToBuild,
-  InviteFriends: stillToBuild,
-  ReferralProgramStatus: stillToBuild,
-  ReferralRedeemed: stillToBuild,
-  FriendRequests: stillToBuild,
-  GroupsTab: stillToBuild,
-  SolutionsResults: stillToBuild,
-  SolutionsHome: stillToBuild,
-  SolutionTagResultsView: stillToBuild,
-  Events: stillToBuild,
-  CityResults: stillToBuild,
-  EntitiesInLocation: stillToBuild,
-  HookedEntitiesList: stillToBuild,
-  EntitiesList: stillToBuild,
-  PostListsView: stillToBuild,
-  AlertPage: stillToBuild,
+  PeopleTab: screenOf('Discover', {
+    load: stillToBuild,
+    isTabRoot: true,
+    header: () => ({ peopleSearchOnly: true }),
+    records: { initialFilters: true },
+  }),
+  InviteFriends: screenOf('InviteFriends', {
+    load: stillToBuild,
+    header: titled('people.invite_friends.screen_header'),
+  }),
+  ReferralProgramStatus: screenOf('ReferralProgramStatus', {
+    load: stillToBuild,
+    header: titled('referral_program_status.screen_header'),
+  }),
+  ReferralRedeemed: screenOf('ReferralRedeemed', { load: stillToBuild }),
+  FriendRequests: screenOf('FriendRequests', { load: stillToBuild }),
+  GroupsTab: screenOf('Groups', { load: stillToBuild }),
+  SolutionsHome: screenOf('Solutions', { load: stillToBuild, isTabRoot: true }),
+  SolutionsResults: screenOf('SolutionsResults', {
+    load: stillToBuild,
+    ownHeader: breadcrumbs,
+    records: { parent: true },
+  }),
+  SolutionTagResultsView: screenOf('SolutionTagResultsView', {
+    load: stillToBuild,
+    ownHeader: breadcrumbs,
+    records: { parent: true },
+  }),
+  Events: screenOf('Events', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: () => ({ ...flat, hasBackButton: true, boardType: entityTypes.EVENT }),
+  }),
+  CityResults: screenOf('CityResults', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: boardHeader,
+    records: { data: true },
+  }),
+  EntitiesInLocation: screenOf('EntitiesInLocation', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: ({ params: { type, name } }, t) => {
+      const header = type === locationTypes.ORIGIN ? 'from_header' : 'around_header';
+      return { hasBackButton: true, title: t(`profile.entities_in_location.${header}`, { name }) };
+    },
+  }),
+  HookedEntitiesList: screenOf('HookedEntitiesList', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: titled('events.event_host.screen_header'),
+  }),
+  EntitiesList: screenOf('EntitiesList', { load: stillToBuild, isInEveryTab: true, records: { query: true } }),
+  PostListsView: screenOf('PostListsView', { load: stillToBuild, isInEveryTab: true }),
+  AlertPage: screenOf('AlertPage', { load: stillToBuild }),
 } satisfies FeatureScreens;

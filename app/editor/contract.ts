@@ -71,8 +71,9 @@ export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
 };
 
 /** What is being edited: a post, its payload's fields among its own; or a story, or a list. */
-export type EditedPost = Partial<PostRecord> &
+export type EditedPost = Omit<Partial<PostRecord>, 'communityId'> &
   NonNullable<PostRecord['payload']> & {
+    communityId?: string | null;
     translatedLanguage?: string | null;
     // Story: `id` is of what a new one leads to
     isStory?: boolean;

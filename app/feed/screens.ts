@@ -1,5 +1,11 @@
-import type { FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
+
+declare module '@/shell/navigation/routeParams' {
+  interface RouteParams {
+    Home: { subTab?: string };
+  }
+}
 
 export const feedScreens = {
-  HomeTab: { load: async () => (await import('./home/HomeTab')).HomeTab },
+  HomeTab: screenOf('Home', { load: async () => (await import('./home/HomeTab')).HomeTab, isTabRoot: true }),
 } satisfies FeatureScreens;

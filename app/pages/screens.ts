@@ -1,18 +1,81 @@
-import { stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { isPlainObject } from '@/core/collections';
+import { vardumColors } from '@/core/tokens';
+import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
+import { titled, type ScreenHeader } from '@/shell/navigation/screenHeader';
+import { textOf } from '@/shell/navigation/screenProps';
+
+import type { AddPageDetailsParams } from './AddPageDetails/AddPageDetails';
+import type { CreatePageParams } from './CreatePage/CreatePage';
+import type { ReviewEditorParams } from './ReviewEditor/ReviewEditor';
+
+declare module '@/shell/navigation/routeParams' {
+  interface RouteParams {
+    CreatePageModal: CreatePageParams;
+    CreatePage: CreatePageParams;
+    AddPageDetails: AddPageDetailsParams;
+    PageView: EntityParams & {
+      isPageCreatedModalVisible?: boolean;
+      /** Opens at the reviews. */
+      isScrollToReview?: boolean;
+      showKeyboard?: boolean;
+      shouldScrollToFirstComment?: boolean;
+    };
+    PageEdit: NoParams;
+    SaversAndFollowers: { pageName?: string };
+    PageInviteFollowers: NoParams;
+    OpeningHours: NoParams;
+    Pages: { type?: string; tags?: string; headerParams?: ScreenHeader };
+    ReviewPage: EntityParams & { showKeyboard?: boolean; shouldScrollToFirstComment?: boolean; commentId?: string };
+    ReviewEditor: ReviewEditorParams;
+  }
+}
+
+const entityRecords = { data: true, extraData: true } as const;
 
 export const pageScreens = {
-  CreatePage: { load: async () => (await import('./CreatePage/CreatePage')).CreatePage, modalError: true },
-  AddPageDetails: {
+  CreatePage: screenOf('CreatePage', {
+    load: async () => (await import('./CreatePage/CreatePage')).CreatePage,
+    modalError: true,
+    records: { onPageCreated: true, onSelectExistingPage: true },
+  }),
+  AddPageDetails: screenOf('AddPageDetails', {
     load: async () => (await import('./AddPageDetails/AddPageDetails')).AddPageDetails,
     modalError: true,
-  },
-  PageEdit: stillToBuild,
-  PageView: stillToBuild,
-  SaversAndFollowers: stillToBuild,
-  PageInviteFollowers: stillToBuild,
-  OpeningHoursSelector: stillToBuild,
-  Pages: stillToBuild,
-  ReviewPage: stillToBuild,
-  ReviewEditor: { load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor, modalError: true },
-  ReviewRating: stillToBuild,
+    records: { updateFields: true },
+  }),
+  PageEdit: screenOf('PageEdit', { load: stillToBuild, isInEveryTab: true }),
+  PageView: screenOf('PageView', { load: stillToBuild, isInEveryTab: true, records: entityRecords }),
+  SaversAndFollowers: screenOf('SaversAndFollowers', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: ({ params: { pageName } }, t) => ({
+      hasBackButton: true,
+      title: textOf(pageName) || t('savers_and_followers.title'),
+      backgroundColor: vardumColors.blueberry,
+      titleColor: vardumColors.white,
+      buttonColor: 'white',
+    }),
+  }),
+  PageInviteFollowers: screenOf('PageInviteFollowers', { load: stillToBuild, isInEveryTab: true }),
+  OpeningHoursSelector: screenOf('OpeningHours', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: titled('page.opening_hours_selector.header'),
+  }),
+  Pages: screenOf('Pages', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: ({ params: { headerParams } }) => ({
+      hasBackButton: true,
+      ...(isPlainObject(headerParams) && Object(headerParams)),
+    }),
+    records: { headerParams: true },
+  }),
+  ReviewPage: screenOf('ReviewPage', { load: stillToBuild, isInEveryTab: true, records: entityRecords }),
+  ReviewEditor: screenOf('ReviewEditor', {
+    load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor,
+    modalError: true,
+    records: { page: true, review: true, onCreated: true, onEdit: true, dataFetcherParams: true },
+  }),
 } satisfies FeatureScreens;

@@ -1,5 +1,19 @@
-import type { FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { textOf } from '@/shell/navigation/screenProps';
+
+import type { SearchParams } from './Search/Search';
+
+declare module '@/shell/navigation/routeParams' {
+  interface RouteParams {
+    Search: SearchParams;
+  }
+}
 
 export const searchScreens = {
-  Search: { load: async () => (await import('./Search/Search')).Search },
+  Search: screenOf('Search', {
+    load: async () => (await import('./Search/Search')).Search,
+    isInEveryTab: true,
+    header: ({ params }) => ({ searchMode: true, boardType: textOf(params.boardType) }),
+    records: { SuggestedComponent: true, showOnlyPostTypes: true },
+  }),
 } satisfies FeatureScreens;

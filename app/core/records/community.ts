@@ -139,7 +139,7 @@ export type ReviewRecord = {
   id: string;
   /** One to five stars. */
   rating?: number;
-  text?: string;
+  text?: string | null;
   mediaGallery?: MediaRecord[];
   creationDate?: string;
   actor?: AuthorRecord;

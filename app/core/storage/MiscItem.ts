@@ -16,7 +16,11 @@ export type Misc = {
   isPushPermitted?: boolean;
   hasViewedDeals?: boolean;
   /** The countries chosen in the sign-up wizard, and the group that gathers who moves between them. */
-  nationalityChoices?: { matchedNationality?: NationalityGroupRecord | null; [name: string]: unknown } | null;
+  nationalityChoices?: {
+    matchedNationality?: NationalityGroupRecord | null;
+    originCountry?: { countryCode?: number; adjustedName?: string };
+    destinationCountry?: { countryCode?: number; adjustedName?: string };
+  } | null;
   /** The step at which the sign-up wizard goes on. */
   onboardingPersistentScreen?: string | null;
 };

@@ -12,7 +12,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppSelector } from '@/store/hooks';
 
-type Params = {
+export type AddDescriptionParams = {
   /** Receives what has been written: once, or with mentions after each letter. */
   updateFunc?: (change: { text: string }) => void;
   text?: string | null;
@@ -26,7 +26,7 @@ type Params = {
 };
 
 /** A description, written with the whole screen for it. */
-export function AddDescription({ route: { key, params } }: ScreenProps<Params>) {
+export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescription'>) {
   const { updateFunc, withMentions = false, type = '' } = params ?? {};
   const { t } = useTexts();
   const [text, setText] = useState(textOf(params?.text) ?? '');

@@ -10,12 +10,12 @@ import { slotPath } from '@/store/slots/paths';
 
 import { ContextPickerRow, type Context } from './ContextPickerRow';
 
-type Params = { onContextChosen?: (context: Context & { entityType: string }) => void };
+export type ContextPickerParams = { onContextChosen?: (context: Context & { entityType: string }) => void };
 
 const reducerStatePath = slotPath('groups', 'memberedInTypeGroup');
 
 /** The app's topics and the member's groups, one of which a post is to go to. */
-export function ContextPicker({ route: { key, params } }: ScreenProps<Params>) {
+export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPicker'>) {
   const userId = useAppSelector(selectMemberId) ?? '';
   const topics = useAppSelector(selectTopics);
   const onContextChosen = params?.onContextChosen;

@@ -4,25 +4,21 @@ import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareSc
 import { isIOS } from '@/core/device';
 import { editModes } from '@/core/vocabulary/interactions';
 import { IntroductionPostEditor } from '@/posts/introduction/IntroductionPostEditor';
-import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
 
 /** A link may have opened the screen, and then all of these are texts or missing. */
-type Params = { postId?: unknown; text?: unknown; mode?: unknown };
+export type IntroductionParams = { postId?: string; text?: string; mode?: number };
 
 /** The introduction away from the home feed, to change what it says. */
-export function IntroductionPostEditorScreen({ route: { params } }: ScreenProps<Params>) {
-  const postId = textOf(params.postId);
+export function IntroductionPostEditorScreen({ route: { params } }: ScreenProps<'IntroductionPostEditorScreen'>) {
+  const { postId, text } = params;
   const isEdited = Boolean(postId) && Number(params.mode) === editModes.EDIT;
   return (
     <KeyboardAwareScrollView
       extraHeight={140}
       keyboardDismissMode={isIOS ? 'on-drag' : 'none'}
       contentContainerStyle={styles.content}>
-      <IntroductionPostEditor
-        mode={isEdited ? editModes.EDIT : editModes.CREATE}
-        postId={postId}
-        text={textOf(params.text)}
-      />
+      <IntroductionPostEditor mode={isEdited ? editModes.EDIT : editModes.CREATE} postId={postId} text={text} />
     </KeyboardAwareScrollView>
   );
 }

@@ -17,7 +17,7 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { CountryChoiceContext } from './EditorCountryPicker';
-import { readParams, type PostEditorParams } from './editorParams';
+import type { PostEditorParams } from './editorParams';
 import { EditorQuestion } from './EditorQuestion';
 import { openEditor } from './openEditor';
 import { PostEditorBody } from './PostEditorBody';
@@ -31,8 +31,8 @@ const { ACTIVATION, SHARE, RECOMMENDATION, GUIDE, DEAL } = postTypes;
 const { IMAGES, VIDEOS, TEXT } = editorFeaturesTypes;
 
 /** Where members write and edit posts of every type, stories and lists. */
-export function PostEditor({ route: { key, params } }: ScreenProps<PostEditorParams>) {
-  const [given] = useState(() => readParams(params ?? {}));
+export function PostEditor({ route: { key, params } }: ScreenProps<'PostEditor'>) {
+  const [given] = useState(params);
   const { activationSubType } = given.postData?.activation ?? {};
   if (activationSubType === activationSubTypes.EVENT) return <EventInstead params={given} />;
   return (

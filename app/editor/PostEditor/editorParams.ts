@@ -1,4 +1,3 @@
-import { isPlainObject, pickBy } from '@/core/collections';
 import type { MentionRecord } from '@/core/records/comment';
 import type { ActivationRecord, PostPayload } from '@/core/records/post';
 import type { EditMode } from '@/core/vocabulary/interactions';
@@ -6,7 +5,7 @@ import type { EditMode } from '@/core/vocabulary/interactions';
 import type { EditedPost, PostToOption, Publisher, RouteEditorProps, TemplateData } from '../contract';
 
 /** A value that the form may start with stands in any of four places: see `readStart`. */
-type StartValues = Omit<EditedPost, 'tags' | 'templateData' | 'mentions'> & {
+type StartValues = Omit<EditedPost, 'tags' | 'templateData' | 'mentions' | 'sharedEntity'> & {
   tags?: string[] | string;
   mentions?: MentionRecord[];
   templateData?: TemplateData;
@@ -45,37 +44,15 @@ export type PostEditorParams = StartValues &
     /** Where the editor was opened, which decides where a share leads back to. */
     origin?: string;
     activeHomeTab?: string;
+    activeSubTab?: string;
     /** Whom statistics name as the author. */
     actorId?: string;
     actorName?: string;
+    actorType?: string;
+    actorThumbnail?: string | null;
     previousScreenName?: string;
     previousScreenParams?: object;
   };
-
-const isFunction = (value: unknown) => typeof value === 'function';
-
-const kinds: Partial<Record<keyof PostEditorParams, (value: unknown) => boolean>> = {
-  postData: isPlainObject,
-  payload: isPlainObject,
-  publishAs: isPlainObject,
-  templateData: isPlainObject,
-  sharedEntity: isPlainObject,
-  editorAdditionalProps: isPlainObject,
-  activation: isPlainObject,
-  location: isPlainObject,
-  media: isPlainObject,
-  mediaGallery: Array.isArray,
-  mentions: Array.isArray,
-  editorFeatures: Array.isArray,
-  customPostTypesList: Array.isArray,
-  additionalContexts: Array.isArray,
-  contextCountryCode: Array.isArray,
-  onCreated: isFunction,
-};
-
-/** A link can open the editor too, but all that it can say is texts: those in place of something else don't count. */
-export const readParams = (params: PostEditorParams): PostEditorParams =>
-  pickBy(params, (value, name) => Object.entries(kinds).every(([kind, isOfKind]) => kind !== name || isOfKind(value)));
 
 /** Callers hand over a post, an entity or single values: what the post's payload says counts first. */
 export function readStart<Name extends keyof StartValues>(

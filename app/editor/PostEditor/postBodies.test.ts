@@ -1,7 +1,7 @@
 import { makeStore } from '@/store/makeStore';
 import type { StoreState } from '@/store/state';
 
-import { readParams, type PostEditorParams } from './editorParams';
+import type { PostEditorParams } from './editorParams';
 import { openEditor, type OpenedEditor } from './openEditor';
 import { buildNewPost, buildPostEdit, type WrittenPost } from './postBodies';
 
@@ -114,9 +114,4 @@ describe('a new post', () => {
     });
     expect(ask('job')).toMatchObject({ contextId: 'c1' });
   });
-});
-
-it('opens as empty what a link has filled with texts', () => {
-  const params: object = { postData: 'x', publishAs: 'y', onCreated: 'z', mode: '1', postType: 'news' };
-  expect(readParams(params)).toEqual({ mode: '1', postType: 'news' });
 });

@@ -10,12 +10,13 @@ import { getSharedPoll } from '@/posts/poll/sharedPoll';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { getPost } from '@/store/actions/postPageActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
-type Params = {
+export type PostPageParams = {
   entityId: string;
   /** Who has opened the page has loaded the post. */
   preventFirstFetchPost?: boolean;
@@ -30,7 +31,7 @@ type Params = {
 };
 
 /** Deals tell of themselves, and of more. */
-function tellView(params: Params) {
+function tellView(params: PostPageParams) {
   const { postType } = getStore().getState().postPage[params.entityId]?.post?.payload ?? {};
   if (postType === postTypes.DEAL) return;
   const extraData = { 'Post Type': postType, ...screenTrackingService.getAnalyticsExtraData(params) };
@@ -39,11 +40,12 @@ function tellView(params: Params) {
 }
 
 /** The page of a post, where its comments are. */
-export const PostPage = ({ route: { params } }: Pick<ScreenProps<Params>, 'route'>) => (
-  <OpenedPost key={params.entityId} {...params} />
-);
+export function PostPage({ route }: Pick<ScreenProps<'Post'>, 'route'>) {
+  const entityId = useNeededParam(route.params.entityId, route);
+  return entityId ? <OpenedPost key={entityId} {...route.params} entityId={entityId} /> : null;
+}
 
-function OpenedPost(params: Params) {
+function OpenedPost(params: PostPageParams) {
   const { entityId, preventFirstFetchPost = false, commentId, ...body } = params;
   const dispatch = useAppDispatch();
   const loadedPost = useAppSelector(({ postPage }) => postPage[entityId]);

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
-import type { RichTextEditorParams } from '@/components/richTextEditor/editorParams';
 import type { EditorFormatting, EditorSelection } from '@/components/richTextEditor/messages';
 import { RichTextEditor, type RichTextEditorHandle } from '@/components/richTextEditor/RichTextEditor';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
@@ -19,7 +18,7 @@ import { RichTextToolbar } from './RichTextToolbar';
 const hasPieces = (html: string) => /mention|<img/.test(html);
 
 /** A rich text, written with the whole screen for it. */
-export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<RichTextEditorParams>) {
+export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'RichTextEditor'>) {
   const { onSubmit, minCharsCount, maxCharsCount, withMentions = true } = params ?? {};
   const { t } = useTexts();
   const editor = useRef<RichTextEditorHandle>(null);

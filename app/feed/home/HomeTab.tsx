@@ -35,7 +35,7 @@ function useSubTab(params: { subTab?: unknown }) {
 }
 
 /** What a member sees first: news of the community. */
-export function HomeTab({ route: { params } }: ScreenProps<{ subTab?: unknown }>) {
+export function HomeTab({ route: { params } }: ScreenProps<'Home'>) {
   const { t } = useTexts();
   const user = useAppSelector(selectMember);
   const isNew = useAppSelector(({ auth }) => Boolean(auth.newUser));

@@ -9,6 +9,7 @@ import { analytics } from '@/telemetry/analytics';
 import { SuggestedItems } from './SuggestedItems';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
+const openCard = jest.spyOn(navigationService, 'openAnyRoute').mockReturnValue(undefined);
 const tellClick = jest.spyOn(analytics.actionEvents, 'carouselItemClick');
 beforeAll(() => i18n.init());
 
@@ -51,7 +52,7 @@ it('shows as many as it should, and opens the one that is pressed', async () => 
   expect(screen.queryByText('Cooks')).toBeNull();
   await userEvent.press(screen.getByText('Singers'));
   expect(tellClick).toHaveBeenCalledWith(expect.objectContaining({ carouselId: 'c', entityId: 'Singers', index: 2 }));
-  expect(navigate).toHaveBeenCalledWith('GroupView', expect.objectContaining({ entityId: 'Singers' }));
+  expect(openCard).toHaveBeenCalledWith('GroupView', expect.objectContaining({ entityId: 'Singers' }));
 });
 
 test.each<[string, object]>([

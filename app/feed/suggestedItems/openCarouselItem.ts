@@ -32,5 +32,5 @@ export function openCarouselItem(
   }
   const screenName = screenNamesByEntityType[entityType];
   const params = { entityId, originType: originTypes.SUGGESTED, groupType, extraData: extraAnalyticsData };
-  if (screenName) navigationService.navigate(screenName, { ...params, showKeyboard, ...options });
+  if (screenName) navigationService.openAnyRoute(screenName, { ...params, showKeyboard, ...options });
 }

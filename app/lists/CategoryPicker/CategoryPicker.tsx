@@ -19,7 +19,7 @@ import { selectTopics } from '@/store/selectors/member';
 /** The first tag is the category's own. */
 type Category = { name?: string; tags?: readonly string[] };
 
-type Params = {
+export type CategoryPickerParams = {
   /** In place of the app's topics. */
   options?: readonly Category[];
   isWithOtherOption?: boolean;
@@ -33,7 +33,7 @@ const other: Category = { name: 'Other', tags: ['other'] };
 const none: readonly Category[] = [];
 
 /** The topics, or other categories, one of which is chosen for something that is being written. */
-export function CategoryPicker({ route }: ScreenProps<Params>) {
+export function CategoryPicker({ route }: ScreenProps<'CategoryPicker'>) {
   const { key, params } = route;
   const { t } = useTexts();
   const topics = useAppSelector(selectTopics) ?? none;

@@ -24,7 +24,7 @@ import { StepTitle } from '../kit/StepTitle';
 const MIN_CHARS = 8;
 
 /** Sets a new password: with the old one, or with the token of the link in a mail. */
-export function ChangePassword({ navigation, route }: ScreenProps<{ token?: string }>) {
+export function ChangePassword({ navigation, route }: ScreenProps<'ChangePassword'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const [token] = useState(route.params.token || undefined);

@@ -20,7 +20,7 @@ import { JoinNationalityTitle } from '../signUpParts/JoinNationalityTitle';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { useNoWayBack } from '../wizard/useWizardStep';
 
-type Params = {
+export type ContinueWithNationalityParams = {
   originCountry?: JourneyCountry;
   destinationCountry?: JourneyCountry;
   matchedNationality?: NationalityGroupRecord;
@@ -28,7 +28,10 @@ type Params = {
 };
 
 /** Stands for the group of a way that has none. */
-const makePlaceholderGroup = ({ originCountry, destinationCountry }: Params): Partial<NationalityGroupRecord> => ({
+const makePlaceholderGroup = ({
+  originCountry,
+  destinationCountry,
+}: ContinueWithNationalityParams): Partial<NationalityGroupRecord> => ({
   originNumericCountryCodes: originCountry?.countryCode === undefined ? [] : [originCountry.countryCode],
   destinationNumericCountryCode: destinationCountry?.countryCode,
   originNativesName: originCountry?.name,
@@ -66,7 +69,7 @@ function useMeeting() {
 }
 
 /** Shows newcomers whom they are about to join, and leads on by itself. */
-export function ContinueWithNationality({ route: { params } }: ScreenProps<Params>) {
+export function ContinueWithNationality({ route: { params } }: ScreenProps<'ContinueWithNationality'>) {
   const { matchedNationality, suggestedNationalities = [], originCountry, destinationCountry } = params;
   const nationality = matchedNationality ?? makePlaceholderGroup(params);
   const { width } = useWindowDimensions();

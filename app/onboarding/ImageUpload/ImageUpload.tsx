@@ -24,7 +24,7 @@ export type ImageUploadProps = {
   /** The kind of entity that the picture is for. */
   entityType: string;
   /** Saves the picture; the view waits for it. */
-  onComplete: (picture: { mediaUrl: string }) => void | Promise<void>;
+  onComplete: (picture: { mediaUrl: string }) => unknown;
   /** Gets the id of the upload, if one was running. */
   onCancel?: (uploadId?: string) => void;
   /** The member has been told. */

@@ -39,7 +39,7 @@ import { useWaitingList } from './useWaitingList';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { saveJourney } from '../wizard/saveJourney';
 
-type Params = {
+export type NoNationalityParams = {
   initialScene?: string;
   originCountry?: JourneyCountry;
   destinationCountry?: JourneyCountry;
@@ -55,7 +55,7 @@ const videos = {
 const isEmail = (text?: string): text is string => Boolean(text) && formValidators.email()(text ?? '').isValid;
 
 /** Tells a new member that their community is still to come, and offers those that are there. */
-export function NoNationality({ navigation, route: { params } }: ScreenProps<Params>) {
+export function NoNationality({ navigation, route: { params } }: ScreenProps<'NoNationality'>) {
   const { originCountry = {}, destinationCountry = {}, suggestedNationalities = [] } = params;
   const dispatch = useAppDispatch();
   const { t, locale } = useTexts();

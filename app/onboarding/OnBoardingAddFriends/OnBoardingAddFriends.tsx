@@ -36,7 +36,7 @@ const getSuggestions = () =>
   });
 
 /** People of the community whom the new member may know. */
-export function OnBoardingAddFriends({ route }: ScreenProps) {
+export function OnBoardingAddFriends({ route }: ScreenProps<'OnBoardingAddFriends'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const user = useUser();

@@ -1,10 +1,10 @@
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
-import { SearchAddress, type SearchAddressProps } from './SearchAddress';
+import { SearchAddress } from './SearchAddress';
 
 /** The list as a screen of its own, under the header that searches. It closes with a choice. */
-export function SearchAddressScreen({ route }: ScreenProps<Partial<SearchAddressProps>>) {
+export function SearchAddressScreen({ route }: ScreenProps<'SearchAddress'>) {
   const { onAddressChosen } = route.params;
   // By the key: a member who has gone back meanwhile must not leave the next screen too.
   const close = () => navigationService.goBack({ key: route.key });

@@ -39,7 +39,7 @@ async function getTopCities() {
 }
 
 /** The new member shows their face and names their city, and is then with its community. */
-export function SetUserDetails({ route }: ScreenProps) {
+export function SetUserDetails({ route }: ScreenProps<'SetUserDetails'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const { showModal, hideModal } = useSlideUpModal();

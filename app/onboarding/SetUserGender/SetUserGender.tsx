@@ -47,7 +47,7 @@ function useEntrance() {
   return values;
 }
 
-export function SetUserGender({ navigation, route }: ScreenProps) {
+export function SetUserGender({ navigation, route }: ScreenProps<'SetUserGender'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const { width } = useWindowDimensions();

@@ -20,7 +20,7 @@ import { LanguageButton } from './LanguageButton';
 import { LanguageSelectorList } from './LanguageSelectorList';
 import type { CountryField } from './linkCampaign';
 import { suggestCountries } from './suggestCountries';
-import { useNationalityChoices, type CountryParams } from './useNationalityChoices';
+import { useNationalityChoices } from './useNationalityChoices';
 import { useSubmission } from './useSubmission';
 import { useSuggestedCountries } from './useSuggestedCountries';
 import type { OnboardingInputFieldHandle } from '../kit/OnboardingInputField';
@@ -42,7 +42,7 @@ const USA = 840;
 const LANGUAGES = 'lang';
 
 /** The first step: where the newcomer comes from and lives, which leads to the people of the same way. */
-export function SetUserNationality({ route }: ScreenProps<CountryParams>) {
+export function SetUserNationality({ route }: ScreenProps<'SetUserNationality'>) {
   const { height } = useWindowDimensions();
   const { t, locale } = useTexts();
   const user = useUser();

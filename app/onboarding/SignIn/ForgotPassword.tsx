@@ -5,7 +5,6 @@ import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
-import type { FormField } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -29,7 +28,7 @@ import { StepTitle } from '../kit/StepTitle';
 const REFUSED_ADDRESS = 6;
 
 /** Sends a mail whose link sets a new password. */
-export function ForgotPassword({ navigation, route: { params } }: ScreenProps<{ email?: FormField }>) {
+export function ForgotPassword({ navigation, route: { params } }: ScreenProps<'ForgotPassword'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const { isKeyboardShown } = useKeyboard();

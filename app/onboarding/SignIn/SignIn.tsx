@@ -37,15 +37,15 @@ import { HeaderMedia, SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
 
 /** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
-type Params = Newcomer & { email?: string };
+export type SignInParams = Newcomer & { email?: string };
 
-export function SignIn({ route: { params } }: ScreenProps<Params>) {
+export function SignIn({ route: { params } }: ScreenProps<'SignIn'>) {
   // An open screen is gone back to: another address begins anew.
   return <SignInForm key={params.email} {...params} />;
 }
 
 /** First the address alone, then its password; or the account of another service. */
-function SignInForm({ email: knownAddress = '', ...params }: Params) {
+function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const { width } = useWindowDimensions();

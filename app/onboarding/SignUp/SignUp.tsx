@@ -31,7 +31,7 @@ import { getErrorCode, showAuthError } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
 
-type Params = Newcomer & {
+export type SignUpParams = Newcomer & {
   email?: FormField;
   /** The server knows no account of that address. */
   isEmailVerified?: boolean;
@@ -40,13 +40,13 @@ type Params = Newcomer & {
 const isEmail = (text = '') => text !== '' && formValidators.email()(text).isValid;
 
 /** Signs up with an e-mail address and a password. */
-export function SignUp({ navigation, route: { params } }: ScreenProps<Params>) {
+export function SignUp({ navigation, route: { params } }: ScreenProps<'SignUp'>) {
   // Whoever comes back from signing in with another address begins with that one.
   return <SignUpForm key={params.email?.value} {...params} isOnShow={() => navigation.isFocused()} />;
 }
 
 /** First the address alone; when it is free, the rest. */
-function SignUpForm({ isOnShow, ...params }: Params & { isOnShow: () => boolean }) {
+function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => boolean }) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const newcomer = pickNewcomer(params);

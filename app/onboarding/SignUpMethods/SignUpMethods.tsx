@@ -25,13 +25,13 @@ import { GoBackButton, HeaderMedia, Wrapper } from '../kit';
 import { AppleSignUpBtn, EmailSignUpBtn, FBSignUpBtn, JoinNationalityTitle } from '../signUpParts';
 import { LegalText } from './LegalText';
 
-type Params = Newcomer & {
+export type SignUpMethodsParams = Newcomer & {
   /** The group on show: the matched one, or a placeholder. */
   nationality?: Newcomer['matchedNationality'];
 };
 
 /** The newcomer chooses how to sign up. */
-export function SignUpMethods({ route: { params } }: ScreenProps<Params>) {
+export function SignUpMethods({ route: { params } }: ScreenProps<'SignUpMethods'>) {
   const newcomer = pickNewcomer(params);
   const { originCountry, destinationCountry, matchedNationality } = newcomer;
   const { t } = useTexts();

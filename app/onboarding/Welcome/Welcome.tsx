@@ -13,10 +13,10 @@ import { lastSlide, WelcomeSlides } from './WelcomeSlides';
 /** Whoever has seen all slides and done nothing is taken on. */
 const PAUSE_AT_THE_END = 3000;
 
-const open = (routeName: string) => navigationService.navigate(routeName, {}, { noPush: true });
+const open = (routeName: 'SignIn' | 'SignUpWizard') => navigationService.navigate(routeName, {}, { noPush: true });
 
 /** The first screen of a visitor. */
-export function Welcome({ navigation }: ScreenProps) {
+export function Welcome({ navigation }: ScreenProps<'Welcome'>) {
   const isFocused = useIsFocused();
   const [autoPlay, setAutoPlay] = useState(true);
   const [currentSlide, setCurrentSlide] = useState(0);

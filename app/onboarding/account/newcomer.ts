@@ -1,6 +1,7 @@
 import type { JourneyCountry, NationalityGroupRecord, UserRecord } from '@/core/records/member';
 import type { SignUpMethod } from '@/core/vocabulary/codes';
 import { i18n } from '@/i18n/i18n';
+import type { WizardStep } from '@/onboarding/wizard/getRelevantOnboardingScreen';
 import { signUp } from '@/shell/session/signUp';
 import type { CommandParams } from '@/store/requests/apiCommand';
 import type { AppThunk } from '@/store/thunk';
@@ -36,7 +37,7 @@ type NewcomersSignUp = {
   credentials: Credentials;
   newcomer: Newcomer;
   /** Called for a new member with the step that follows. */
-  openStep: (screenName: string, params: Newcomer) => void;
+  openStep: (screenName: WizardStep, params: Newcomer) => void;
 };
 
 /** Signs up with what the wizard knows. Fails as the request does. */

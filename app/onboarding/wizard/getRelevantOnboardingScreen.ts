@@ -9,6 +9,8 @@ type Progress = {
   suggestedNationalities?: readonly unknown[] | null;
 };
 
+export type WizardStep = ReturnType<typeof getRelevantOnboardingScreen>;
+
 /** The step that follows a settled choice of countries, or a sign-up. */
 export function getRelevantOnboardingScreen({ user, matchedNationality, suggestedNationalities }: Progress) {
   if (matchedNationality) {

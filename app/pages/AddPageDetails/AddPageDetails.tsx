@@ -15,10 +15,13 @@ import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 
 type Details = { url: string; phoneNumber: string };
 
-type Params = Partial<Details> & { updateFields?: (details: Details) => void; fieldToFocus?: keyof Details };
+export type AddPageDetailsParams = Partial<Details> & {
+  updateFields?: (details: Details) => void;
+  fieldToFocus?: keyof Details;
+};
 
 /** Where a page's business can be reached, written for the form that has opened the screen. */
-export function AddPageDetails({ route }: ScreenProps<Params>) {
+export function AddPageDetails({ route }: ScreenProps<'AddPageDetails'>) {
   const { key, params } = route;
   const { t } = useTexts();
   const updateFields = useCallbackParam(params?.updateFields, route);

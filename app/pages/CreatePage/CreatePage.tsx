@@ -22,7 +22,7 @@ import { PageEditor } from '../pageEditor/PageEditor';
 
 const { PAGE, RECOMMENDATION, DEAL, DEAL_PAGE_CREATION } = pageEditorTypes;
 
-type Params = {
+export type CreatePageParams = {
   headerTitle?: string;
   type?: PageEditorType;
   themeColor?: string;
@@ -38,7 +38,7 @@ const typeOf = (value: unknown) => Object.values(pageEditorTypes).find(type => t
 const functionOf = <Value,>(value: Value) => (typeof value === 'function' ? value : undefined);
 
 /** Where members make a page, or choose one for a deal. */
-export function CreatePage({ route: { key, params } }: ScreenProps<Params>) {
+export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>) {
   const type = typeOf(params?.type);
   const themeColor = textOf(params?.themeColor) ?? vardumColors.green;
   const { t } = useTexts();

@@ -27,9 +27,9 @@ import { analytics } from '@/telemetry/analytics';
 
 import { ReviewRating } from './ReviewRating';
 
-type Params = {
+export type ReviewEditorParams = {
   /** `didRate`: the member's review of it is edited. */
-  page?: Partial<Pick<PageRecord, 'id' | 'name' | 'didRate'>>;
+  page?: Partial<Pick<PageRecord, 'id' | 'didRate'>> & { name?: string | null };
   /** To begin with; otherwise the member's own review of the page is loaded. */
   review?: Partial<ReviewRecord>;
   /** Where it is written. */
@@ -41,7 +41,7 @@ type Params = {
   preventFetching?: boolean;
 };
 
-type Props = ScreenProps<Params> & { data?: unknown };
+type Props = ScreenProps<'ReviewEditor'> & { data?: unknown };
 
 const isReviews = (data: unknown): data is ReviewRecord[] => Array.isArray(data);
 
@@ -94,7 +94,7 @@ function ReviewForm({ route, data }: Props) {
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
         hasBackBtn
-        title={page?.name}
+        title={page?.name ?? undefined}
         cancelAction={() => (isChanged ? setIsAsking(true) : leave())}
         doneAction={() => void submit()}
         doneText={t('common.buttons.publish')}

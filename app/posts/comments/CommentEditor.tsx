@@ -22,10 +22,10 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 import type { CommentEdit } from '@/store/actions/commentActions';
 import { useAppSelector } from '@/store/hooks';
 
-type Edited = { comment: CommentRecord; editComment: (edited: CommentEdit) => Promise<void> };
+export type EditedComment = { comment: CommentRecord; editComment: (edited: CommentEdit) => Promise<void> };
 
 /** Changes the words of a comment. A link can open the screen, but not say which comment: then it closes. */
-export function CommentEditor({ route: { key, params } }: ScreenProps<Partial<Edited>>) {
+export function CommentEditor({ route: { key, params } }: ScreenProps<'CommentEditor'>) {
   const { comment, editComment } = params;
   const canEdit = typeof comment === 'object' && typeof editComment === 'function';
   useEffect(() => {
@@ -37,7 +37,7 @@ export function CommentEditor({ route: { key, params } }: ScreenProps<Partial<Ed
   );
 }
 
-function Editor({ comment, editComment, onClose }: Edited & { onClose: () => void }) {
+function Editor({ comment, editComment, onClose }: EditedComment & { onClose: () => void }) {
   const { t } = useTexts();
   const user = useUser();
   const [written] = useState(() => {

@@ -17,10 +17,8 @@ import { useAppDispatch } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
 
-import type { ReportFormParams } from './reportSheet';
-
 /** Asks what is wrong with something, for those who look after the community. */
-export function AbusiveReportForm({ route }: Pick<ScreenProps<Partial<ReportFormParams>>, 'route'>) {
+export function AbusiveReportForm({ route }: Pick<ScreenProps<'AbusiveReportForm'>, 'route'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { key, params } = route;

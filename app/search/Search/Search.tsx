@@ -22,10 +22,18 @@ import { useOwnSearch } from './useOwnSearch';
 
 const { GENERAL, PEOPLE } = searchTypes;
 
-type Params = SuggestionSettings & { boardType?: unknown };
+export type SearchParams = SuggestionSettings & {
+  /** A post type or "event". */
+  boardType?: string;
+  peopleSearchOnly?: boolean;
+  withPeopleSearch?: boolean;
+  themeColor?: string;
+  singleEntityType?: string;
+  showOnlyPostTypes?: readonly string[];
+};
 
 /** Finds posts, pages, groups, lists, events, neighborhoods and members by the words in the header's field. */
-export function Search({ route }: Pick<ScreenProps<Params>, 'route'>) {
+export function Search({ route }: Pick<ScreenProps<'Search'>, 'route'>) {
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId);
   useEffect(() => {

@@ -1,19 +1,52 @@
-import type { ComponentType } from 'react';
+import type { FunctionComponent } from 'react';
 
+import type { RecordParam, RouteName } from './routeParams';
+import type { DescribeHeader, OpenedRoute } from './screenHeader';
 import type { ScreenProps } from './screenProps';
 
 /** `never`: each screen names the params it reads, and only who opens it knows what it is given. */
-export type AnyScreen = ComponentType<ScreenProps<never>>;
+export type AnyScreen = FunctionComponent<ScreenProps<never>>;
 
-export type FeatureScreen = {
-  /** The screen's code, which loads when it is first opened. */
-  load: () => Promise<AnyScreen>;
-  /** A failure covers the screen from edge to edge, since no header stands above it. */
-  modalError?: boolean;
-};
+type Load<Component> = () => Promise<Component>;
 
-/** Stands in a feature's list for a screen that is still to be built; who opens it is told so. */
+/** A part of the header that the feature draws itself. */
+export type HeaderPart = FunctionComponent<{ route: OpenedRoute }>;
+
+/** In place of `load`, for a screen that is still to be built; who opens it is told so. */
 export const stillToBuild = 'still to build';
 
-/** The screens of a feature by their components' names; the navigators pair them with routes. */
-export type FeatureScreens = Record<string, FeatureScreen | typeof stillToBuild>;
+export type FeatureScreen = {
+  /** The route that the screen is made for. */
+  route: RouteName;
+  /** The screen's code, which loads when it is first opened. */
+  load: Load<AnyScreen> | typeof stillToBuild;
+  /** Every tab has the route, so that the screen opens in the tab where the member is. */
+  isInEveryTab?: boolean;
+  /** The bar above the screen. Without one the screen reaches the top edge. */
+  header?: DescribeHeader;
+  /** What stands at the end of that bar. */
+  headerButton?: Load<HeaderPart>;
+  /** Stands in place of that bar. */
+  ownHeader?: Load<HeaderPart>;
+  /** The root of a tab is simply there. */
+  isTabRoot?: boolean;
+  /** No swipe closes the screen, which holds what a member is writing. */
+  isKeptFromSwipes?: boolean;
+  /** A failure covers the screen from edge to edge, since no header stands above it. */
+  modalError?: boolean;
+  /** The params that are lists, records or functions. Links carry only texts, which never count in their place. */
+  records?: Partial<Record<PropertyKey, true>>;
+};
+
+type Declaration<Name extends RouteName> = Omit<FeatureScreen, 'route' | 'load' | 'records'> & {
+  load: Load<FunctionComponent<ScreenProps<Name>>> | typeof stillToBuild;
+} & ([RecordParam<Name>] extends [never] ? { records?: undefined } : { records: Record<RecordParam<Name>, true> });
+
+/** Declares the screen of a route; what it is opened with stands in `RouteParams`. */
+export const screenOf = <Name extends RouteName>(route: Name, declaration: Declaration<Name>): FeatureScreen => ({
+  ...declaration,
+  route,
+});
+
+/** The screens of a feature by their components' names. */
+export type FeatureScreens = Record<string, FeatureScreen>;

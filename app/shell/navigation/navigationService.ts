@@ -11,6 +11,7 @@ import * as currentRoute from './currentRoute';
 import { findPathBelow } from './navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from './openNavigators';
 import { openRoute } from './openRoute';
+import type { CommonParams, RouteName, RouteParams } from './routeParams';
 import { forgetCrossings, returnFromCrossing } from './tabCrossings';
 
 export type NavigateOptions = {
@@ -23,6 +24,12 @@ export type NavigateOptions = {
 };
 
 type Params = object;
+
+/** Routes that need nothing can be opened by their name alone. */
+type Opening<Name extends RouteName> = object extends RouteParams[Name]
+  ? [params?: RouteParams[Name] & CommonParams, options?: NavigateOptions]
+  : [params: RouteParams[Name] & CommonParams, options?: NavigateOptions];
+
 type Navigation = { routeName: string; params?: Params; options?: NavigateOptions };
 
 /** Screens that hold unsaved work; a reset to the home page leaves them alone. */
@@ -63,13 +70,15 @@ function deferNavigation(routeName: string, params?: Params, options?: NavigateO
 function conditionallyNavigateToDeferred() {
   const navigation = deferred;
   deferred = undefined;
-  if (navigation) navigate(navigation.routeName, navigation.params, navigation.options);
+  if (navigation) openAnyRoute(navigation.routeName, navigation.params, navigation.options);
 }
 
 const ownParams = ['previousScreenName', 'previousScreenParams'];
 
-/** Opens a route by its name, from anywhere. Before the navigator exists, it waits for it. */
-function navigate(routeName: string, params: Params = {}, options: NavigateOptions = {}) {
+/**
+ * Opens the route that a link or the server names, with whatever it says. Before the navigator exists, it waits for it.
+ */
+function openAnyRoute(routeName: string, params: Params = {}, options: NavigateOptions = {}) {
   const current = getCurrentRoute();
   const allParams = {
     previousScreenName: current?.name,
@@ -98,6 +107,10 @@ function navigate(routeName: string, params: Params = {}, options: NavigateOptio
   openRoute(top, { name: routeName, params: allParams, way, initialScreen: options.initialScreen });
 }
 
+/** Opens a route of the app's own accord, from anywhere. */
+const navigate = <Name extends RouteName>(routeName: Name, ...[params, options]: Opening<Name>) =>
+  openAnyRoute(routeName, params, options);
+
 /** Closes the current screen, or the one with the key and all above it. */
 function goBack({ key }: { key?: string } = {}) {
   const top = getReadyNavigator();
@@ -105,7 +118,7 @@ function goBack({ key }: { key?: string } = {}) {
   else if (top?.canGoBack()) top.dispatch({ type: 'GO_BACK' });
 }
 
-function replace(routeName: string, params: Params = {}) {
+function replace<Name extends RouteName>(routeName: Name, ...[params]: Opening<Name>) {
   const top = getReadyNavigator();
   if (!top) return;
   const allParams = { previousScreenName: getCurrentRoute()?.name, ...params };
@@ -187,17 +200,17 @@ function navigateToEntity({ entityType, contentType, params, options }: EntityNa
   if (entityType === entityTypes.POST) return navigateToPost({ ...params, postType: contentType }, options);
   if (entityType === entityTypes.USER) return navigateToProfile(params, options);
   const screenName = screenNamesByEntityType[entityType];
-  if (screenName) navigate(screenName, params, options);
+  if (screenName) openAnyRoute(screenName, params, options);
 }
 
 /** Where a story or a solution leads is the server's word, which counts for members' screens alone. */
 function navigateToTarget(target: Parameters<typeof resolveScreenTarget>[0]) {
   const { screenName, screenParams } = resolveScreenTarget(target);
   const membersArea = navigator?.declaration.routes.get(screenGroupNames.SIGNED_IN)?.navigator;
-  if (screenName && membersArea && findPathBelow(membersArea, screenName)) navigate(screenName, screenParams);
+  if (screenName && membersArea && findPathBelow(membersArea, screenName)) openAnyRoute(screenName, screenParams);
 }
 
-const navigateToMap = ({ location, title }: { location: unknown; title?: string }) =>
+const navigateToMap = ({ location, title }: { location?: object | null; title?: string }) =>
   navigate(screenNames.MapScreen, { title, location });
 
 /** Whether the screen on show lies in the navigator of that name. */
@@ -220,6 +233,7 @@ function getCurrentRouteName(options?: { withParams: true }) {
 export const navigationService = {
   setTopLevelNavigator,
   navigate,
+  openAnyRoute,
   goBack,
   replace,
   resetToScreen,

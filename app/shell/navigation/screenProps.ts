@@ -2,10 +2,16 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
 import { isString } from '@/core/collections';
 
-/** What every screen is drawn with. A screen names the params that it reads; links may leave any of them out. */
-export type ScreenProps<Params extends object = Record<string, unknown>> = {
+import type { CommonParams, RouteName, RouteParams } from './routeParams';
+
+/** A link may leave any param out. */
+export type ParamsOf<Name extends RouteName> = Partial<RouteParams[Name]> &
+  CommonParams & { previousScreenName?: string; previousScreenParams?: object };
+
+/** What every screen is drawn with. */
+export type ScreenProps<Name extends RouteName> = {
   navigation: NavigationProp<ParamListBase>;
-  route: { key: string; name: string; params: Params };
+  route: { key: string; name: string; params: ParamsOf<Name> };
   /** Closes the whole creation flow that the screen belongs to. */
   dismiss?: () => void;
 };

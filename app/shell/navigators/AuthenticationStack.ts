@@ -13,7 +13,7 @@ export const AuthenticationStack = createStackNavigator({
   screenOptions: cardsOn('white'),
   screens: {
     [screenNames.Welcome]: persistentAuth(screenRegistry.Welcome),
-    [screenNames.WebView]: { screen: screenRegistry.WebView, linking: null },
+    [screenNames.WebView]: { ...screenRegistry.WebView, linking: null },
     [screenNames.SignIn]: screenRegistry.SignIn,
     [screenNames.ForgotPassword]: screenRegistry.ForgotPassword,
     [screenNames.EmailSent]: screenRegistry.EmailSent,

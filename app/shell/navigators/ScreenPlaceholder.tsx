@@ -14,7 +14,7 @@ const Button = ({ text, onPress }: { text: string; onPress: () => void }) => (
 );
 
 /** Stands for a screen that is still to be built, and says so. */
-export function ScreenPlaceholder({ navigation, route, dismiss }: ScreenProps) {
+export function ScreenPlaceholder({ navigation, route, dismiss }: ScreenProps<never>) {
   return (
     <View style={styles.screen} testID={`placeholder-${route.name}`}>
       <Text bold size={22} lineHeight={28} center>

@@ -1,12 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
 import { screenNames } from '@/core/vocabulary/routes';
+import { titled } from '@/shell/navigation/screenHeader';
 
-import { addressSearch, titled } from './routeHeaders';
+import { withHeader } from './RouteHeader';
 import { screenRegistry } from './screenRegistry';
 import { arriving, cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
 
-const step = <Screen>(screen: Screen) => ({ screen, options: withoutGestures, layout: arriving });
+const step = <Route extends object>(route: Route) => ({ ...route, options: withoutGestures, layout: arriving });
 
 /** The steps of signing up. Each decides itself which one follows. */
 export const SignUpWizardStack = createStackNavigator({
@@ -22,13 +23,13 @@ export const SignUpWizardStack = createStackNavigator({
     [screenNames.NoNationality]: step(screenRegistry.NoNationality),
     [screenNames.ImageUpload]: { ...step(screenRegistry.ImageUpload), linking: null },
     [screenNames.EditProfileDate]: {
-      screen: screenRegistry.EditProfileDate,
-      options: titled('onboarding.set_arrival_date.title'),
+      ...screenRegistry.EditProfileDate,
+      options: withHeader({ header: titled('onboarding.set_arrival_date.title') }),
       linking: null,
     },
-    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch, linking: null },
+    [screenNames.SearchAddress]: { ...screenRegistry.SearchAddress, linking: null },
     [screenNames.OnBoardingAddFriends]: step(screenRegistry.OnBoardingAddFriends),
     [screenNames.AllowNotifications]: step(screenRegistry.AllowNotifications),
-    [screenNames.WebView]: { screen: screenRegistry.WebView, linking: null },
+    [screenNames.WebView]: { ...screenRegistry.WebView, linking: null },
   },
 });

@@ -3,7 +3,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { screenNames } from '@/core/vocabulary/routes';
 
 import { createModalStack } from './createModalStack';
-import { addressSearch, titled } from './routeHeaders';
 import { screenRegistry } from './screenRegistry';
 import { cardsOn } from './stackOptions';
 
@@ -21,12 +20,9 @@ export const CreateEventStack = createModalStack({
   screenOptions: cardsOn('white'),
   screens: {
     [screenNames.CreateEvent]: screenRegistry.CreateEvent,
-    [screenNames.HookedEntitiesList]: {
-      screen: screenRegistry.HookedEntitiesList,
-      options: titled('events.event_host.screen_header'),
-    },
+    [screenNames.HookedEntitiesList]: screenRegistry.HookedEntitiesList,
     [screenNames.EventDateAndTime]: screenRegistry.EventDateAndTime,
-    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch },
+    [screenNames.SearchAddress]: screenRegistry.SearchAddress,
   },
 });
 
@@ -36,6 +32,6 @@ export const CreatePageStack = createStackNavigator({
   screens: {
     [screenNames.CreatePage]: screenRegistry.CreatePage,
     [screenNames.AddPageDetails]: screenRegistry.AddPageDetails,
-    [screenNames.SearchAddress]: { screen: screenRegistry.SearchAddress, options: addressSearch },
+    [screenNames.SearchAddress]: screenRegistry.SearchAddress,
   },
 });

@@ -53,9 +53,9 @@ async function go(...steps: (() => unknown)[]) {
 }
 
 const open =
-  (...navigation: Parameters<typeof navigationService.navigate>) =>
+  (...navigation: Parameters<typeof navigationService.openAnyRoute>) =>
   () =>
-    navigationService.navigate(...navigation);
+    navigationService.openAnyRoute(...navigation);
 
 const back = () => navigationService.goBack();
 
@@ -288,7 +288,7 @@ it('resets nothing while unsaved work is open', async () => {
 });
 
 it('keeps the latest navigation that came too early', async () => {
-  navigationService.navigate('Chat', { entityId: '1' });
+  navigationService.navigate('Chat', { participantId: '1' });
   navigationService.navigate('GroupView', { entityId: '2' });
   expect(navigationService.getCurrentRouteName({ withParams: true })).toBe('');
 

@@ -1,10 +1,11 @@
 import { useNavigation, useRoute, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { lazy, Suspense } from 'react';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
 
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
-import { mapValues } from '@/core/collections';
+import { isString, mapValues, pickBy } from '@/core/collections';
 import {
   stillToBuild,
   type AnyScreen,
@@ -13,17 +14,21 @@ import {
 } from '@/shell/navigation/featureScreens';
 
 import { useDismiss } from './createModalStack';
+import { loadLater } from './loadLater';
+import { withHeader } from './RouteHeader';
 import { ScreenPlaceholder } from './ScreenPlaceholder';
+import { withoutAnimation, withoutGestures } from './stackOptions';
 
-type Options = { modalError?: boolean };
+type Options = Pick<FeatureScreen, 'modalError' | 'records'>;
 
 /** Draws a screen for the navigators, inside its own error boundary. */
-export function registerScreen(Component: AnyScreen, options?: Options) {
-  const BoundedScreen = Screen(options)(Component);
+export function registerScreen(Component: AnyScreen, { modalError, records = {} }: Options = {}) {
+  const BoundedScreen = Screen({ modalError })(Component);
 
   return function RegisteredScreen() {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
-    const { key, name, params = {} } = useRoute();
+    const { key, name, params: given = {} } = useRoute();
+    const params = pickBy({ ...given }, (value, param) => !(param in records && isString(value)));
     const dismiss = useDismiss();
     return (
       <SlideUpModalHost>
@@ -33,21 +38,17 @@ export function registerScreen(Component: AnyScreen, options?: Options) {
   };
 }
 
-const placeholder = registerScreen(ScreenPlaceholder);
+/** A screen as the navigators take it. */
+type RegisteredRoute = { screen: ComponentType; options: StackNavigationOptions };
 
-function registerLazily({ load, ...options }: FeatureScreen) {
-  const Loaded = lazy(async () => ({ default: await load() }));
+const register = ({ load, isTabRoot, isKeptFromSwipes, ...screen }: FeatureScreen): RegisteredRoute => ({
+  screen: registerScreen(load === stillToBuild ? ScreenPlaceholder : loadLater(load, <Spinner center />), screen),
+  options: {
+    ...withHeader(screen),
+    ...(isTabRoot && withoutAnimation),
+    ...(isKeptFromSwipes && withoutGestures),
+  },
+});
 
-  return registerScreen(
-    props => (
-      <Suspense fallback={<Spinner center />}>
-        <Loaded {...props} />
-      </Suspense>
-    ),
-    options,
-  );
-}
-
-/** A feature's screens, ready for the navigators. */
-export const registerFeature = <Screens extends FeatureScreens>(screens: Screens) =>
-  mapValues(screens, screen => (screen === stillToBuild ? placeholder : registerLazily(screen)));
+/** The features' screens, ready for the navigators. */
+export const registerScreens = <Screens extends FeatureScreens>(screens: Screens) => mapValues(screens, register);

@@ -50,7 +50,7 @@ async function start(device: { user?: StoredUser | null; misc?: Misc }) {
   };
 }
 
-const nationalityChoices = { originCountry: { countryCode: 'FR' } };
+const nationalityChoices = { originCountry: { countryCode: 250 } };
 const wizardStart = { name: 'SignUpWizard', initialScreen: 'SetUserNationality' };
 
 it('leaves a visitor where they are', async () => {

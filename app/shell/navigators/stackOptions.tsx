@@ -1,11 +1,10 @@
 import { useIsFocused, type StaticConfig } from '@react-navigation/native';
 import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement } from 'react';
 
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import type { ColorName } from '@/core/tokens';
 import { vardumColors } from '@/core/tokens';
-import { useTexts, type Texts } from '@/i18n/useTexts';
 
 /**
  * A stack's table of routes, in the order of their declaration. `linking: null` marks a screen that only helps the ones
@@ -36,20 +35,3 @@ function ArrivingScreen({ children }: { children: ReactElement }) {
 
 /** For cards that come without a transition: a second tap must not press what has just appeared in its place. */
 export const arriving = ({ children }: { children: ReactElement }) => <ArrivingScreen>{children}</ArrivingScreen>;
-
-type Params = Readonly<Record<string, unknown>>;
-
-export const getParams = ({ params }: { params?: object }): Params => ({ ...params });
-
-type DrawHeader = (params: Params, t: Texts['t']) => ReactNode;
-
-function RouteHeader({ draw, params }: { draw: DrawHeader; params: Params }) {
-  const { t } = useTexts();
-  return draw(params, t);
-}
-
-/** A header that is drawn anew whenever the route's params or the language change. */
-export const withHeader = (draw: DrawHeader): StackNavigationOptions => ({
-  headerShown: true,
-  header: ({ route }) => <RouteHeader draw={draw} params={getParams(route)} />,
-});

@@ -14,7 +14,7 @@ jest.mock('@/shell/session/installReferrer', () => ({
   extractBranchLinkData: async () => ({ campaign: 'Berlin', language: 'he' }),
 }));
 
-const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
+const navigate = jest.spyOn(navigationService, 'openAnyRoute').mockReturnValue(undefined);
 const deferNavigation = jest.spyOn(navigationService, 'deferNavigation').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
 const getCurrentRouteName = jest.fn();

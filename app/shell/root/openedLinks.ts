@@ -59,7 +59,7 @@ export function openLinkRoute({ screenName, params: texts }: LinkRoute) {
   if (screenName === screenNames.ChangePassword && passwordScreens.includes(navigationService.getCurrentRouteName())) {
     navigationService.goBack();
   }
-  navigationService.navigate(...navigation);
+  navigationService.openAnyRoute(...navigation);
 }
 
 /** Follows a link that the system hands to the app. Anybody may have written it. */

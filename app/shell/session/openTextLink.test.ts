@@ -13,6 +13,7 @@ jest.mock('@/core/config/appConfig', () => {
 });
 
 const spies = {
+  ownPage: jest.spyOn(navigationService, 'openAnyRoute').mockImplementation(() => {}),
   navigate: jest.spyOn(navigationService, 'navigate').mockImplementation(() => {}),
   entity: jest.spyOn(navigationService, 'navigateToEntity').mockImplementation(() => {}),
   linkService: jest.spyOn(attribution, 'openLink').mockImplementation(() => {}),
@@ -41,13 +42,13 @@ it.each<[string, string, object]>([
   ['https://vardum.example/lists/', 'ListsPage', {}],
   ['https://vardum.example/people/dana-7#posts', 'Profile', { entityId: '7' }],
 ])('%s opens %s', async (link, screen, params) => {
-  expect(await follow(link)).toEqual([['navigate', screen, params, {}]]);
+  expect(await follow(link)).toEqual([['ownPage', screen, params, {}]]);
 });
 
 it.each(['https://vardum.example/pages/', 'https://vardum.example/feed/', 'https://vardum.example'])(
   '%s goes back to the home screen',
   async link => {
-    expect(await follow(link)).toEqual([['navigate', 'Home', expect.anything(), { noPush: true }]]);
+    expect(await follow(link)).toEqual([['ownPage', 'Home', expect.anything(), { noPush: true }]]);
   },
 );
 

@@ -30,7 +30,7 @@ function isBelow(link: string, address: string) {
 /** A page of our web site opens in the app; any that the app lacks is home. */
 function openOwnPage(link: string) {
   const { screenName, params } = getRouteFromUniversalLink(prefixWebsite(link)) ?? home;
-  navigationService.navigate(screenName, params, screenName === home.screenName ? { noPush: true } : {});
+  navigationService.openAnyRoute(screenName, params, screenName === home.screenName ? { noPush: true } : {});
 }
 
 const home = { screenName: screenNames.HomeTab, params: {} };

@@ -28,7 +28,6 @@ function openLink({ url = '', host, info }: PreviewedLink) {
     url,
     title: info?.title,
     subtitle: host,
-    disableLiveMetadataDetection: true,
   });
 }
 

@@ -1,9 +1,8 @@
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
 import { FullScreenMediaGallerySlider } from '../gallery/FullScreenMediaGallerySlider';
-import type { MediaItem } from '../mediaItem';
 
-type Props = ScreenProps<{ medias?: MediaItem[]; initialSlide?: number }>;
+type Props = ScreenProps<'MediaGalleryModal'>;
 
 export const MediaGalleryModal = ({ route: { params } }: Props) => (
   <FullScreenMediaGallerySlider gallery={params.medias} initialSlide={params.initialSlide} />

@@ -6,9 +6,8 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { ViewerScreen } from '../gallery/ViewerScreen';
 import { ZoomableImage } from '../gallery/ZoomableImage';
 import { ImageCredits } from '../ImageCredits';
-import type { MediaExtraInfo } from '../photoCredits';
 
-type Props = ScreenProps<{ mediaUri?: string; mediaRatio?: number; extraInfo?: MediaExtraInfo | null }>;
+type Props = ScreenProps<'MediaModal'>;
 
 /** One picture, such as a cover, over the whole screen. */
 export const MediaModal = ({ route: { params } }: Props) => (

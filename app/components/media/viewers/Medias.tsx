@@ -11,7 +11,7 @@ import { fetchPostGallery } from '../fetchPostGallery';
 import { MediaGalleryListItemPreview } from '../gallery/MediaGalleryListItemPreview';
 import type { MediaItem } from '../mediaItem';
 
-type Props = ScreenProps<{ medias?: MediaItem[]; totalMediaItems?: number; postId?: string }>;
+type Props = ScreenProps<'Medias'>;
 
 const addressOf = ({ url, thumbnail }: MediaItem) => url || thumbnail || '';
 

@@ -4,10 +4,10 @@ import { useLandscape } from '@/components/kit/hooks/useLandscape';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
 import { ViewerScreen } from '../gallery/ViewerScreen';
-import { getStill, getVideoAddress, type MediaItem } from '../mediaItem';
+import { getStill, getVideoAddress } from '../mediaItem';
 import { VideoPlayer } from '../video/VideoPlayer';
 
-type Props = ScreenProps<{ media?: MediaItem }>;
+type Props = ScreenProps<'PostVideoModal'>;
 
 /** One video over the whole screen, which may be turned here. */
 export function PostVideoModal({ route: { params } }: Props) {

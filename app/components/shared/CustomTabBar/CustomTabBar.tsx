@@ -41,7 +41,7 @@ function returnToStart({ state: stack }: TabRoute) {
   const firstScreen = stack?.routeNames?.[0];
   if (!firstScreen) return;
   const { params } = stack.routes.find(({ name }) => name === firstScreen) ?? {};
-  if (stack.routes.length > 1) navigationService.navigate(firstScreen, params, { noPush: true });
+  if (stack.routes.length > 1) navigationService.openAnyRoute(firstScreen, params, { noPush: true });
   else navigationService.resetToScreen(firstScreen);
 }
 

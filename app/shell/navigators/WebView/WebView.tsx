@@ -14,13 +14,22 @@ import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import { isWebAddress, type WebPageHandle } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { arriveAt, canGoBack, canGoForward, goBack, goForward, startAt } from './pageSteps';
 
-/** A link may have opened the screen, and then all of these are texts or missing. */
-type Params = { url?: unknown; title?: unknown; subtitle?: unknown; onUrlChange?: unknown };
+export type WebViewParams = {
+  url?: string;
+  title?: string;
+  subtitle?: string;
+  onUrlChange?: (address: string) => void;
+  /** What the page is opened from, for statistics. */
+  affiliation?: boolean;
+  pageId?: string;
+  pageName?: string | null;
+  originListId?: string;
+};
 
 const report = (message: string) => (err: unknown) => Logger.error({ message, err });
 
@@ -42,15 +51,14 @@ const BarButton = (props: ComponentProps<typeof IconButton>) => (
 );
 
 /** A page of the web, shown without leaving the app. The phone may be turned meanwhile. */
-export function WebView({ route: { params } }: ScreenProps<Params>) {
+export function WebView({ route: { params } }: ScreenProps<'WebView'>) {
   const { t } = useTexts();
-  const url = textOf(params.url) ?? '';
-  const { onUrlChange } = params;
+  const { url = '', onUrlChange } = params;
   const page = useRef<WebPageHandle>(null);
   const [steps, setSteps] = useState(() => startAt(url));
   // Both are filled once: they name the page that was opened, not those that follow.
-  const [title, setTitle] = useState(textOf(params.title));
-  const [subtitle, setSubtitle] = useState(textOf(params.subtitle));
+  const [title, setTitle] = useState(params.title);
+  const [subtitle, setSubtitle] = useState(params.subtitle);
 
   useEffect(() => {
     deviceScreen.unlockRotation();
@@ -58,7 +66,7 @@ export function WebView({ route: { params } }: ScreenProps<Params>) {
   }, []);
 
   const follow = (state: { url: string; title: string }) => {
-    if (typeof onUrlChange === 'function' && state.url !== steps.address) onUrlChange(state.url);
+    if (state.url !== steps.address) onUrlChange?.(state.url);
     setSteps(current => arriveAt(current, state.url));
     setTitle(current => current || state.title);
     setSubtitle(current => current || getHost(state.url));

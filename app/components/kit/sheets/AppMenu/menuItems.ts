@@ -3,12 +3,13 @@ import type { UserRecord } from '@/core/records/member';
 import { uiConstants } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import type { RouteName } from '@/shell/navigation/routeParams';
 
 type MenuItem = {
   iconName?: string;
   postType?: keyof typeof images.city;
   textKey: string;
-  screen: string;
+  screen: RouteName;
   params?: object;
   withBottomBorder?: boolean;
   marginBottom?: number;

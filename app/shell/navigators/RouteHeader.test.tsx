@@ -3,11 +3,12 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 
 import { i18n } from '@/i18n/i18n';
+import { titled } from '@/shell/navigation/screenHeader';
 
-import { titled } from './routeHeaders';
+import { withHeader } from './RouteHeader';
 
 const Stack = createStackNavigator({
-  screens: { Board: { screen: () => null, options: titled('shared.tags.dinner') } },
+  screens: { Board: { screen: () => null, options: withHeader({ header: titled('shared.tags.dinner') }) } },
 }).getComponent();
 
 it('the header of an open screen follows the language', async () => {

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { Animated, ScrollView, StyleSheet } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
@@ -8,12 +9,12 @@ import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
+import type { HeaderPart } from '@/shell/navigation/featureScreens';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { BreadcrumbChip } from './BreadcrumbChip';
 
 type Solution = { name?: string; tagName?: string; parent?: Solution };
-type Props = { solution: Solution };
 
 /** One after the other. */
 const fadeOut = (...opacities: Animated.Value[]) =>
@@ -22,7 +23,8 @@ const fadeOut = (...opacities: Animated.Value[]) =>
   );
 
 /** Where the member is among the solutions: the parent solution and the current one, each with a way out of it. */
-export function SolutionsBreadcrumbHeader({ solution: { name, tagName, parent } }: Props) {
+export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<HeaderPart>) {
+  const { name, tagName, parent }: Solution = params;
   const { t } = useTexts();
   const first = useAnimation({ initialValue: 0, value: 1 }); // the chevron's, too
   const second = useAnimation({ initialValue: 0, value: parent ? 1 : 0 });
