@@ -443,21 +443,16 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   zhCN: {
     plurals: ['other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
-    leftOut: keys(`
-      common.price_units.AED.sign common.tempLockedModal
-    `),
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
       posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
       posts.header.shared.post posts.header.shared.in posts.header.posted posts.header.published
-      posts.header.added_list_item posts.footer.likes
+      posts.header.added_list_item posts.footer.likes communication_center.notifications
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign onboarding.search_country.search_query_title
-      posts.real_estate.size image_picker.source_name.unsplash
+      posts.real_estate.size image_picker.source_name.unsplash common.price_units.AED.sign
     `),
   },
   ru: {
