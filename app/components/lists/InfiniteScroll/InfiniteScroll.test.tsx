@@ -5,7 +5,9 @@ import { FlatList, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
+import { fetchTop, resetPagedList } from '@/store/actions/pagedListActions';
 import { makeStore } from '@/store/makeStore';
+import type { AppStore } from '@/store/publishedStore';
 import { slotPath } from '@/store/slots/paths';
 
 import { InfiniteScroll } from './InfiniteScroll';
@@ -27,7 +29,17 @@ class Boundary extends Component<{ children: ReactNode }, { error?: unknown }> {
   }
 }
 
-const navigation = Object.assign(Object.create(null), { isFocused: () => true, addListener: () => () => {} });
+const place = slotPath('newsFeed');
+
+const listeners = new Set<() => void>();
+const navigation = Object.assign(Object.create(null), {
+  isFocused: () => true,
+  addListener: (_: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  focus: () => listeners.forEach(listener => listener()),
+});
 
 /** What the server answers, request by request; then it stays silent. */
 let answers: ({ data: string[]; hasMore?: boolean; totalCount?: number } | Error)[];
@@ -51,7 +63,7 @@ async function show(props: Partial<InfiniteScrollProps<ListItemProps>> = {}) {
       <NavigationContext value={navigation}>
         <Boundary>
           <InfiniteScroll
-            reducerStatePath={slotPath('newsFeed')}
+            reducerStatePath={place}
             apiQuery={{ params: { theme } }}
             customFetchAction={ask}
             ListItemComponent={Row}
@@ -65,7 +77,7 @@ async function show(props: Partial<InfiniteScrollProps<ListItemProps>> = {}) {
   );
   const { rerender } = render(list('food'));
   await act(async () => {});
-  return { choose: async (theme: string) => act(async () => rerender(list(theme))) };
+  return { store, choose: async (theme: string) => act(async () => rerender(list(theme))) };
 }
 
 const platformList = () => screen.UNSAFE_getByType(FlatList).props;
@@ -118,6 +130,30 @@ it('never shows under one filter what another has brought', async () => {
     { theme: 'kids', page: 1 },
     { theme: 'sports', page: 1 },
   ]);
+});
+
+it.each<[string, (store: AppStore) => unknown]>([
+  ['emptied', store => store.dispatch(resetPagedList(place))],
+  [
+    'taken',
+    store =>
+      store.dispatch(
+        fetchTop({ reducerStatePath: place, query: { params: { theme: 'kids' } }, customFetchAction: ask }),
+      ),
+  ],
+])('loads anew for who comes back to it when its place was %s meanwhile', async (_, interfere) => {
+  answers = [{ data: ['a'] }, { data: ['b'] }, { data: ['c'] }];
+  const { store } = await show();
+  const isFocused = jest.spyOn(navigation, 'isFocused').mockReturnValue(false);
+  await act(async () => interfere(store));
+  await act(async () => jest.advanceTimersByTime(2000));
+  const asked = ask.mock.calls.length;
+  expect(texts()).toEqual(['Wait']);
+  isFocused.mockRestore();
+  await act(async () => navigation.focus());
+  await act(async () => jest.advanceTimersByTime(2000));
+  expect(ask.mock.calls.slice(asked)).toEqual([[expect.objectContaining({ theme: 'food', page: 1 })]]);
+  expect(texts()).not.toContain('Wait');
 });
 
 it('gives up after some pages without entries, until the member scrolls', async () => {

@@ -10,7 +10,7 @@ import { isObject, keyOf, throttle } from '@/core/collections';
 
 import { AtRest } from './AtRest';
 import { ListRow } from './ListRow';
-import { ListTop, renderListScroller } from './ListScroller';
+import { ListTop, renderListScroller, unanchored } from './ListScroller';
 import { RefreshControl } from './RefreshControl';
 import type { ExtraRow, InfiniteScrollProps, ListItemProps } from './types';
 import { useFirstPage } from './useFirstPage';
@@ -125,7 +125,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
       ),
     ListHeaderComponent: top,
     ListFooterComponent: bottom,
-    ListFooterComponentStyle: !hasEntries && styles.filling,
+    ListFooterComponentStyle: [unanchored, !hasEntries && styles.filling],
     contentContainerStyle: [!hasEntries && styles.filling, props.contentContainerStyle],
     onEndReached: nextPages.onEndReached,
     onEndReachedThreshold: END_THRESHOLD,
@@ -154,7 +154,12 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   }
   return (
     <AtRest>
-      <ListTop value={{ header: props.ListHeaderComponent, stickyHeader: props.stickyHeader }}>
+      <ListTop
+        value={{
+          header: props.ListHeaderComponent,
+          stickyHeader: props.stickyHeader,
+          gapBelow: props.gapBelowStickyHeader,
+        }}>
         <FlashList
           {...common}
           ref={keepPlatformList}

@@ -45,6 +45,8 @@ type Look<Element> = {
   /** Scrolls away; below it, `stickyHeader` stays at the top. */
   ListHeaderComponent?: ReactNode;
   stickyHeader?: ReactNode;
+  /** What the sticky part has given up of its height: the rows stay where they are. */
+  gapBelowStickyHeader?: number;
   /** Above the entries, always and once they are loaded. */
   extraTopComponentIndependent?: ReactNode;
   extraTopComponent?: ReactNode;

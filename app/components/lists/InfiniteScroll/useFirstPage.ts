@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fetchTop, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { useLostList } from './useLostList';
 import type { DrawnSlot } from './useOwnSlot';
 
 /** Whether the list came on the screen with this request, and whether it had been loaded before. */
@@ -56,7 +57,10 @@ export function useFirstPage(
   });
   useEffect(() => loadOther(), [isIdleAndEmpty, wanted]);
 
+  const hasFailed = failure?.wanted === wanted;
+  useLostList(hasLoaded && isIdleAndEmpty && !hasFailed, load);
+
   // A member who still sees a list needs not hear of a failure.
-  const hasFailed = failure?.wanted === wanted && !isFetchingTop && !data?.length;
-  return { load, hasLoaded, failure: hasFailed ? failure : undefined };
+  const isFailureShown = hasFailed && !isFetchingTop && !data?.length;
+  return { load, hasLoaded, failure: isFailureShown ? failure : undefined };
 }

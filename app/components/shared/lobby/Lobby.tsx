@@ -1,11 +1,20 @@
-import { useEffect, useRef, useState, type ReactElement, type ReactNode } from 'react';
-import { LayoutAnimation, View } from 'react-native';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollProps, InfiniteScrollRef, ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { isEqual } from '@/core/collections';
 
 import { useScrolledPast } from '../headers/useScrolledPast';
+import { ScreenErrorBoundary } from '../ScreenErrorBoundary';
 
 /** What a bar of filters takes from the lobby. */
 export type LobbyBar<Filters> = {
@@ -15,10 +24,9 @@ export type LobbyBar<Filters> = {
   isOneRow: boolean;
 };
 
-type Props<Row extends { data: unknown }, Filters> = Omit<
-  InfiniteScrollProps<Row>,
-  'ListHeaderComponent' | 'stickyHeader' | 'ref'
-> & {
+type Props<Row extends { data: unknown }, Filters> = InfiniteScrollProps<Row> & {
+  ListHeaderComponent?: undefined;
+  stickyHeader?: undefined;
   /** Scrolls away. */
   head?: ReactNode;
   /** Held by the screen, which makes the query from them. */
@@ -26,39 +34,89 @@ type Props<Row extends { data: unknown }, Filters> = Omit<
   onFilter: (filters: Filters) => void;
   /** Stays at the top: `bar => <FiltersExpandable {...bar} ... />`. */
   renderBar?: (bar: LobbyBar<Filters>) => ReactNode;
-  /** How far the list scrolls before the bar folds. */
+  /** How far the list scrolls before the bar folds; not before it has reached the top. */
   foldsAt?: number;
 };
 
 type AnyRow = ListItemProps<unknown>;
 
-/** The list of all there is of a kind, below a head and a bar of filters that stays in sight. */
-export function Lobby<Row extends { data: unknown }, Filters extends object>(props: Props<Row, Filters>): ReactElement;
-export function Lobby({ head, filters, onFilter, renderBar, foldsAt = 100, ...list }: Props<AnyRow, object>) {
-  const scroller = useRef<InfiniteScrollRef>(null);
-  const [headHeight, setHeadHeight] = useState(0);
-  const { isPast, followScroll } = useScrolledPast(foldsAt);
+/** Of a bar on one line. */
+const FOLDED_HEIGHT = 46;
 
+const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
+
+/**
+ * The list of all there is of a kind, below a head and a bar of filters that stays in sight. Another choice of filters
+ * changes the rows and nothing else: the bar stays where it is, also while the list loads or holds little.
+ */
+export function Lobby<Row extends { data: unknown }, Filters extends object>(props: Props<Row, Filters>): ReactElement;
+export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, ...list }: Props<AnyRow, object>) {
+  const scroller = useRef<InfiniteScrollRef>(null);
+  const offset = useRef(0);
+  const [frameHeight, setFrameHeight] = useState(0);
+  const [headHeight, setHeadHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState(0);
+  const [firstFilters] = useState(filters);
+
+  // The rows stay where they are when the bar folds above them.
+  const foldedAway = Math.max(0, barHeight - FOLDED_HEIGHT);
+  const foldingPoint = Math.max(foldsAt, headHeight + foldedAway);
+  const { isPast: isFolded, followScroll } = useScrolledPast(foldingPoint);
+
+  useImperativeHandle(ref, () => ({
+    fetchTop: async () => scroller.current?.fetchTop(),
+    fetchBottom: () => scroller.current?.fetchBottom(),
+    scrollToIndex: place => scroller.current?.scrollToIndex(place),
+    scrollToOffset: place => scroller.current?.scrollToOffset(place),
+  }));
+
+  const showFirstRow = useEffectEvent(() => {
+    if (isFolded) scroller.current?.scrollToOffset({ offset: foldingPoint, animated: false, force: true });
+    else if (offset.current < headHeight)
+      scroller.current?.scrollToOffset({ offset: headHeight, animated: true, force: true });
+  });
   const shown = useRef(filters);
   useEffect(() => {
-    if (shown.current !== filters)
-      scroller.current?.scrollToOffset({ offset: headHeight, animated: true, force: true });
+    if (shown.current === filters) return;
     shown.current = filters;
-  }, [filters, headHeight]);
+    showFirstRow();
+  }, [filters]);
 
   const apply = (next: object) => {
-    if (isEqual(next, filters)) return;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    onFilter(next);
+    if (!isEqual(next, filters)) onFilter(next);
   };
-  const props = {
+
+  const props: InfiniteScrollProps<AnyRow> = {
     ...list,
-    ListHeaderComponent: <View onLayout={event => setHeadHeight(event.nativeEvent.layout.height)}>{head}</View>,
-    stickyHeader: renderBar?.({ filters, applyAction: apply, isOneRow: isPast }),
+    ListHeaderComponent: <View onLayout={event => setHeadHeight(heightOf(event))}>{head}</View>,
+    stickyHeader: renderBar && (
+      <View
+        onLayout={event => heightOf(event) !== FOLDED_HEIGHT && setBarHeight(heightOf(event))}
+        style={isFolded && foldedAway > 0 && styles.folded}>
+        {renderBar({ filters, applyAction: apply, isOneRow: isFolded })}
+      </View>
+    ),
+    gapBelowStickyHeader: isFolded ? foldedAway : 0,
+    contentContainerStyle: [
+      filters !== firstFilters && { minHeight: foldingPoint + frameHeight },
+      list.contentContainerStyle,
+    ],
+    onLayout: event => {
+      setFrameHeight(heightOf(event));
+      list.onLayout?.(event);
+    },
     onScroll: event => {
+      offset.current = event.nativeEvent.contentOffset.y;
       followScroll(event);
       list.onScroll?.(event);
     },
-  } as InfiniteScrollProps<AnyRow>;
-  return <InfiniteScroll {...props} ref={scroller} />;
+  };
+  return (
+    // The filters outlast a failure.
+    <ScreenErrorBoundary>
+      <InfiniteScroll {...props} ref={scroller} />
+    </ScreenErrorBoundary>
+  );
 }
+
+const styles = StyleSheet.create({ folded: { height: FOLDED_HEIGHT } });
