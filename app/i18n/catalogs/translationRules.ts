@@ -280,10 +280,9 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ml: {
     plurals: ['one', 'other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
+    marks: withoutTypeNames,
     leftOut: keys(`
-      common.tempLockedModal posts.users_list
+      common.tempLockedModal
     `),
     inEnglish: keys(`
       common.price_units.USD.sign common.price_units.EUR.sign common.price_units.CAD.sign
