@@ -2255,7 +2255,7 @@ export const ar: Translation = {
         change_page: 'تغيير',
         next: 'التالي',
         cancel: 'إلغاء',
-        select_publisher_cta: 'ابحث باسم النشاط أو العلامة التجارية',
+        select_publisher_cta: 'النشاط أو العلامة',
       },
       customize: {
         header: 'تفاصيل العرض',

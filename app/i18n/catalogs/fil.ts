@@ -1744,7 +1744,7 @@ export const fil: Translation = {
     people: 'Mga tao',
     groups: 'Mga grupo',
     activity: 'Aktibidad',
-    solutions: 'Mga serbisyo',
+    solutions: 'Serbisyo',
     deals: 'Mga deal',
   },
   home: {
@@ -2087,7 +2087,7 @@ export const fil: Translation = {
     post_to: 'Sa',
     pickers: {
       post_to: {
-        my_friends: 'Mga kaibigan ko',
+        my_friends: 'Kaibigan ko',
         my_followers: 'Mga follower ko',
         my_entity: '{{entityName}} ko',
         region: 'Rehiyon',
@@ -2107,7 +2107,7 @@ export const fil: Translation = {
     },
     work_from_home_switch: { header: 'Trabahong work from home', sub_header: 'Para lang sa 100% remote na trabaho' },
     deal: {
-      create_your_business_page: 'Gumawa ng bagong business page',
+      create_your_business_page: 'Bagong business page',
       redeem: {
         header: 'Gumawa ng deal',
         title: 'Saan puwedeng gamitin ang deal?',
@@ -2119,7 +2119,7 @@ export const fil: Translation = {
         change_page: 'Palitan ang page',
         next: 'Susunod',
         cancel: 'Kanselahin',
-        select_publisher_cta: 'Hanapin ang negosyo o brand',
+        select_publisher_cta: 'Negosyo o brand',
       },
       customize: {
         header: 'I-customize ang deal',

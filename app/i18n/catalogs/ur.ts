@@ -2038,7 +2038,7 @@ export const ur: Translation = {
         change_page: 'بدلیں',
         next: 'آگے',
         cancel: 'منسوخ کریں',
-        select_publisher_cta: 'کاروبار یا برانڈ کا نام تلاش کریں',
+        select_publisher_cta: 'کاروبار یا برانڈ ڈھونڈیں',
       },
       customize: {
         header: 'ڈیل کی تفصیلات',
