@@ -314,10 +314,8 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ptbr: {
     plurals: ['one', 'other'],
-    lastSection: 'profile',
-    laterSections: seenEverywhere,
     leftOut: keys(`
-      common.tempLockedModal onboarding.set_user_gender.im_a.1
+      onboarding.set_user_gender.im_a.1
     `),
     inEnglish: keys(`
       common.share.whatsApp common.share.sms common.share.facebook common.share.vardum
@@ -332,7 +330,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       chat.interactions.business.interaction_screen.title onboarding.set_user_gender.title
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title dates.relativeTime.mm
       deals.ribbon_text.inPercentage deals.ribbon_text.inUnits image_picker.source_name.unsplash
-      modals.after_report.button
+      modals.after_report.button groups.edit.action_sheets.remove.admin
+      groups.edit.header_items.selection_limit_modal.ok_button
+      groups.edit.group_posts.selection_limit_modal.ok_button groups.view.manager_info.title
+      groups.view.highlights.entities.post.statusUpdate communication_center.title
+      post_editor.post_type_definitions.story.text list.display_component.items.one theme_view.options.feed
+      community_roles.insiders.name
     `),
   },
   de: {
