@@ -1,8 +1,6 @@
 import { useState } from 'react';
 
-import { friendshipStatusType } from '@/core/vocabulary/codes';
-import { inviteFriendRequest, withdrawFriendRequest } from '@/store/actions/friendshipActions';
-import { useAppDispatch } from '@/store/hooks';
+import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 
 export type FriendRequest = {
   /** Of the post's author. */
@@ -12,18 +10,16 @@ export type FriendRequest = {
   friendshipStatus?: number;
 };
 
-const { REQUEST_SENT, REJECTED } = friendshipStatusType;
-
 /** Asks the author of a post to be a friend, or takes that back. Who has been turned down can't ask again. */
 export function useFriendRequest({ userId, userName, friendshipStatus }: FriendRequest) {
-  const dispatch = useAppDispatch();
-  const [isRequested, setIsRequested] = useState(friendshipStatus === REQUEST_SENT);
-  const isRejected = friendshipStatus === REJECTED;
+  const { state, invite, withdraw } = useFriendship({ id: userId, name: userName, friendshipStatus });
+  const [isRequested, setIsRequested] = useState(state === 'sent');
+  const isRejected = state === 'rejected';
 
   const toggle = () => {
     setIsRequested(!isRequested);
-    if (isRequested) void dispatch(withdrawFriendRequest({ userId }));
-    else void dispatch(inviteFriendRequest({ userId, userName }));
+    if (isRequested) withdraw();
+    else invite();
   };
   return { isRequested, isRejected, toggle: isRejected ? undefined : toggle };
 }

@@ -4,21 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { MemberRecord } from '@/core/records/member';
-import { isAppAdmin } from '@/core/roles';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { interactionTypes } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { inviteFriendRequest } from '@/store/actions/friendshipActions';
-import { useAppDispatch } from '@/store/hooks';
-import { isChatRequestsAllowed, isFriendRequestsAllowed } from '@/store/selectors/member';
 import { analytics } from '@/telemetry/analytics';
 
 import { AdminIndicator } from '../../AdminIndicator';
 import { openProfile } from '../actors';
+import { useFriendship, type Right } from './useFriendship';
 
 type Props = {
   member: MemberRecord;
@@ -32,10 +28,9 @@ type Props = {
 /** To write to a member, and to become friends. Administrators see what others don't, and see that it is so. */
 export function FriendshipButtons({ member, isInvited, isContactShown, toggleContact, originType }: Props) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const user = useUser();
-  const isAdmin = isAppAdmin(user);
-  const { id, name, media, friendshipStatus, numOfMutualFriends } = member;
+  const { state, request, message, invite } = useFriendship(member);
+  const { id, name, media } = member;
 
   const openConversation = () => {
     analytics.actionEvents
@@ -54,48 +49,39 @@ export function FriendshipButtons({ member, isInvited, isContactShown, toggleCon
     const participant = { participantId: id, participantName: name, participantAvatar: media?.thumbnail };
     navigationService.navigate(screenNames.Chat, participant);
   };
-  const invite = () => dispatch(inviteFriendRequest({ userId: id, userName: name, mutualFriends: numOfMutualFriends }));
 
   const friendship =
-    friendshipStatus === friendshipStatusType.FRIENDS
-      ? { icon: 'user-check', text: 'user_entity_component.friends', isOffered: true, press: openConversation }
+    state === 'friends'
+      ? { icon: 'user-check', text: 'user_entity_component.friends', press: openConversation }
       : isInvited
-        ? { icon: 'user-clock', text: 'common.buttons.request_sent', isOffered: true, press: () => openProfile(member) }
-        : {
-            icon: 'user-plus',
-            text: 'user_entity_component.add_button',
-            isOffered: isFriendRequestsAllowed(member),
-            press: invite,
-          };
+        ? { icon: 'user-clock', text: 'common.buttons.request_sent', press: () => openProfile(member) }
+        : { icon: 'user-plus', text: 'user_entity_component.add_button', press: invite, right: request };
 
   return (
     <View style={styles.row}>
       <CardButton
         iconName="comment-dots"
         iconSize={14}
-        isOffered={isChatRequestsAllowed(member)}
-        isAdmin={isAdmin}
+        right={message}
         aria-expanded={isContactShown}
         onPress={toggleContact}
         style={[styles.contact, isContactShown && styles.open]}>
         {t('common.buttons.contact')}
       </CardButton>
-      <CardButton
-        iconName={friendship.icon}
-        iconSize={13}
-        isOffered={friendship.isOffered}
-        isAdmin={isAdmin}
-        onPress={friendship.press}>
+      <CardButton iconName={friendship.icon} iconSize={13} right={friendship.right} onPress={friendship.press}>
         {t(friendship.text)}
       </CardButton>
     </View>
   );
 }
 
-type CardButtonProps = ComponentProps<typeof NewTextButton> & { isOffered: boolean; isAdmin: boolean };
+type CardButtonProps = ComponentProps<typeof NewTextButton> & {
+  /** Everybody's, unless it is given. */
+  right?: Right;
+};
 
-function CardButton({ isOffered, isAdmin, style, ...button }: CardButtonProps) {
-  if (!isOffered && !isAdmin) return null;
+function CardButton({ right, style, ...button }: CardButtonProps) {
+  if (right && !right.isOffered) return null;
   return (
     <View style={styles.half}>
       <NewTextButton
@@ -106,7 +92,7 @@ function CardButton({ isOffered, isAdmin, style, ...button }: CardButtonProps) {
         style={style}
         textStyle={styles.label}
       />
-      {!isOffered && <AdminIndicator top={-3} start={-3} />}
+      {right?.isForAdmins && <AdminIndicator top={-3} start={-3} />}
     </View>
   );
 }

@@ -2,7 +2,12 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import type { MemberRecord } from '@/core/records/member';
 import { isAppAdmin } from '@/core/roles';
 import { friendshipStatusType } from '@/core/vocabulary/codes';
-import { approveFriendRequest, declineFriendRequest, inviteFriendRequest } from '@/store/actions/friendshipActions';
+import {
+  approveFriendRequest,
+  declineFriendRequest,
+  inviteFriendRequest,
+  withdrawFriendRequest,
+} from '@/store/actions/friendshipActions';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch } from '@/store/hooks';
 import { isChatRequestsAllowed, isFriendRequestsAllowed } from '@/store/selectors/member';
@@ -15,6 +20,9 @@ type Other = Partial<
 
 /** The post from which the member acts, which shows the new state too. */
 type Place = { postId?: string; postType?: string };
+
+/** Administrators may do what others may not; a mark on the button says so. */
+export type Right = { isOffered: boolean; isForAdmins: boolean };
 
 const { FRIENDS, REQUEST_SENT, REQUEST_RECEIVED, REJECTED } = friendshipStatusType;
 
@@ -32,8 +40,7 @@ export function useFriendship(other: Other, { postId, postType }: Place = {}) {
   const dispatch = useAppDispatch();
   const isAdmin = isAppAdmin(useUser());
   const { id: userId = '', name, friendshipStatus, numOfMutualFriends: mutualFriends } = other;
-  const acceptsRequests = isFriendRequestsAllowed(other);
-  const acceptsMessages = isChatRequestsAllowed(other);
+  const toRight = (isAllowed: boolean): Right => ({ isOffered: isAllowed || isAdmin, isForAdmins: !isAllowed });
 
   const approve = () => void dispatch(approveFriendRequest({ userId, name, postId }));
   /** Declines, takes back or ends: whatever there is between the two. */
@@ -42,11 +49,11 @@ export function useFriendship(other: Other, { postId, postType }: Place = {}) {
   return {
     /** A rejected request reads as sent, and can't be taken back. */
     state: isSettled(friendshipStatus) ? states[friendshipStatus] : ('none' as const),
-    /** Administrators may do what others may not; a mark on the button says so. */
-    request: { isOffered: acceptsRequests || isAdmin, isForAdmins: !acceptsRequests },
-    message: { isOffered: acceptsMessages || isAdmin, isForAdmins: !acceptsMessages },
+    request: toRight(isFriendRequestsAllowed(other)),
+    message: toRight(isChatRequestsAllowed(other)),
 
     invite: () => void dispatch(inviteFriendRequest({ userId, userName: name, mutualFriends, postId, postType })),
+    withdraw: () => void dispatch(withdrawFriendRequest({ userId })),
     approve,
     end,
     askToCancel: () =>
