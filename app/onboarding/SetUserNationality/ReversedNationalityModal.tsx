@@ -1,5 +1,6 @@
 import type { Country } from '@/core/countries/countries';
 import { i18n } from '@/i18n/i18n';
+import { getLanguage } from '@/i18n/messages';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { translateCountry } from '@/search/countrySearch';
 
@@ -13,25 +14,21 @@ type Props = Way & {
 
 const prompt = 'onboarding.set_user_nationality.reversed_nationality';
 
-/** Some languages leave these texts to English, and then what stands in them too. */
-const getLanguage = ({ t, locale }: Texts) =>
-  t(`${prompt}.question`) === t(`${prompt}.question`, { locale: 'en' }) ? 'en' : locale;
-
 /** "I’m an Israeli moved to Germany"; other languages say where from, since only English has a word for each people. */
-const describeMove = (texts: Texts, origin: Country, destination: Country) => {
-  const language = getLanguage(texts);
+const describeMove = ({ t, locale }: Texts, origin: Country, destination: Country) => {
   const { nationality } = origin;
   const article = i18n.getLinkWordPlaceholder({ linkTo: nationality, forceLanguage: 'en' });
-  return texts.t(`${prompt}.move_from_to`, {
-    originCountryNationality: language === 'en' ? `${article} ${nationality}` : translateCountry(origin, language),
-    destinationCountryName: translateCountry(destination, language),
+  return t(`${prompt}.move_from_to`, {
+    originCountryNationality:
+      getLanguage(locale) === 'en' ? `${article} ${nationality}` : translateCountry(origin, locale),
+    destinationCountryName: translateCountry(destination, locale),
   });
 };
 
-const askAboutMove = (texts: Texts, origin: Country, destination: Country) =>
-  texts.t(`${prompt}.question`, {
-    originCountryName: translateCountry(origin, getLanguage(texts)),
-    destinationCountryName: translateCountry(destination, getLanguage(texts)),
+const askAboutMove = ({ t, locale }: Texts, origin: Country, destination: Country) =>
+  t(`${prompt}.question`, {
+    originCountryName: translateCountry(origin, locale),
+    destinationCountryName: translateCountry(destination, locale),
   });
 
 /** Only the opposite way has a group: did the member take one field for the other? */
