@@ -786,7 +786,7 @@ export const fr: Translation = {
     },
     profile_groups_list: { header: 'Les groupes de {{name}}', own_header: 'Mes groupes' },
     profile_pages_list: { header: 'Les pages de {{name}}', own_header: 'Mes pages' },
-    entities_in_location: { from_header: 'Originaires de {{name}}', around_header: 'Autour de {{name}}' },
+    entities_in_location: { from_header: 'Origine : {{name}}', around_header: '{{name}} et alentours' },
     settings: {
       screen_header: 'Réglages',
       general: {
@@ -971,7 +971,7 @@ export const fr: Translation = {
         'Salut !\nTu connais vardum ? C’est le réseau social de ceux qui vivent loin de leur pays. Ça te tente ? Rejoins la communauté et télécharge l’appli !\n\n{{downloadLink}}',
     },
     friends_list: { header: 'Les amis de {{name}}' },
-    entities_in_location: { from_header: 'Originaires de {{name}}', around_header: 'Autour de {{name}}' },
+    entities_in_location: { from_header: 'Origine : {{name}}', around_header: '{{name}} et alentours' },
     friendship_request_approved: '{{name}} et toi êtes maintenant amis.',
     friendship_request_declined: 'Demande d’ami refusée.',
     friendship_request: {
