@@ -124,7 +124,7 @@ export const de: Translation = {
       next: 'Weiter',
       close: 'Schließen',
       contact: 'Kontakt',
-      publish: 'Veröffentlichen',
+      publish: 'Posten',
       apply: 'Anwenden',
     },
     form: {
@@ -1192,11 +1192,7 @@ export const de: Translation = {
       notification: 'Aus deinen Mitteilungen',
       activity: 'Neue Aktivitäten',
     },
-    invite_members: {
-      screen_header: 'Mitglieder hinzufügen',
-      edit_mode_button: 'Einladen',
-      create_mode_button: 'Erstellen',
-    },
+    invite_members: { screen_header: 'Neue Mitglieder', edit_mode_button: 'Einladen', create_mode_button: 'Erstellen' },
     group_category: {
       screen_header: 'Kategorie der Gruppe',
       header: 'Worum geht es in deiner Gruppe?',
@@ -1633,7 +1629,7 @@ export const de: Translation = {
     },
     all_pages: { create_button: 'Erstellen', top_header: 'Meine Seiten', bottom_header: 'Seiten entdecken' },
     create: {
-      screen_header: 'Seite erstellen',
+      screen_header: 'Neue Seite',
       part2: {
         go_back: 'Zurück',
         existing_page_disclaimer: 'Diese Seite gibt es wohl schon auf vardum. Gehört sie dir?',
@@ -1702,7 +1698,7 @@ export const de: Translation = {
       update_image_button: 'Aktualisieren',
       add_image: 'Titelbild hinzufügen.',
       hosted_by: 'Veranstaltet von',
-      screen_header: 'Event erstellen',
+      screen_header: 'Neues Event',
       description: 'Beschreibung',
       description_placeholder: 'Worum geht es bei diesem Event?',
       publish_button: 'Veröffentlichen',
@@ -1789,7 +1785,7 @@ export const de: Translation = {
       no: '{{no}} nicht dabei',
       frienship_sent_button: 'Ausstehend',
     },
-    date_time_editor: { screen_header: 'Datum und Uhrzeit bearbeiten', starts_on: 'Beginn', ends_on: 'Ende' },
+    date_time_editor: { screen_header: 'Datum und Uhrzeit', starts_on: 'Beginn', ends_on: 'Ende' },
     create_button: 'Event erstellen',
     header: 'Events',
     subheader: 'Triff Leute aus deiner Community.',
@@ -2120,10 +2116,7 @@ export const de: Translation = {
       view_type: 'Ansicht der Liste',
     },
     image_upload_error: {
-      toast: {
-        one: '{{count}} Bild konnte nicht hochgeladen werden.',
-        other: '{{count}} Bilder konnten nicht hochgeladen werden',
-      },
+      toast: { one: '{{count}} Bild nicht hochgeladen', other: '{{count}} Bilder nicht hochgeladen' },
       image_cover: 'Dieses Bild konnte nicht hochgeladen werden.',
     },
     category_selector_submit: 'Fertig',
@@ -2134,8 +2127,8 @@ export const de: Translation = {
       ends_on: 'Ende',
       schedule_post_header: 'Beitrag planen',
     },
-    post_button: 'Veröffentlichen',
-    post_as: 'Als {{publisherName}} posten',
+    post_button: 'Posten',
+    post_as: 'Posten als {{publisherName}}',
     context_slider: { change: 'Ändern', show_all_chip: 'Alle zeigen' },
     publish_now_modal: {
       header: 'Wirklich? Bist du sicher?',
@@ -2154,7 +2147,7 @@ export const de: Translation = {
         region: 'Region',
       },
     },
-    create_post_title: 'Beitrag erstellen',
+    create_post_title: 'Neuer Beitrag',
     story: {
       pre_text_placeholder: 'Vortitel',
       text_placeholder: 'Titel',
@@ -2170,7 +2163,7 @@ export const de: Translation = {
     deal: {
       create_your_business_page: 'Neue Firmenseite erstellen',
       redeem: {
-        header: 'Deal erstellen',
+        header: 'Neuer Deal',
         title: 'Wo kann man den Deal einlösen?',
         store: { label: 'Nur im Geschäft', text: 'Der Deal gilt nur im Geschäft' },
         online: { label: 'Nur online', text: 'Der Deal gilt nur online' },
@@ -2372,7 +2365,7 @@ export const de: Translation = {
       top_sub_header: 'Gespeicherte Listen',
       bottom_sub_header: 'Listen entdecken',
     },
-    add_item: { add_header: 'Eintrag hinzufügen', edit_header: 'Eintrag bearbeiten' },
+    add_item: { add_header: 'Neuer Eintrag', edit_header: 'Eintrag bearbeiten' },
     view: {
       save_button: 'Speichern',
       add_button: 'Hinzufügen',

@@ -937,7 +937,7 @@ export const pl: Translation = {
     },
   },
   people: {
-    sub_tabs: { sub_tab_1: 'W pobliżu', sub_tab_2: 'Zaproszenia do znajomych' },
+    sub_tabs: { sub_tab_1: 'W pobliżu', sub_tab_2: 'Zaproszenia' },
     invite_button: 'Zaproś',
     invite_friends: {
       header: 'Zaproś znajomych',
@@ -1168,7 +1168,7 @@ export const pl: Translation = {
       notification: 'Z powiadomień',
       activity: 'Nowa aktywność',
     },
-    invite_members: { screen_header: 'Dodaj członków', edit_mode_button: 'Zaproś', create_mode_button: 'Utwórz' },
+    invite_members: { screen_header: 'Nowi członkowie', edit_mode_button: 'Zaproś', create_mode_button: 'Utwórz' },
     group_category: {
       screen_header: 'Kategoria grupy',
       header: 'O czym jest Twoja grupa?',
@@ -1613,7 +1613,7 @@ export const pl: Translation = {
     },
     all_pages: { create_button: 'Utwórz', top_header: 'Moje strony', bottom_header: 'Odkrywaj strony' },
     create: {
-      screen_header: 'Utwórz stronę',
+      screen_header: 'Nowa strona',
       part2: {
         go_back: 'Wstecz',
         existing_page_disclaimer: 'Ta strona chyba już jest w vardum. Należy do Ciebie?',
@@ -1684,7 +1684,7 @@ export const pl: Translation = {
       update_image_button: 'Aktualizuj',
       add_image: 'Dodaj zdjęcie w tle.',
       hosted_by: 'Organizuje',
-      screen_header: 'Utwórz wydarzenie',
+      screen_header: 'Nowe wydarzenie',
       description: 'Opis',
       description_placeholder: 'O czym jest to wydarzenie?',
       publish_button: 'Opublikuj',
@@ -1768,7 +1768,7 @@ export const pl: Translation = {
       no: 'Nie będzie: {{no}}',
       frienship_sent_button: 'Oczekuje',
     },
-    date_time_editor: { screen_header: 'Edytuj datę i godzinę', starts_on: 'Początek', ends_on: 'Koniec' },
+    date_time_editor: { screen_header: 'Data i godzina', starts_on: 'Początek', ends_on: 'Koniec' },
     create_button: 'Utwórz wydarzenie',
     header: 'Wydarzenia',
     subheader: 'Poznaj ludzi ze swojej społeczności.',
@@ -2126,7 +2126,7 @@ export const pl: Translation = {
         region: 'Region',
       },
     },
-    create_post_title: 'Utwórz post',
+    create_post_title: 'Nowy post',
     story: {
       pre_text_placeholder: 'Nadtytuł',
       text_placeholder: 'Tytuł',
@@ -2142,7 +2142,7 @@ export const pl: Translation = {
     deal: {
       create_your_business_page: 'Utwórz nową stronę firmową',
       redeem: {
-        header: 'Dodaj okazję',
+        header: 'Nowa okazja',
         title: 'Gdzie można skorzystać z okazji?',
         store: { label: 'Tylko w sklepie', text: 'Z okazji można skorzystać tylko w sklepie' },
         online: { label: 'Tylko online', text: 'Z okazji można skorzystać tylko online' },
@@ -2344,7 +2344,7 @@ export const pl: Translation = {
       top_sub_header: 'Zapisane listy',
       bottom_sub_header: 'Odkrywaj listy',
     },
-    add_item: { add_header: 'Dodaj pozycję', edit_header: 'Edytuj pozycję' },
+    add_item: { add_header: 'Nowa pozycja', edit_header: 'Edytuj pozycję' },
     view: {
       save_button: 'Zapisz',
       add_button: 'Dodaj',
@@ -2686,7 +2686,7 @@ export const pl: Translation = {
     rent: { header: 'Wynajem' },
     buy: { header: 'Kupno' },
     less: 'Mniej',
-    friendRequests: { header: 'Zaproszenia do znajomych' },
+    friendRequests: { header: 'Zaproszenia' },
     myEvents: { header: 'Moje wydarzenia' },
     savedByUser: { header: 'Zapisane' },
     listItemsSortType: {
@@ -2823,7 +2823,7 @@ export const pl: Translation = {
       add: 'Dodaj do relacji',
     },
   },
-  friend_requests: { title: 'Zaproszenia do znajomych' },
+  friend_requests: { title: 'Zaproszenia' },
   deals: {
     ribbon_text: {
       inPercentage: '{{value}}% taniej',

@@ -124,7 +124,7 @@ export const ru: Translation = {
       next: 'Далее',
       close: 'Закрыть',
       contact: 'Связаться',
-      publish: 'Опубликовать',
+      publish: 'Отправить',
       apply: 'Применить',
     },
     form: {
@@ -1128,11 +1128,7 @@ export const ru: Translation = {
       notification: 'Из уведомлений',
       activity: 'Новая активность',
     },
-    invite_members: {
-      screen_header: 'Добавить участников',
-      edit_mode_button: 'Пригласить',
-      create_mode_button: 'Создать',
-    },
+    invite_members: { screen_header: 'Новые участники', edit_mode_button: 'Пригласить', create_mode_button: 'Создать' },
     group_category: {
       screen_header: 'Категория группы',
       header: 'О чём твоя группа?',
@@ -1552,7 +1548,7 @@ export const ru: Translation = {
     },
     all_pages: { create_button: 'Создать', top_header: 'Мои страницы', bottom_header: 'Другие страницы' },
     create: {
-      screen_header: 'Создать страницу',
+      screen_header: 'Новая страница',
       part2: {
         go_back: 'Назад',
         existing_page_disclaimer: 'Похоже, такая страница в vardum уже есть. Она твоя?',
@@ -1623,7 +1619,7 @@ export const ru: Translation = {
       update_image_button: 'Обновить',
       add_image: 'Добавить обложку.',
       hosted_by: 'Организатор',
-      screen_header: 'Создать событие',
+      screen_header: 'Новое событие',
       description: 'Описание',
       description_placeholder: 'О чём это событие?',
       publish_button: 'Опубликовать',
@@ -1705,7 +1701,7 @@ export const ru: Translation = {
       no: 'Не пойдут: {{no}}',
       frienship_sent_button: 'Ожидает',
     },
-    date_time_editor: { screen_header: 'Изменить дату и время', starts_on: 'Начало', ends_on: 'Конец' },
+    date_time_editor: { screen_header: 'Дата и время', starts_on: 'Начало', ends_on: 'Конец' },
     create_button: 'Создать событие',
     header: 'События',
     subheader: 'Знакомься с людьми из своего сообщества.',
@@ -2043,8 +2039,8 @@ export const ru: Translation = {
       ends_on: 'Конец',
       schedule_post_header: 'Запланировать пост',
     },
-    post_button: 'Опубликовать',
-    post_as: 'Опубликовать как {{publisherName}}',
+    post_button: 'Готово',
+    post_as: 'От имени {{publisherName}}',
     context_slider: { change: 'Изменить', show_all_chip: 'Показать все' },
     publish_now_modal: {
       header: 'Правда? Точно?',
@@ -2077,9 +2073,9 @@ export const ru: Translation = {
     },
     work_from_home_switch: { header: 'Удалённая работа', sub_header: 'Только если работа на 100% удалённая' },
     deal: {
-      create_your_business_page: 'Создать новую страницу компании',
+      create_your_business_page: 'Новая страница компании',
       redeem: {
-        header: 'Создать скидку',
+        header: 'Новая скидка',
         title: 'Где действует скидка?',
         store: { label: 'Только в магазине', text: 'Скидка действует только в магазине' },
         online: { label: 'Только онлайн', text: 'Скидка действует только онлайн' },
@@ -2089,7 +2085,7 @@ export const ru: Translation = {
         change_page: 'Изменить',
         next: 'Далее',
         cancel: 'Отмена',
-        select_publisher_cta: 'Поиск компании или бренда',
+        select_publisher_cta: 'Найти компанию',
       },
       customize: {
         header: 'Настроить скидку',
@@ -2281,7 +2277,7 @@ export const ru: Translation = {
       top_sub_header: 'Сохранённые списки',
       bottom_sub_header: 'Другие списки',
     },
-    add_item: { add_header: 'Добавить пункт', edit_header: 'Изменить пункт' },
+    add_item: { add_header: 'Новый пункт', edit_header: 'Изменить пункт' },
     view: {
       save_button: 'Сохранить',
       add_button: 'Добавить',
