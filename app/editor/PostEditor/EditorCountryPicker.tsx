@@ -1,10 +1,8 @@
 import { createContext, use } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CountryPicker, type CountryResult } from '@/components/shared/CountryPicker';
-import { useSlideUpModal } from '@/components/shared/useSlideUpModal';
 import { postTypes } from '@/core/vocabulary/content';
-import { CountrySearchModalContent } from '@/search/CountrySearchModalContent';
+import { CountryTargeting } from '@/search/CountryTargeting';
 
 import type { Publisher } from '../contract';
 
@@ -12,8 +10,7 @@ type CountryChoice = {
   postType?: string;
   publishAs?: Publisher | null;
   contextCountryCode?: readonly string[];
-  toggleCountrySwitcher: () => void;
-  changeCountryCode: (countryCode: number) => void;
+  limitToCountries: (countries: readonly number[]) => void;
 };
 
 /** Type editors draw the switch wherever it belongs among their fields; what it switches stands here. */
@@ -24,21 +21,12 @@ const typesWithMargin: (string | undefined)[] = [postTypes.STATUS_UPDATE, postTy
 /** Limits the post to members from one country. */
 export function EditorCountryPicker() {
   const choice = use(CountryChoiceContext);
-  const { showModal, hideModal } = useSlideUpModal();
   if (!choice) return null;
-
-  const showCountryModal = ({ onSelectResult }: { onSelectResult: (result: CountryResult) => void }) =>
-    showModal({
-      type: 'country',
-      content: <CountrySearchModalContent onClose={hideModal} onSelectResult={onSelectResult} />,
-    });
   return (
-    <CountryPicker
-      contextCountryCode={choice.contextCountryCode?.map(Number)}
-      publishAs={choice.publishAs ?? undefined}
-      onChange={choice.toggleCountrySwitcher}
-      onPressChangeCountry={showCountryModal}
-      changeCountryCode={choice.changeCountryCode}
+    <CountryTargeting
+      countries={choice.contextCountryCode}
+      onChange={choice.limitToCountries}
+      publishAs={choice.publishAs}
       style={typesWithMargin.includes(choice.postType) && styles.withMargin}
     />
   );

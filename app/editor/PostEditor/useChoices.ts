@@ -77,10 +77,8 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
       nextPicker.current = undefined;
     },
 
-    /** Turns the limit to one country on and off. */
-    toggleCountrySwitcher: () => setCountries(contextCountryCode?.length ? [] : getCountries(publishAs).slice(0, 1)),
-    changeCountryCode: (code: number | string) => setCountries([String(code)]),
-    openToEveryCountry: () => setCountries([]),
+    /** None for everybody. */
+    limitToCountries: (countries: readonly number[]) => setCountries(countries.map(String)),
 
     /** A deal is for everybody, and a member chooses who offers it. */
     beginDeal: () => {

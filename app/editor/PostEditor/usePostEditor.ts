@@ -149,7 +149,7 @@ export function usePostEditor({ params, leave }: Options) {
     const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
     const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
     setIsPickerHidden(true);
-    if (isForEveryCountry(type)) choices.openToEveryCountry();
+    if (isForEveryCountry(type)) choices.limitToCountries([]);
     if (type === JOB) replaceMedias([]);
     if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
     if (type === GUIDE || type === JOB) forgetLink();
