@@ -164,6 +164,11 @@ export const hi: Translation = {
     free: 'मुफ़्त',
     in_sale: 'सेल पर',
     new_tag: 'नया',
+    tempLockedModal: {
+      title: 'ग़लत व्यवहार की वजह से आपका अकाउंट कुछ समय के लिए बंद है',
+      description:
+        '24 घंटे बाद आपका अकाउंट फिर चालू हो जाएगा।\nध्यान रहे, शिकायतें आती रहीं तो आपका अकाउंट हमेशा के लिए बंद हो जाएगा।',
+    },
   },
   feed: {
     suggested_items: {
@@ -1195,7 +1200,7 @@ export const hi: Translation = {
         '1': '<b>{{name}}</b> और <b>1 अन्य</b>',
         default: '<b>{{name}}</b> और <b>{{count}} अन्य</b>',
       },
-      activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b> और <b>{{count}} अन्य</b>' },
+      activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b> समेत <b>{{count}} पोस्ट</b>' },
       header: 'हाल की हलचल',
       empty_state: { title: 'यहाँ अभी देखने को कुछ नहीं...', body: 'आपकी कम्यूनिटी की सारी ख़बरें यहाँ दिखेंगी' },
       aggregated_users: {

@@ -164,6 +164,10 @@ export const ml: Translation = {
     free: 'സൗജന്യം',
     in_sale: 'വിലക്കുറവിൽ',
     new_tag: 'പുതിയത്',
+    tempLockedModal: {
+      title: 'മോശം പെരുമാറ്റം കാരണം നിങ്ങളുടെ അക്കൗണ്ട് തൽക്കാലം പൂട്ടിയിരിക്കുന്നു',
+      description: '24 മണിക്കൂർ കഴിഞ്ഞാൽ അക്കൗണ്ട് വീണ്ടും തുറക്കും.\nഇനിയും പരാതികൾ കിട്ടിയാൽ അക്കൗണ്ട് എന്നേക്കുമായി പൂട്ടും.',
+    },
   },
   feed: {
     suggested_items: {
@@ -1240,7 +1244,7 @@ export const ml: Translation = {
         '1': '<b>{{name}}</b>, ഒപ്പം <b>ഒരാൾ കൂടി</b>',
         default: '<b>{{name}}</b>, ഒപ്പം <b>{{count}} പേർ കൂടി</b>',
       },
-      activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b>, ഒപ്പം <b>{{count}} എണ്ണം കൂടി</b>' },
+      activities: { one: '<b>{{title}}</b>', other: '<b>{{title}}</b> അടക്കം <b>{{count}} പോസ്റ്റുകൾ</b>' },
       header: 'പുതിയ വിശേഷങ്ങൾ',
       empty_state: { title: 'ഇവിടെ ഇതുവരെ ഒന്നുമില്ല...', body: 'നിങ്ങളുടെ കമ്മ്യൂണിറ്റിയിലെ വാർത്തകളെല്ലാം ഇവിടെ കാണാം' },
       aggregated_users: {

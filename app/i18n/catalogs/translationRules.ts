@@ -281,9 +281,6 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   ml: {
     plurals: ['one', 'other'],
     marks: withoutTypeNames,
-    leftOut: keys(`
-      common.tempLockedModal
-    `),
     inEnglish: keys(`
       common.price_units.USD.sign common.price_units.EUR.sign common.price_units.CAD.sign
       common.price_units.AED.sign onboarding.search_country.search_query_title
@@ -388,9 +385,6 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   hi: {
     plurals: ['one', 'other'],
     marks: withoutTypeNames,
-    leftOut: keys(`
-      common.tempLockedModal
-    `),
     inEnglish: keys(`
       common.share.vardum onboarding.search_country.search_query_title
       onboarding.set_user_nationality.multiple_nationalities.button common.price_units.AED.sign
@@ -419,11 +413,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   th: {
     plurals: ['other'],
-    lastSection: 'postTypes',
-    laterSections: seenEverywhere,
-    leftOut: keys(`
-      common.tempLockedModal posts.users_list
-    `),
+    marks: withoutTypeNames,
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
     `),
@@ -432,7 +422,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       common.share.sms common.share.facebook common.share.vardum common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
       onboarding.search_country.search_query_title onboarding.set_user_nationality.multiple_nationalities.button
-      image_picker.source_name.unsplash
+      image_picker.source_name.unsplash profile.edit.instagram.title
     `),
   },
   ur: {
