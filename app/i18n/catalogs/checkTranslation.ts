@@ -7,10 +7,6 @@ export type TranslationRules = {
   oneRecurs?: true;
   /** Texts that have one form in English and these in a language that bends the words after a number. */
   counted?: { forms: (keyof PluralTexts)[]; keys: string[] };
-  /** Sections after this one show in English ... */
-  lastSection?: string;
-  /** ... but for these. */
-  laterSections?: string[];
   /** Keys, of texts or whole groups, that show in English. */
   leftOut?: string[];
   /** Keys that English lacks. */
@@ -59,12 +55,7 @@ const toldApart = [
 ];
 
 /** The texts that a translation should have, each with the English text that it renders. */
-export const listCounterparts = (
-  english: object,
-  { plurals, oneRecurs, counted, lastSection, laterSections = [], leftOut }: TranslationRules,
-) => {
-  const sections = Object.keys(english);
-  const held = lastSection ? [...sections.slice(0, sections.indexOf(lastSection) + 1), ...laterSections] : sections;
+export const listCounterparts = (english: object, { plurals, oneRecurs, counted, leftOut }: TranslationRules) => {
   const texts = new Map(listTexts(english));
   const counterparts = [...texts].flatMap(([key, text]): [string, string][] => {
     if (counted?.keys.includes(key)) return counted.forms.map(form => [`${key}.${form}`, text]);
@@ -78,7 +69,7 @@ export const listCounterparts = (
     const singularForms = oneRecurs ? ['zero'] : ['zero', 'one'];
     return forms.map(form => [`${plural}.${form}`, singularForms.includes(form) ? singular : text]);
   });
-  return new Map(counterparts.filter(([key]) => isUnder(key, held) && !isUnder(key, leftOut)));
+  return new Map(counterparts.filter(([key]) => !isUnder(key, leftOut)));
 };
 
 const listFaults = (key: string, text: string, english: string, rules: TranslationRules) => {

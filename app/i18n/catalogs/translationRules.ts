@@ -3,25 +3,6 @@ import { type TranslationRules } from './checkTranslation';
 
 const keys = (list: string) => list.trim().split(/\s+/);
 
-/** Their texts stand on every home screen and beside texts of the first sections: no language leaves them in English. */
-const seenEverywhere = [
-  'profile.gender',
-  'dates',
-  'user_entity_component',
-  'entity_type_to_name',
-  'tab_names',
-  'home',
-  'badges',
-  'carousels',
-  'deals.ribbon_text',
-  'header',
-  'action_sheets',
-  'modals',
-  'error_boundaries',
-  'image_picker',
-  'image_upload',
-];
-
 /** These get the type of a post as an English word, which a sentence in another language does better without. */
 const withoutTypeNames = {
   'communication_center.notifications.aggregated_comments.comment': '',
