@@ -1,17 +1,46 @@
+import type { GroupRecord } from '@/core/records/community';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { titled } from '@/shell/navigation/screenHeader';
+
+type GroupViewParams = EntityParams & {
+  /** Decides between the page of a group, "0", and that of a topic, "1", before the record has come. */
+  groupType?: string;
+  /** Shapes what stands there until then. */
+  isGroupMember?: boolean;
+  showGroupCreatedModal?: boolean;
+  /** Of a topic: the part to open on. */
+  subTag?: string;
+  /** The form of the feed, "default" or "v1". */
+  subTab?: string;
+  /** A post to show first. */
+  firstPostId?: string;
+};
+
+/** A group to invite to, or all that was chosen for one that is still to be created. */
+type InviteMembersParams = {
+  /** A value of `editModes`: invites to a new group, or to the one of `entityId`. */
+  mode?: number;
+  entityId?: string;
+  name?: string;
+  privacyType?: string;
+  mediaUrl?: string | null;
+  extraMediaInfo?: object | null;
+  description?: string;
+  tags?: string[];
+  contextCountryCode?: string[];
+};
 
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
     CreateGroupModal: NoParams;
     CreateGroup: NoParams;
-    InviteMembers: NoParams;
-    GroupView: EntityParams & { groupType?: string; subTag?: string };
-    GroupEdit: NoParams;
-    GroupRules: NoParams;
-    ViewOnlyMembersList: NoParams;
-    ManageGroupMembers: NoParams;
+    InviteMembers: InviteMembersParams;
+    GroupView: GroupViewParams;
+    GroupEdit: { data?: GroupRecord };
+    GroupRules: { name?: string; rules?: string; openActionSheet?: () => void };
+    ViewOnlyMembersList: { entityId?: string; memberAllowedToAdd?: boolean };
+    ManageGroupMembers: { entityId?: string; privacyType?: string; subTab?: string };
     CreateEventModal: { publishAs?: object | null; postIn?: object | null; isActivation?: boolean };
     CreateEvent: { publishAs?: object | null; postIn?: object | null; isActivation?: boolean };
     EventView: EntityParams;
@@ -24,16 +53,19 @@ declare module '@/shell/navigation/routeParams' {
 
 export const groupScreens = {
   CreateGroup: screenOf('CreateGroup', { load: stillToBuild }),
-  InviteMembers: screenOf('InviteMembers', { load: stillToBuild }),
+  InviteMembers: screenOf('InviteMembers', {
+    load: stillToBuild,
+    records: { extraMediaInfo: true, tags: true, contextCountryCode: true },
+  }),
   GroupView: screenOf('GroupView', {
     load: stillToBuild,
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),
-  GroupEdit: screenOf('GroupEdit', { load: stillToBuild, isInEveryTab: true }),
+  GroupEdit: screenOf('GroupEdit', { load: stillToBuild, isInEveryTab: true, records: { data: true } }),
   ViewOnlyMembersList: screenOf('ViewOnlyMembersList', { load: stillToBuild, isInEveryTab: true }),
   ManageGroupMembers: screenOf('ManageGroupMembers', { load: stillToBuild, isInEveryTab: true }),
-  GroupRules: screenOf('GroupRules', { load: stillToBuild, isInEveryTab: true }),
+  GroupRules: screenOf('GroupRules', { load: stillToBuild, isInEveryTab: true, records: { openActionSheet: true } }),
   CreateEvent: screenOf('CreateEvent', { load: stillToBuild, records: { publishAs: true, postIn: true } }),
   EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true }),
   EventView: screenOf('EventView', {
