@@ -1095,7 +1095,7 @@ export const ja: Translation = {
         followed: 'がフォロー中の投稿にコメントしました。',
         mentioned: 'がコメントであなたをメンションしました。',
         listitem: 'があなたのリストのアイテムにコメントしました。',
-        comment: 'があなたの{{entityType}}に返信しました。',
+        comment: 'があなたに返信しました。',
         tipRequest: 'があなたの質問に回答しました。',
         guide: 'があなたのガイドにコメントしました。',
         deal: 'があなたのお得情報にコメントしました。',
@@ -1108,7 +1108,7 @@ export const ja: Translation = {
         tipRequest: 'が質問しました。力を貸してくれませんか？',
         groupAnnounce: 'がグループのお知らせを投稿しました。',
         saved: 'があなたの投稿を保存しました。',
-        inactive: { other: 'は掲載が終了しています（{{postType}}）。' },
+        inactive: { other: 'は掲載が終了しています。' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b>さんが質問しました。力を貸してくれませんか？',
           other: '<b>{{name}}さんとほか{{actorsCount}}人</b>が質問しました。力を貸してくれませんか？',
@@ -2554,8 +2554,8 @@ export const ja: Translation = {
     },
   },
   abusive_reports: {
-    header: '{{entityType}}を報告',
-    sub_header: 'この{{entityType}}を報告する理由を教えてください',
+    header: '報告する',
+    sub_header: '報告する理由を教えてください',
     desc_placeholder: '問題をくわしく書いてください（任意）',
     button: '送信',
   },

@@ -1079,7 +1079,7 @@ export const ko: Translation = {
         followed: '이 팔로우하는 게시물에 댓글을 남겼어요.',
         mentioned: '이 댓글에서 나를 언급했어요.',
         listitem: '이 내 리스트의 항목에 댓글을 남겼어요.',
-        comment: '이 내 {{entityType}}에 답글을 남겼어요.',
+        comment: '이 나에게 답글을 남겼어요.',
         tipRequest: '이 내 질문에 답변했어요.',
         guide: '이 내 가이드에 댓글을 남겼어요.',
         deal: '이 내 딜에 댓글을 남겼어요.',
@@ -1092,7 +1092,7 @@ export const ko: Translation = {
         tipRequest: '이 질문을 올렸어요. 도와주실 수 있나요?',
         groupAnnounce: '이 그룹 공지를 올렸어요.',
         saved: '이 내 게시물을 저장했어요.',
-        inactive: { other: ': 지금은 보이지 않아요 ({{postType}}).' },
+        inactive: { other: ': 지금은 보이지 않아요.' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b>님이 질문을 올렸어요. 도와주실 수 있나요?',
           other: '<b>{{name}}님 외 {{actorsCount}}명</b>이 질문을 올렸어요. 도와주실 수 있나요?',
@@ -2481,8 +2481,8 @@ export const ko: Translation = {
     },
   },
   abusive_reports: {
-    header: '{{entityType}} 신고',
-    sub_header: '이 {{entityType}} 신고 이유를 알려 주세요',
+    header: '신고하기',
+    sub_header: '신고하는 이유를 알려 주세요',
     desc_placeholder: '무엇이 문제인지 알려 주세요 (선택)',
     button: '보내기',
   },

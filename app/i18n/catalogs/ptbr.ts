@@ -1178,7 +1178,7 @@ export const ptbr: Translation = {
         followed: ' comentou um post que você segue.',
         mentioned: ' mencionou você em um comentário.',
         listitem: ' comentou um item da sua lista.',
-        comment: ' respondeu a você ({{entityType}}).',
+        comment: ' respondeu a você.',
         tipRequest: ' respondeu à sua pergunta.',
         guide: ' comentou seu guia.',
         deal: ' comentou sua oferta.',
@@ -1191,10 +1191,7 @@ export const ptbr: Translation = {
         tipRequest: ' fez uma pergunta. Você pode ajudar?',
         groupAnnounce: ' publicou um aviso do grupo.',
         saved: ' salvou seu post.',
-        inactive: {
-          one: ' não está mais ativo no momento.',
-          other: ' não estão mais ativos no momento ({{postType}}).',
-        },
+        inactive: { one: ' não está mais ativo no momento.', other: ' não estão mais ativos no momento.' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> fez uma pergunta. Você pode ajudar?',
           other: '<b>{{name}} + {{actorsCount}}</b> fizeram perguntas. Você pode ajudar?',
@@ -2086,7 +2083,7 @@ export const ptbr: Translation = {
       post_to: {
         my_friends: 'Meus amigos',
         my_followers: 'Meus seguidores',
-        my_entity: '{{entityName}}',
+        my_entity: 'Meu {{entityName}}',
         region: 'Região',
       },
     },
@@ -2686,8 +2683,8 @@ export const ptbr: Translation = {
     },
   },
   abusive_reports: {
-    header: 'Denunciar: {{entityType}}',
-    sub_header: 'Conte por que você quer denunciar ({{entityType}})',
+    header: 'Denunciar',
+    sub_header: 'Conte por que você quer denunciar',
     desc_placeholder: 'Descreva o que há de errado (opcional)',
     button: 'Enviar pedido',
   },

@@ -247,6 +247,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ko: {
     plurals: ['other'],
+    marks: withoutTypeNames,
     leftOut: keys(`
       onboarding.set_user_gender.im_a.1
     `),
@@ -292,6 +293,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ptbr: {
     plurals: ['one', 'other'],
+    marks: withoutTypeNames,
     leftOut: keys(`
       onboarding.set_user_gender.im_a.1
     `),
@@ -374,6 +376,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ja: {
     plurals: ['other'],
+    marks: withoutTypeNames,
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
       posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide
@@ -416,6 +419,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   zhCN: {
     plurals: ['other'],
+    marks: withoutTypeNames,
     withoutBlanks: keys(`
       feed.post_header.posted_in onboarding.password_reset_modal.description_before_email
       posts.header.shared.shared posts.header.shared.group posts.header.shared.event posts.header.shared.guide

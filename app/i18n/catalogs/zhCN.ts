@@ -1005,7 +1005,7 @@ export const zhCN: Translation = {
         followed: '评论了你关注的帖子。',
         mentioned: '在评论中提到了你。',
         listitem: '评论了你清单中的条目。',
-        comment: '回复了你的{{entityType}}。',
+        comment: '回复了你。',
         tipRequest: '回答了你的问题。',
         guide: '评论了你的指南。',
         deal: '评论了你的优惠。',
@@ -1018,7 +1018,7 @@ export const zhCN: Translation = {
         tipRequest: '提了一个问题，你能帮忙吗？',
         groupAnnounce: '发布了群组公告。',
         saved: '收藏了你的帖子。',
-        inactive: { other: '目前已下架（{{postType}}）。' },
+        inactive: { other: '目前已下架。' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b>提了一个问题，你能帮忙吗？',
           other: '<b>{{name}}和另外{{actorsCount}}人</b>提了问题，你能帮忙吗？',
@@ -2315,8 +2315,8 @@ export const zhCN: Translation = {
     },
   },
   abusive_reports: {
-    header: '举报{{entityType}}',
-    sub_header: '请告诉我们你为什么要举报这个{{entityType}}',
+    header: '举报',
+    sub_header: '请告诉我们你为什么要举报',
     desc_placeholder: '说说哪里有问题（选填）',
     button: '发送',
   },
