@@ -516,8 +516,8 @@ export const ja: Translation = {
     image: { general_error: { header: '画像を読み込めません。' } },
     introduction: {
       screen_header: '投稿を編集',
-      header: { first_line: '自己紹介', second_line: 'あなたのことをもう少し教えてください！' },
-      sub_header: 'vardumのみなさん、はじめまして！ \n<azure>{{name}}</azure>です。',
+      header: { first_line: '自己紹介', second_line: 'あなたのことを教えてください！' },
+      sub_header: 'こんにちは、vardum！ \n<azure>{{name}}</azure>です。',
       picture_placeholder: 'プロフィール\n写真を追加',
       origin_text: '出身は',
       current_text: '今住んでいるのは',
@@ -1656,7 +1656,7 @@ export const ja: Translation = {
     search_placeholder: '検索',
     scheduled_empty_state: { header: '予約中の投稿はまだありません。' },
     shortcuts_expandable: { view_less: '閉じる', view_all: 'すべて見る' },
-    groups_carousel: { view_all: 'すべて見る', all_groups: 'すべてのグループ' },
+    groups_carousel: { view_all: 'すべて見る', all_groups: '全グループ' },
     feeds_for_admins: {
       myFeed: 'マイフィード',
       myFeed_v2: 'マイフィード v2',
@@ -1834,7 +1834,7 @@ export const ja: Translation = {
   post_editor: {
     real_estate: {
       type_labels: { offering: '物件を出す', seeking: '物件を探す' },
-      tag_labels: { buy: '買う', sell: '売る', rent: '賃貸', sublet: 'サブレット', roommates: 'ルームメイト' },
+      tag_labels: { buy: '買う', sell: '売る', rent: '賃貸', sublet: 'サブレット', roommates: '同居人' },
       placeholders: {
         mandatory_title: 'タイトル *',
         price_and_symbol: '価格（{{currencySign}}）',
@@ -1968,7 +1968,7 @@ export const ja: Translation = {
       schedule_post_header: '投稿を予約',
     },
     post_button: '公開',
-    post_as: '{{publisherName}}として投稿',
+    post_as: '投稿者：{{publisherName}}',
     context_slider: { change: '変更', show_all_chip: 'すべて表示' },
     publish_now_modal: {
       header: '本当にいいですか？',
@@ -2013,7 +2013,7 @@ export const ja: Translation = {
         change_page: '変更',
         next: '次へ',
         cancel: 'キャンセル',
-        select_publisher_cta: 'お店・ブランドの名前を検索',
+        select_publisher_cta: 'お店・ブランド',
       },
       customize: {
         header: 'お得情報の内容',

@@ -1711,7 +1711,7 @@ export const ko: Translation = {
     search_address_placeholder: '장소나 주소를 검색하세요.',
   },
   search: {
-    empty_state: '최근 검색이 여기에 나와요.',
+    empty_state: '최근 검색이 여기 나와요.',
     result: {
       num_of_items: { other: '항목 {{count}}개' },
       num_of_members: { other: '멤버 {{count}}명' },
@@ -1923,7 +1923,7 @@ export const ko: Translation = {
       schedule_post_header: '게시물 예약',
     },
     post_button: '올리기',
-    post_as: '{{publisherName}} 이름으로 올리기',
+    post_as: '작성자: {{publisherName}}',
     context_slider: { change: '변경', show_all_chip: '모두 보기' },
     publish_now_modal: {
       header: '정말 괜찮으세요?',
@@ -1963,7 +1963,7 @@ export const ko: Translation = {
         change_page: '변경',
         next: '다음',
         cancel: '취소',
-        select_publisher_cta: '업체나 브랜드 이름 검색',
+        select_publisher_cta: '업체·브랜드 검색',
       },
       customize: {
         header: '딜 꾸미기',

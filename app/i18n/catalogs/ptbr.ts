@@ -2113,7 +2113,7 @@ export const ptbr: Translation = {
         change_page: 'Mudar',
         next: 'Próximo',
         cancel: 'Cancelar',
-        select_publisher_cta: 'Buscar negócio ou marca',
+        select_publisher_cta: 'Negócio ou marca',
       },
       customize: {
         header: 'Personalizar oferta',
