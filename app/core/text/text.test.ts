@@ -106,7 +106,7 @@ describe('links and addresses', () => {
 });
 
 describe('numbers', () => {
-  table('toCurrency', (amount: unknown) => toCurrency(amount, 'USD', 2), [
+  table('toCurrency', (amount: unknown): unknown => toCurrency(amount, 'USD', 2), [
     [1234.5, '$1,234.5'],
     ['1,234', '$1,234'],
     [undefined, 0],
