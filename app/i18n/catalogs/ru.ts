@@ -391,7 +391,7 @@ export const ru: Translation = {
       groups: 'Группы',
       private_group: 'Закрытая группа',
       public_group: 'Открытая группа',
-      nationality: { all: 'Все {{nationality}}', specific_country: 'Участники: {{country}}' },
+      nationality: { all: 'Все: {{nationality}}', specific_country: 'Участники: {{country}}' },
     },
     comment: {
       like_button: 'Нравится',
@@ -462,7 +462,7 @@ export const ru: Translation = {
       weeks: { one: '{{count}} нед. назад', few: '{{count}} нед. назад', other: '{{count}} нед. назад' },
       scheduled_to: 'Выйдет {{scheduledDate}}',
       connect_instagram: 'Аккаунт Instagram подключён.',
-      nationality_references: { all: 'Все {{nationalityName}}', for: 'Для: {{nationalityName}}' },
+      nationality_references: { all: 'Все: {{nationalityName}}', for: 'Для: {{nationalityName}}' },
       days: { one: '{{days}} дн. назад', few: '{{days}} дн. назад', other: '{{days}} дн. назад' },
     },
     footer: {

@@ -213,6 +213,11 @@ export const sharedDe: SharedCatalog = {
     'Service Providers': 'Dienstleister',
     finance: 'Finanzen',
     myGroups: 'Meine Gruppen',
+    imageConsultant: 'Imageberatung',
+    mangerTLV: 'Essen in Tel Aviv',
+    "s'Occuper": 'Freizeit',
+    seBalader: 'Spaziergänge',
+    sexologíAYNeuroprogramacióN: 'Sexologie & Neuroprogrammierung',
   },
   areas: {
     usa: 'USA',

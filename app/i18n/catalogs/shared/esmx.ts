@@ -213,6 +213,11 @@ export const sharedEsmx: SharedCatalog = {
     'Service Providers': 'Proveedores de servicios',
     finance: 'Finanzas',
     myGroups: 'Mis grupos',
+    canadianRelocation: 'Mudarse a Canadá',
+    loansForSkilledImmigrants: 'Préstamos para inmigrantes calificados',
+    newcomerServices: 'Servicios para recién llegados',
+    startup: 'Startups',
+    viajes: 'Viajes',
   },
   areas: {
     usa: 'Estados Unidos',
@@ -284,6 +289,7 @@ export const sharedEsmx: SharedCatalog = {
     nevada: 'Nevada',
   },
   natives_name: {
+    arabs: { one: 'Árabe', other: 'Árabes' },
     french: { one: 'Francés', other: 'Franceses' },
     indians: { one: 'Persona de la India', other: 'Personas de la India' },
     mexicans: { one: 'Mexicano', other: 'Mexicanos' },

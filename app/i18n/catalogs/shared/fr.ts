@@ -212,6 +212,12 @@ export const sharedFr: SharedCatalog = {
     'Service Providers': 'Prestataires de services',
     finance: 'Finance',
     myGroups: 'Mes groupes',
+    canadianRelocation: 'S’installer au Canada',
+    imageConsultant: 'Conseil en image',
+    loansForSkilledImmigrants: 'Prêts pour immigrés qualifiés',
+    newcomerServices: 'Services pour nouveaux arrivants',
+    startup: 'Start-up',
+    viajes: 'Voyages',
   },
   areas: {
     usa: 'États-Unis',

@@ -20,17 +20,8 @@ const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
       'natives_name.expats',
     ],
   },
-  fr: {
-    plurals,
-    leftOut: tags('canadianRelocation imageConsultant loansForSkilledImmigrants newcomerServices startup viajes'),
-  },
-  esmx: {
-    plurals,
-    leftOut: [
-      ...tags('canadianRelocation loansForSkilledImmigrants newcomerServices startup viajes'),
-      'natives_name.arabs',
-    ],
-  },
+  fr: { plurals },
+  esmx: { plurals },
   fil: {
     plurals,
     leftOut: [
@@ -46,15 +37,9 @@ const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
   },
   ko: { plurals: ['other'], leftOut: tags('imageConsultant') },
   ml: { plurals, leftOut: tags('imageConsultant') },
-  pl: {
-    plurals,
-    leftOut: [
-      ...tags("desi imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN viajes"),
-      'natives_name',
-    ],
-  },
+  pl: { plurals },
   ptbr: { plurals, leftOut: tags('imageConsultant') },
-  de: { plurals, leftOut: tags("imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN") },
+  de: { plurals },
   hi: { plurals },
   ja: {
     plurals: ['other'],
@@ -69,7 +54,7 @@ const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
     plurals: ['other'],
     leftOut: tags("imageConsultant mangerTLV s'Occuper seBalader sexologíAYNeuroprogramacióN"),
   },
-  ru: { plurals, leftOut: [...tags('celular commanded imageConsultant viajes'), 'natives_name'] },
+  ru: { plurals },
 };
 
 test.each(Object.keys(translations) as (keyof typeof translations)[])(
