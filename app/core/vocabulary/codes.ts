@@ -154,14 +154,7 @@ export const destinationPartitionLevel = {
 } as const;
 export type DestinationPartitionLevel = ValueOf<typeof destinationPartitionLevel>;
 
-/** What the server lets the viewer do with a post. */
-export const userPermissions = {
-  EDIT: 'edit',
-  DELETE: 'delete',
-  PIN_POST: 'pin_post',
-  HIGHLIGHT: 'highlight_post',
-} as const;
-export type UserPermission = ValueOf<typeof userPermissions>;
+export { userPermissions, type UserPermission } from './content';
 
 export const listPermissions = {
   ADD: 'add_list_item',

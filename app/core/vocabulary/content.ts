@@ -502,3 +502,12 @@ export const boardTypeColors = lookupTable({
 
 /** Behind a board's glyph. */
 export const boardTypeBackground = lookupTable({ [postTypes.JOB]: vardumColors.azureTwo10 });
+
+/** What the server lets the viewer do with a post. */
+export const userPermissions = {
+  EDIT: 'edit',
+  DELETE: 'delete',
+  PIN_POST: 'pin_post',
+  HIGHLIGHT: 'highlight_post',
+} as const;
+export type UserPermission = ValueOf<typeof userPermissions>;

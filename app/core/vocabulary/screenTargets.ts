@@ -30,3 +30,6 @@ export function resolveScreenTarget(target: Target): { screenName?: string; scre
     screenParams: { ...definition?.screenParams, ...screenParams },
   };
 }
+
+export { storyActions, type StoryAction } from './content';
+export { storyAndSolutionNavigationScreen, storyCreateScreen, storyAndSolutionNestedScreenAliases } from './routes';

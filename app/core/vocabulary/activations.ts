@@ -1,0 +1,2 @@
+export { activationTypes, type ActivationType, activationSubTypes, type ActivationSubType } from './content';
+export { editorFeaturesTypes, type EditorFeature } from './interactions';

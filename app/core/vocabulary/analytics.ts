@@ -1,0 +1,11 @@
+export {
+  originTypes,
+  type OriginType,
+  componentNamesForAnalytics,
+  type ComponentNameForAnalytics,
+  componentNameMapEntityType,
+  clickToTypes,
+  type ClickToType,
+  rolesApplyOriginTypes,
+  type RolesApplyOriginType,
+} from './interactions';

@@ -1,0 +1,1 @@
+export { dateAndTimeFormats } from './interactions';

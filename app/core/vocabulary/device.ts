@@ -1,0 +1,9 @@
+export {
+  orientationTypes,
+  type OrientationType,
+  environmentTypes,
+  type EnvironmentType,
+  deviceTypes,
+  type DeviceType,
+  storageKeys,
+} from './interactions';

@@ -1,0 +1,9 @@
+export {
+  type UiDefinition,
+  uiDefinitions,
+  uiColorDefinitions,
+  postUiDefinitions,
+  entityIconAndColorByEntityType,
+  boardTypeColors,
+  boardTypeBackground,
+} from './content';

@@ -1,0 +1,3 @@
+export { pageRoleTypes, type PageRoleType } from './codes';
+export { reviewContextTypes, type ReviewContextType } from './content';
+export { pageServiceTypes } from './interactions';

@@ -1,0 +1,1 @@
+export { shareableTypes, shareTypes, type ShareType, numericShareTypes } from './content';

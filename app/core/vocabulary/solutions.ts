@@ -1,0 +1,10 @@
+export {
+  suggestedSolutionsTypes,
+  type SuggestedSolutionsType,
+  solutionTypes,
+  type SolutionType,
+  solutionSectionLayoutTypes,
+  type SolutionSectionLayoutType,
+  solutionItemLayoutTypes,
+  type SolutionItemLayoutType,
+} from './content';
