@@ -9,6 +9,8 @@ export type Misc = {
   annotations?: Record<string, boolean>;
   /** Chosen while no member is signed in. */
   language?: string | null;
+  /** By hand, and not by the sign-up wizard. */
+  isLanguageChosen?: boolean;
   /** Signed up, and still in the sign-up wizard. */
   isNewUser?: boolean;
   /** The first view has been counted and the second one not yet. */

@@ -23,6 +23,7 @@ import { suggestCountries } from './suggestCountries';
 import { useNationalityChoices } from './useNationalityChoices';
 import { useSubmission } from './useSubmission';
 import { useSuggestedCountries } from './useSuggestedCountries';
+import { chooseLanguage } from './wizardLanguage';
 import type { OnboardingInputFieldHandle } from '../kit/OnboardingInputField';
 import { StepTitle } from '../kit/StepTitle';
 import { WelcomeAuthButtons } from '../kit/WelcomeAuthButtons';
@@ -81,15 +82,15 @@ export function SetUserNationality({ route }: ScreenProps<'SetUserNationality'>)
       ),
     });
 
-  const chooseLanguage = (to: string) => {
+  const selectLanguage = (to: string) => {
     analytics.actionEvents.onboardingLanguageChanged({ from: locale, to }).dispatch();
-    choices.chooseLanguage(to);
+    chooseLanguage(to);
     hideModal();
   };
   const openLanguages = () =>
     showSheet({
       type: LANGUAGES,
-      content: <LanguageSelectorList onSelectLanguage={chooseLanguage} onClose={hideModal} />,
+      content: <LanguageSelectorList onSelectLanguage={selectLanguage} onClose={hideModal} />,
     });
 
   const isTall = height >= TALL_WINDOW;

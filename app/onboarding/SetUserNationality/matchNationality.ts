@@ -1,5 +1,4 @@
 import type { NationalityGroupRecord } from '@/core/records/member';
-import { i18n } from '@/i18n/i18n';
 import type { FoundCountry } from '@/search/countrySearch';
 import { apiQuery } from '@/store/requests/apiQuery';
 import type { AppThunk } from '@/store/thunk';
@@ -52,12 +51,3 @@ export const findReversedGroup = ({
           group.destinationNumericCountryCode === originCountry.countryCode &&
           group.originNumericCountryCodes?.includes(destinationCountry.countryCode),
       );
-
-/** The interface's language for one of a country or a group; English where it has none. */
-export const getSupportedLanguage = (language = 'en') => (i18n.languageInitials[language] ?? 'en').toLowerCase();
-
-/** A single group is spoken to in the only language of its people, all others in English. */
-export const getLanguageOfMatch = ({ originCountry, matchedNationalities }: Choice) =>
-  matchedNationalities.length === 1 && originCountry.languages.length === 1
-    ? getSupportedLanguage(originCountry.languages[0])
-    : 'en';

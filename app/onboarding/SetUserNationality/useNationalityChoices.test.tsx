@@ -10,8 +10,9 @@ import { makeStore } from '@/store/makeStore';
 
 import type { CountryField } from './linkCampaign';
 import { useNationalityChoices, type CountryParams } from './useNationalityChoices';
+import { chooseLanguage } from './wizardLanguage';
 
-const codes = { germany: 276, israel: 376, japan: 392, canada: 124, usa: 840 };
+const codes = { germany: 276, israel: 376, italy: 380, japan: 392, canada: 124, usa: 840 };
 
 type Asked = { params: unknown; answer: (data: object) => void };
 
@@ -75,25 +76,26 @@ it('keeps the group with which the member goes on before an answer has come', as
 });
 
 it.each([
-  ['the only language of a single group', 'ja', { matches: [group] }],
-  ['English to who may choose a group', 'en', { matches: [group, group] }],
-  ['as before to who has no group', 'fr', { suggestions: [group] }],
-])('speaks %s', async (_case, locale, found) => {
+  ['the only language of a single group', codes.japan, 'ja', { matches: [group] }],
+  ['as before to who may choose a group', codes.japan, 'fr', { matches: [group, group] }],
+  ['as before to people with several languages', codes.israel, 'fr', { matches: [group] }],
+  ['as before to people whose language it lacks', codes.italy, 'fr', { matches: [group] }],
+  ['as before to who has no group', codes.japan, 'fr', { suggestions: [group] }],
+])('speaks %s', async (_case, origin, locale, found) => {
   const { choose, answer } = start({ destinationCountry: { countryCode: codes.germany } });
-  await choose('originCountry', codes.japan);
+  await choose('originCountry', origin);
   await answer(0, found);
   expect(i18n.getLocale()).toBe(locale);
 });
 
 it('keeps the language of who goes on, or has chosen one', async () => {
-  const { result, choose, answer } = start({
-    originCountry: { countryCode: codes.japan },
-    destinationCountry: { countryCode: codes.germany },
-  });
-  await answer(0, { matches: [group] });
+  const japanese = { originCountry: { countryCode: codes.japan }, destinationCountry: { countryCode: codes.germany } };
+  const resumed = start(japanese);
+  await resumed.answer(0, { matches: [group] });
   expect(i18n.getLocale()).toBe('fr');
 
-  act(() => result.current.chooseLanguage('es'));
+  await act(async () => chooseLanguage('es'));
+  const { choose, answer } = start(japanese);
   await choose('destinationCountry', codes.usa);
   await answer(1, { matches: [group] });
   expect(i18n.getLocale()).toBe('es');

@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getCountryByCode } from '@/core/countries/countries';
 import { misc } from '@/core/storage/storedItems';
-import { i18n } from '@/i18n/i18n';
-import { useTexts } from '@/i18n/useTexts';
 import type { FoundCountry } from '@/search/countrySearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { getCountriesFromBranchData, type CountryField } from './linkCampaign';
-import { getLanguageOfMatch, logFailedMatch, matchNationality, type Choice } from './matchNationality';
+import { logFailedMatch, matchNationality, type Choice } from './matchNationality';
+import { adaptLanguage, getLanguageOfMatch } from './wizardLanguage';
 
 type ChosenCountries = Partial<Record<CountryField, FoundCountry>>;
 
@@ -35,8 +34,6 @@ export function useNationalityChoices(params: CountryParams) {
   const [chosen, setChosen] = useState(() => readCountries(params));
   const [hasChosenHere, setHasChosenHere] = useState(false);
   const [latestMatch, setLatestMatch] = useState<Choice>();
-  const { locale } = useTexts();
-  const [didUserSetLanguage, setDidUserSetLanguage] = useState(false);
 
   const countries: ChosenCountries = { ...getCountriesFromBranchData(linkData), ...chosen };
   const { originCountry, destinationCountry } = countries;
@@ -50,14 +47,10 @@ export function useNationalityChoices(params: CountryParams) {
     latestMatch?.destinationCountry.countryCode === destinationCode;
   const match = way && isMatched ? latestMatch : undefined;
 
-  const adaptLanguage = (language: string) => {
-    if (!didUserSetLanguage && language !== locale) i18n.changeLocalization({ locale: language });
-  };
-
   const receiveMatch = useEffectEvent((found: Choice) => {
     if (match) return; // the member was faster, and may have chosen a group
     setLatestMatch(found);
-    if (hasChosenHere && !found.suggestedNationalities) adaptLanguage(getLanguageOfMatch(found));
+    if (hasChosenHere) void adaptLanguage(getLanguageOfMatch(found));
   });
   const findMatch = useEffectEvent(async () => {
     if (!way || match) return undefined;
@@ -92,14 +85,9 @@ export function useNationalityChoices(params: CountryParams) {
     match,
     isSameCountry,
     linkData,
-    adaptLanguage,
     choose(field: CountryField, country: FoundCountry) {
       setChosen(current => ({ ...current, [field]: country }));
       setHasChosenHere(true);
-    },
-    chooseLanguage(language: string) {
-      setDidUserSetLanguage(true);
-      i18n.changeLocalization({ locale: language });
     },
     /** Keeps what the wizard goes on with. */
     hold(choice: Choice) {

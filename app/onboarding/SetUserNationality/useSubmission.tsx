@@ -11,7 +11,6 @@ import { showFailure } from '../account/showAuthError';
 import { useSlideUpModal } from '../kit';
 import {
   findReversedGroup,
-  getSupportedLanguage,
   logFailedMatch,
   matchNationality,
   type Choice,
@@ -20,9 +19,10 @@ import {
 import { MultipleNationalitiesModal } from './MultipleNationalitiesModal';
 import { ReversedNationalityModal } from './ReversedNationalityModal';
 import type { useNationalityChoices } from './useNationalityChoices';
+import { adaptLanguage } from './wizardLanguage';
 import { saveJourney } from '../wizard/saveJourney';
 
-type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'hold' | 'adaptLanguage'>;
+type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'hold'>;
 
 const nameCountries = ({ originCountry, destinationCountry }: Way) => ({
   originCountryName: originCountry.name,
@@ -30,7 +30,7 @@ const nameCountries = ({ originCountry, destinationCountry }: Way) => ({
 });
 
 /** From the two countries to the next step; on the way the member may be asked how they are meant. */
-export function useSubmission({ match, hold, adaptLanguage }: Choices) {
+export function useSubmission({ match, hold }: Choices) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const { showModal, hideModal } = useSlideUpModal();
@@ -55,7 +55,7 @@ export function useSubmission({ match, hold, adaptLanguage }: Choices) {
   const askWhichGroup = (choice: Choice) => {
     const select = (group: NationalityGroupRecord) =>
       attempt(choice, async () => {
-        adaptLanguage(getSupportedLanguage(group.defaultLanguage));
+        await adaptLanguage(group.defaultLanguage);
         analytics.actionEvents.onboardingChooseNationality(nameCountries(choice)).dispatch();
         await handOff({ ...choice, matchedNationality: group });
       });

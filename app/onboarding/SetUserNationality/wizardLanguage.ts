@@ -1,0 +1,24 @@
+import { misc } from '@/core/storage/storedItems';
+import { i18n } from '@/i18n/i18n';
+
+import type { Choice } from './matchNationality';
+
+/** A single group is spoken to in the only language of its people. */
+export const getLanguageOfMatch = ({ originCountry, matchedNationalities }: Choice) =>
+  matchedNationalities.length === 1 && originCountry.languages.length === 1 ? originCountry.languages[0] : undefined;
+
+/** Follows what the newcomer's way tells of their language. One that the interface lacks, or none, changes nothing. */
+export async function adaptLanguage(language = '') {
+  const locale = i18n.languageInitials[language]?.toLowerCase();
+  if (!locale || locale === i18n.getLocale()) return;
+  // Without an answer the newcomer may have chosen one.
+  const isChosen = await misc.get('isLanguageChosen').catch(() => true);
+  if (!isChosen) i18n.changeLocalization({ locale });
+}
+
+/** By hand: it stays, whatever countries follow and however often the app is started. */
+export function chooseLanguage(locale: string) {
+  // A failed write has been reported by the stored item.
+  misc.update({ isLanguageChosen: true }).catch(() => {});
+  i18n.changeLocalization({ locale });
+}
