@@ -13,7 +13,10 @@ import { watchConnection } from './watchConnection';
 /** How long the member reads that the connection is back. */
 const FAREWELL = 2000;
 
-/** Keeps the store's `isOnline` in step with the device, and tells the member when the connection goes and returns. */
+/**
+ * Keeps the store's `isOnline` in step with the device, and tells the member, above the screen, when the connection goes
+ * and returns.
+ */
 export function ConnectionHeader() {
   const { t } = useTexts();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
@@ -42,9 +45,10 @@ export function ConnectionHeader() {
 
   return (
     <BaseHeaderSnackbar
+      makesRoom
       isVisible={showConnectionMessage}
       onClickClose={() => setShowConnectionMessage(false)}
-      style={isOnline ? styles.online : styles.offline}>
+      style={[styles.bar, isOnline ? styles.online : styles.offline]}>
       <Text medium size={15} lineHeight={20} letterSpacing={0.2} color={vardumColors.white} style={styles.text}>
         {t(isOnline ? 'header.online_toast' : 'header.offline_toast')}
       </Text>
@@ -53,6 +57,8 @@ export function ConnectionHeader() {
 }
 
 const styles = StyleSheet.create({
+  // As low as its text, since the screen gives up its room.
+  bar: { minHeight: 0 },
   online: { backgroundColor: vardumColors.green },
   offline: { backgroundColor: vardumColors.red },
   // Leaves room for the close button.

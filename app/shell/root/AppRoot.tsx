@@ -1,5 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { lazy, Suspense, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -11,6 +12,9 @@ import { beginRecord } from '@/shell/session/sessionRecording';
 import { followDevice } from './followDevice';
 import { useMembersPush } from './useMembersPush';
 
+const ConnectionHeader = lazy(async () => ({
+  default: (await import('@/components/shared/ConnectionHeader')).ConnectionHeader,
+}));
 const Overlays = lazy(async () => ({ default: (await import('./Overlays')).Overlays }));
 
 /** The first screen doesn't wait for what goes along with all of them. */
@@ -35,12 +39,19 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
   return (
     <>
       <StatusBar style="light" />
-      <ScreenErrorBoundary>
-        <Navigation
-          ref={navigator => navigationService.setTopLevelNavigator(navigator)}
-          onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
-        />
-      </ScreenErrorBoundary>
+      {isFirstScreenDrawn && (
+        <Suspense>
+          <ConnectionHeader />
+        </Suspense>
+      )}
+      <View style={styles.screens}>
+        <ScreenErrorBoundary>
+          <Navigation
+            ref={navigator => navigationService.setTopLevelNavigator(navigator)}
+            onNavigationStateChange={screenTrackingService.handleNavigationStateChanged}
+          />
+        </ScreenErrorBoundary>
+      </View>
       {isFirstScreenDrawn && (
         <Suspense>
           <Overlays />
@@ -49,3 +60,6 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
     </>
   );
 }
+
+// They fill what the notice of a lost connection leaves them.
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,7 +1,6 @@
 import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import { AppMenu } from '@/components/kit/sheets/AppMenu/AppMenu';
 import { OutsourceMediaPickerModal } from '@/components/media/stockPhotos/OutsourceMediaPickerModal';
-import { ConnectionHeader } from '@/components/shared/ConnectionHeader';
 import { AnnotationsModal } from '@/components/shared/modals/AnnotationsModal';
 import { CommunityRoleModal } from '@/components/shared/modals/CommunityRoleModal';
 import { FriendRequestLimitModal } from '@/components/shared/modals/FriendRequestLimitModal';
@@ -14,7 +13,6 @@ export function Overlays() {
   const isTempLocked = useAppSelector(({ auth }) => Boolean(auth.user?.tempLocked));
   return (
     <>
-      <ConnectionHeader />
       <CommunityRoleModal />
       <OutsourceMediaPickerModal />
       <FriendRequestLimitModal />

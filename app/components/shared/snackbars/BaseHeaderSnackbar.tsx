@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View, type LayoutChangeEvent, type StyleProp, typ
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,6 +14,8 @@ export type BaseHeaderSnackbarProps = {
   onPress?: () => void;
   onClickClose?: () => void;
   hideCloseButton?: boolean;
+  /** What follows in the column moves down, so that the bar covers nothing. */
+  makesRoom?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -25,6 +28,7 @@ export function BaseHeaderSnackbar({
   onPress,
   onClickClose,
   hideCloseButton = false,
+  makesRoom = false,
   style,
   children,
 }: BaseHeaderSnackbarProps) {
@@ -34,6 +38,14 @@ export function BaseHeaderSnackbar({
   const [height, setHeight] = useState<number>();
   const [isAway, setIsAway] = useState(!isVisible);
   if (isVisible && isAway) setIsAway(false);
+
+  const room = useAnimation({
+    initialValue: 0,
+    // The system's bar has its own room on every screen.
+    value: makesRoom && isVisible && height ? height - uiConstants.PHONE_BAR_HEIGHT : 0,
+    duration: 200,
+    useNativeDriver: false,
+  });
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const measured = nativeEvent.layout.height;
@@ -58,29 +70,32 @@ export function BaseHeaderSnackbar({
   const look = [styles.body, style];
   const content = <Animated.View style={[styles.content, { opacity }]}>{!isAway && children}</Animated.View>;
   return (
-    <Animated.View
-      testID="snackbar"
-      aria-live="polite"
-      onLayout={onLayout}
-      style={[styles.bar, isAway && styles.away, { transform: [{ translateY: offset }] }]}>
-      {isVisible && <StatusBar style="light" />}
-      {onPress ? (
-        <Touchable activeOpacity={0.9} onPress={onPress} style={look}>
-          {content}
-        </Touchable>
-      ) : (
-        <View style={look}>{content}</View>
-      )}
-      {!hideCloseButton && (
-        <IconButton
-          name="close"
-          iconColor="white"
-          aria-label={t('common.buttons.close')}
-          onPress={onClickClose}
-          style={styles.close}
-        />
-      )}
-    </Animated.View>
+    <>
+      <Animated.View style={{ height: room }} />
+      <Animated.View
+        testID="snackbar"
+        aria-live="polite"
+        onLayout={onLayout}
+        style={[styles.bar, isAway && styles.away, { transform: [{ translateY: offset }] }]}>
+        {isVisible && <StatusBar style="light" />}
+        {onPress ? (
+          <Touchable activeOpacity={0.9} onPress={onPress} style={look}>
+            {content}
+          </Touchable>
+        ) : (
+          <View style={look}>{content}</View>
+        )}
+        {!hideCloseButton && (
+          <IconButton
+            name="close"
+            iconColor="white"
+            aria-label={t('common.buttons.close')}
+            onPress={onClickClose}
+            style={styles.close}
+          />
+        )}
+      </Animated.View>
+    </>
   );
 }
 
