@@ -84,8 +84,8 @@ function collectNames(language: string) {
 }
 
 async function write(language: string) {
-  const file = path.join(__dirname, '../app/core/countries/names', `${language}.json`);
-  const text = JSON.stringify(Object.fromEntries(collectNames(language)), null, 2);
+  const file = path.join(__dirname, '../app/core/countries/names', `${language}.ts`);
+  const text = `export const names = ${JSON.stringify(Object.fromEntries(collectNames(language)), null, 2)};`;
   writeFileSync(file, await format(text, { ...(await resolveConfig(file)), filepath: file }));
 }
 

@@ -44,13 +44,13 @@ export const getFilePathFromLocalUri = (uri: string) => uri.replace('file:///', 
 export const delayInMilliseconds = (milliseconds: number) =>
   new Promise<void>(resolve => setTimeout(resolve, milliseconds));
 
-/** Settles with the work, or when the time is over, whichever comes first; the work goes on by itself. */
-export function waitAtMost(milliseconds: number, work: Promise<unknown>): Promise<void> {
+/** Settles as the work does, or with nothing when the time is over; the work then goes on by itself. */
+export function waitAtMost<Answer>(milliseconds: number, work: Promise<Answer>): Promise<Answer | undefined> {
   let timer: ReturnType<typeof setTimeout>;
-  const timeOver = new Promise<void>(resolve => {
-    timer = setTimeout(resolve, milliseconds);
+  const timeOver = new Promise<undefined>(resolve => {
+    timer = setTimeout(() => resolve(undefined), milliseconds);
   });
-  return Promise.race([work.then(() => {}), timeOver]).finally(() => clearTimeout(timer));
+  return Promise.race([work, timeOver]).finally(() => clearTimeout(timer));
 }
 
 /** A child that is drawn twice would otherwise be found twice under one test identifier. */

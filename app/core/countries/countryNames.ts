@@ -2,20 +2,20 @@
 type CountryNames = Partial<Record<string, readonly string[]>>;
 
 /** The files are written by `npm run country-names`. */
-const files: Partial<Record<string, () => Promise<{ default: CountryNames }>>> = {
-  ar: () => import('./names/ar.json'),
-  de: () => import('./names/de.json'),
-  fil: () => import('./names/fil.json'),
-  hi: () => import('./names/hi.json'),
-  ja: () => import('./names/ja.json'),
-  ko: () => import('./names/ko.json'),
-  ml: () => import('./names/ml.json'),
-  pl: () => import('./names/pl.json'),
-  pt: () => import('./names/pt.json'),
-  ru: () => import('./names/ru.json'),
-  th: () => import('./names/th.json'),
-  ur: () => import('./names/ur.json'),
-  zh: () => import('./names/zh.json'),
+const files: Partial<Record<string, () => Promise<{ names: CountryNames }>>> = {
+  ar: () => import('./names/ar'),
+  de: () => import('./names/de'),
+  fil: () => import('./names/fil'),
+  hi: () => import('./names/hi'),
+  ja: () => import('./names/ja'),
+  ko: () => import('./names/ko'),
+  ml: () => import('./names/ml'),
+  pl: () => import('./names/pl'),
+  pt: () => import('./names/pt'),
+  ru: () => import('./names/ru'),
+  th: () => import('./names/th'),
+  ur: () => import('./names/ur'),
+  zh: () => import('./names/zh'),
 };
 
 const loaded = new Map<string, CountryNames>();
@@ -23,7 +23,7 @@ const loaded = new Map<string, CountryNames>();
 /** The table of countries itself speaks English, Hebrew, French and Spanish, for which there is nothing to load. */
 export async function loadCountryNames(language: string) {
   const load = loaded.has(language) ? undefined : files[language];
-  if (load) loaded.set(language, (await load()).default);
+  if (load) loaded.set(language, (await load()).names);
 }
 
 export const getNamesIn = (language: string, alpha2: string) => loaded.get(language)?.[alpha2] ?? [];

@@ -13,6 +13,8 @@ export type Misc = {
   isLanguageChosen?: boolean;
   /** Signed up, and still in the sign-up wizard. */
   isNewUser?: boolean;
+  /** With a community by now, of which the server has yet to be told. */
+  isNewToServer?: boolean;
   /** The first view has been counted and the second one not yet. */
   hasFirstView?: boolean;
   isPushPermitted?: boolean;

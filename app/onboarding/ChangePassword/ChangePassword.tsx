@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle, FormInputReport } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
+import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -17,9 +17,11 @@ import { useAppDispatch } from '@/store/hooks';
 import { AccountForm } from '../account/AccountForm';
 import { enterAccount } from '../account/enterAccount';
 import { FormTop } from '../account/FormTop';
+import { OtherWayLine } from '../account/OtherWayLine';
 import { getErrorCode, showFailure } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 const MIN_CHARS = 8;
 
@@ -32,6 +34,7 @@ export function ChangePassword({ navigation, route }: ScreenProps<'ChangePasswor
   const [newPassword, changeNewPassword] = useFormField();
   const [confirmation, changeConfirmation] = useFormField();
   const [isConfirmationLeft, setIsConfirmationLeft] = useState(false);
+  const [isLinkExpired, setIsLinkExpired] = useState(false);
   const newPasswordInput = useRef<FormInputHandle>(null);
   const confirmationInput = useRef<FormInputHandle>(null);
 
@@ -44,21 +47,28 @@ export function ChangePassword({ navigation, route }: ScreenProps<'ChangePasswor
 
   const fail = (err: unknown) => {
     const isLinkRefused = token !== undefined && getErrorCode(err) !== undefined;
-    if (isLinkRefused)
-      ErrorModal.showAlert(
-        t('change_password.error_modal.header'),
-        t('change_password.error_modal.body'),
-        t('change_password.error_modal.button'),
-      );
-    else showFailure(err, t('change_password.error'));
+    if (!isLinkRefused) {
+      showFailure(err, t('change_password.error'));
+      return;
+    }
+    setIsLinkExpired(true);
+    ErrorModal.showAlert(
+      t('change_password.error_modal.header'),
+      t('change_password.error_modal.body'),
+      t('change_password.error_modal.button'),
+    );
   };
 
-  const { submit: save, isBusy } = useSubmit(async () => {
-    if (isBlocked) return;
-    keyboard.dismiss();
-    const passwords = { oldPassword: oldPassword.value, newPassword: newPassword.value ?? '' };
-    await enterAccount(onError => dispatch(changedPassword({ ...passwords, token, onError })));
-  }, fail);
+  const passwords = { oldPassword: oldPassword.value, newPassword: newPassword.value ?? '' };
+  const { submit: save, isBusy } = useRevocableSubmit(
+    JSON.stringify(passwords),
+    async signal => {
+      if (isBlocked) return;
+      keyboard.dismiss();
+      await enterAccount(signal, onError => dispatch(changedPassword({ ...passwords, token, onError })));
+    },
+    fail,
+  );
 
   return (
     <AccountForm
@@ -118,10 +128,21 @@ export function ChangePassword({ navigation, route }: ScreenProps<'ChangePasswor
         onPress={() => void save()}
         testID="savePasswordButton"
       />
+      {isLinkExpired && (
+        <View style={styles.newLink}>
+          <OtherWayLine
+            question={t('change_password.error_modal.body')}
+            way={t('onboarding.reset_password.page_header')}
+            onPress={() => navigationService.replace(screenNames.ForgotPassword, {})}
+            testID="newResetLink"
+          />
+        </View>
+      )}
     </AccountForm>
   );
 }
 
 const styles = StyleSheet.create({
   fields: { marginBottom: 30 },
+  newLink: { marginTop: 20 },
 });

@@ -4,7 +4,6 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
@@ -17,6 +16,7 @@ import { misc } from '@/core/storage/storedItems';
 import { isRTL } from '@/core/text/direction';
 import { formValidators } from '@/core/text/formValidators';
 import { vardumColors } from '@/core/tokens';
+import { waitAtMost } from '@/core/values';
 import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
@@ -28,14 +28,15 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
+import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
+import { isScene, useScenes } from './useScenes';
+import { useWaitingList } from './useWaitingList';
 import { AccountForm } from '../account/AccountForm';
 import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
 import { showFailure } from '../account/showAuthError';
 import { HeaderMedia, SubmitButton } from '../kit';
-import { SuggestedNationalitiesList } from './SuggestedNationalitiesList';
-import { isScene, useScenes } from './useScenes';
-import { useWaitingList } from './useWaitingList';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { saveJourney } from '../wizard/saveJourney';
 
@@ -51,6 +52,9 @@ const videos = {
   submitted_waiting_list_form: videoAssets.onboarding.no_nationality_woman_lean,
   suggested_nationalities: videoAssets.onboarding.connect_with_nationality,
 };
+
+/** Whoever is on a silent line reads all the same that the app will write; the request goes on. */
+const LONGEST_WAIT = 2000;
 
 const isEmail = (text?: string): text is string => Boolean(text) && formValidators.email()(text ?? '').isValid;
 
@@ -76,10 +80,18 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
   });
 
   // A failure leaves the member where they are, to try again.
-  const { submit: attempt, isBusy } = useSubmit((step: () => Promise<void>) => step(), showFailure);
+  const {
+    submit: attempt,
+    isBusy,
+    giveUp,
+  } = useRevocableSubmit(
+    selectedGroup?.id ?? '',
+    (signal, step: (signal: AbortSignal) => Promise<void>) => step(signal),
+    showFailure,
+  );
 
   const goBack = () => {
-    if (isBusy) return; // its answer leads on
+    giveUp();
     keyboard.dismiss();
     if (isOffering) openScene('form');
     else navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
@@ -96,9 +108,9 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
       emailInput.current?.handleInputBlur();
       return;
     }
-    void attempt(async () => {
-      await waitAt(address);
-      openScene('submitted_waiting_list_form');
+    void attempt(async signal => {
+      await waitAtMost(LONGEST_WAIT, waitAt(address));
+      if (!signal.aborted) openScene('submitted_waiting_list_form');
     });
   };
 
@@ -107,7 +119,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
     openScene('suggested_nationalities');
   };
 
-  const join = async (group: NationalityGroupRecord) => {
+  const join = async (group: NationalityGroupRecord, signal: AbortSignal) => {
     const groupOrigin = getCountryByCode(group.originNumericCountryCodes?.[0]);
     const origin = getCountryByCode(originCountry.countryCode) ?? groupOrigin;
     const destination = getCountryByCode(group.destinationNumericCountryCode);
@@ -116,6 +128,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
     analytics.actionEvents.onboardingJoinAlternateCommunity({ from: origin.name, to: destination.name }).dispatch();
     await misc.update({ nationalityChoices: { ...way, matchedNationality: group } });
     await dispatch(saveJourney(way));
+    if (signal.aborted) return;
     navigationService.navigate(getRelevantOnboardingScreen({ user, matchedNationality: group }), {
       matchedNationality: group,
       originCountry: groupOrigin,
@@ -138,7 +151,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
           busy={isBusy}
           onPress={() => {
             if (!isOffering) notifyMe();
-            else if (selectedGroup) void attempt(() => join(selectedGroup));
+            else if (selectedGroup) void attempt(signal => join(selectedGroup, signal));
           }}
           testID="noNationalitySubmitBtn"
         />

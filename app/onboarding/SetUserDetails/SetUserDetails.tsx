@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
 import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
@@ -25,6 +24,7 @@ import { OnboardingInputField, SubmitButton, useSlideUpModal, Wrapper } from '..
 import { CitySheet, drawPin } from './CitySheet';
 import { joinCommunity, openNextStep, type DestinationCity } from './joinCommunity';
 import { showFailure } from '../account/showAuthError';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { UserProfilePictureHeader } from '../UserProfilePictureHeader/UserProfilePictureHeader';
 import { formatTopCitiesToMatchPlacesServiceResponse } from '../wizard/formatTopCitiesToMatchPlacesServiceResponse';
 import { useResumedStep } from '../wizard/useWizardStep';
@@ -63,7 +63,7 @@ export function SetUserDetails({ route }: ScreenProps<'SetUserDetails'>) {
   };
 
   const openSheet = async () => {
-    if (isBusy) return;
+    giveUp();
     const country = String(user?.journey?.destinationCountry?.placeSearchCountryFilter ?? '').toLowerCase();
     dispatch(initSearchAddress({ country, isCities: true }));
     const topCities = await getTopCities();
@@ -73,10 +73,11 @@ export function SetUserDetails({ route }: ScreenProps<'SetUserDetails'>) {
     });
   };
 
-  const { submit, isBusy } = useSubmit(
-    async (city: DestinationCity) => {
-      await dispatch(joinCommunity(city));
-      await dispatch(openNextStep());
+  const { submit, isBusy, giveUp } = useRevocableSubmit(
+    '',
+    async (signal, city: DestinationCity) => {
+      await dispatch(joinCommunity(city, signal));
+      if (!signal.aborted) await dispatch(openNextStep());
     },
     err => {
       Logger.error({ message: 'failed to submit setUserDetails form', destinationCity, err });

@@ -65,15 +65,20 @@ const findCommunity =
     return Array.isArray(data.data) ? dispatch(chooseNearest(data.data, city)) : data.data;
   };
 
-/** The member lives in the city, and is with the community that serves it. Fails as the requests do; may be repeated. */
+/**
+ * The member lives in the city, and is with the community that serves it. Fails as the requests do; may be repeated, and
+ * given up while another city is chosen.
+ */
 export const joinCommunity =
-  (destinationCity: DestinationCity): AppThunk<Promise<void>> =>
+  (destinationCity: DestinationCity, signal?: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const userId = getMemberId(getState());
     const community = await dispatch(findCommunity(destinationCity));
+    if (signal?.aborted) return;
     const { cityId: destinationCityId, name: destinationCityName } = destinationCity;
     const delta = { user: { journey: { destinationCityId, destinationCityName } }, communityId: community?.id };
     await dispatch(updateProfile({ userId, delta }));
+    if (signal?.aborted) return;
     await dispatch(
       joinedCommunity({
         communityId: community?.id,
@@ -88,7 +93,8 @@ const FEWEST_TO_INTRODUCE = 4;
 
 /** Whoever is among the first of their group has nobody to make friends with yet. */
 export const openNextStep = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const groupSize = getState().auth.user?.nationalityGroup?.totals?.users ?? 0;
+  const group = getState().auth.user?.nationalityGroup ?? (await getMatchedGroup());
+  const groupSize = group?.totals?.users ?? 0;
   if (groupSize < FEWEST_TO_INTRODUCE) await dispatch(endWizard());
   else navigationService.navigate(screenNames.OnBoardingAddFriends);
 };

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { vardumColors } from '@/core/tokens';
 
 import type { Way } from './matchNationality';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 const looks = {
   filled: { color: vardumColors.white, style: { backgroundColor: vardumColors.green } },
@@ -19,7 +19,7 @@ export type Answer = {
   text: string;
   look: keyof typeof looks;
   /** The wizard waits for it, and so do the other answers. */
-  onPress: () => Promise<void>;
+  onPress: (signal: AbortSignal) => Promise<void>;
   testID?: string;
 };
 
@@ -28,7 +28,7 @@ type Props = Way & { question: string; questionWidth?: number; answers: Answer[]
 /** Asks the member, over the first step, how the two countries are meant. */
 export function ChoicePrompt({ originCountry, destinationCountry, question, questionWidth, answers }: Props) {
   const [given, setGiven] = useState<number>();
-  const { submit, isBusy } = useSubmit((answer: Answer) => answer.onPress());
+  const { submit, isBusy } = useRevocableSubmit('', (signal, answer: Answer) => answer.onPress(signal));
 
   return (
     <View style={styles.place}>

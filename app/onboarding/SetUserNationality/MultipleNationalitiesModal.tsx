@@ -8,7 +8,7 @@ import type { Way } from './matchNationality';
 
 type Props = Way & {
   matchedNationalities: NationalityGroupRecord[];
-  onSelectNationality: (group: NationalityGroupRecord) => Promise<void>;
+  onSelectNationality: (group: NationalityGroupRecord, signal: AbortSignal) => Promise<void>;
 };
 
 /** "Israelis in United States (Hebrew)" */
@@ -43,7 +43,7 @@ export function MultipleNationalitiesModal({
       answers={matchedNationalities.map((group, index) => ({
         text: describeGroup(texts, group),
         look: 'outlined' as const,
-        onPress: () => onSelectNationality(group),
+        onPress: (signal: AbortSignal) => onSelectNationality(group, signal),
         testID: `matchedNationality${index}`,
       }))}
     />

@@ -8,8 +8,8 @@ import { ChoicePrompt } from './ChoicePrompt';
 import type { Way } from './matchNationality';
 
 type Props = Way & {
-  onOriginalNationalityPress: () => Promise<void>;
-  onReversedNationalityPress: () => Promise<void>;
+  onOriginalNationalityPress: (signal: AbortSignal) => Promise<void>;
+  onReversedNationalityPress: (signal: AbortSignal) => Promise<void>;
 };
 
 const prompt = 'onboarding.set_user_nationality.reversed_nationality';

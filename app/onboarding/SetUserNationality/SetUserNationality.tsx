@@ -51,7 +51,7 @@ export function SetUserNationality({ route }: ScreenProps<'SetUserNationality'>)
   const suggested = useSuggestedCountries();
   const choices = useNationalityChoices(route.params);
   const { countries, way, isSameCountry } = choices;
-  const { submit, isBusy } = useSubmission(choices);
+  const { submit, isBusy, giveUp } = useSubmission(choices);
   const [showErrors, setShowErrors] = useState(false);
   const inputs = useRef<Partial<Record<CountryField, OnboardingInputFieldHandle | null>>>({});
   useNoWayBack();
@@ -60,7 +60,8 @@ export function SetUserNationality({ route }: ScreenProps<'SetUserNationality'>)
 
   const showSheet = (sheet: Parameters<typeof showModal>[0]) => {
     hideHints();
-    if (!isBusy) showModal(sheet);
+    giveUp();
+    showModal(sheet);
   };
 
   const openCountries = (field: CountryField) =>

@@ -1,4 +1,3 @@
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -9,17 +8,12 @@ import { analytics } from '@/telemetry/analytics';
 
 import { showFailure } from '../account/showAuthError';
 import { useSlideUpModal } from '../kit';
-import {
-  findReversedGroup,
-  logFailedMatch,
-  matchNationality,
-  type Choice,
-  type Way,
-} from './matchNationality';
+import { findReversedGroup, logFailedMatch, matchNationality, type Choice, type Way } from './matchNationality';
 import { MultipleNationalitiesModal } from './MultipleNationalitiesModal';
 import { ReversedNationalityModal } from './ReversedNationalityModal';
 import type { useNationalityChoices } from './useNationalityChoices';
 import { adaptLanguage } from './wizardLanguage';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { saveJourney } from '../wizard/saveJourney';
 
 type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'hold'>;
@@ -29,50 +23,55 @@ const nameCountries = ({ originCountry, destinationCountry }: Way) => ({
   destinationCountryName: destinationCountry.name,
 });
 
-/** From the two countries to the next step; on the way the member may be asked how they are meant. */
+/**
+ * From the two countries to the next step; on the way the member may be asked how they are meant. Each press brings a
+ * signal that tells when the member has given up waiting for what it leads to.
+ */
 export function useSubmission({ match, hold }: Choices) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const { showModal, hideModal } = useSlideUpModal();
 
-  const handOff = async (choice: Choice) => {
+  const handOff = async (choice: Choice, signal: AbortSignal) => {
     hold(choice);
     if (user) await dispatch(saveJourney({ ...choice, settings: { language: i18n.getLocale() } }));
+    if (signal.aborted) return;
     navigationService.navigate(screenNames.ContinueWithNationality, choice);
     hideModal();
   };
 
   /** A failure leaves the member where they are, to try again. */
-  const attempt = async (way: Way, step: () => Promise<void>) => {
+  const attempt = async (way: Way, signal: AbortSignal, step: () => Promise<void>) => {
     try {
       await step();
     } catch (err) {
       logFailedMatch(way, err);
-      showFailure(err);
+      if (!signal.aborted) showFailure(err);
     }
   };
 
   const askWhichGroup = (choice: Choice) => {
-    const select = (group: NationalityGroupRecord) =>
-      attempt(choice, async () => {
+    const select = (group: NationalityGroupRecord, signal: AbortSignal) =>
+      attempt(choice, signal, async () => {
         await adaptLanguage(group.defaultLanguage);
         analytics.actionEvents.onboardingChooseNationality(nameCountries(choice)).dispatch();
-        await handOff({ ...choice, matchedNationality: group });
+        await handOff({ ...choice, matchedNationality: group }, signal);
       });
     showModal({ content: <MultipleNationalitiesModal {...choice} onSelectNationality={select} /> });
   };
 
-  const chooseGroup = async (choice: Choice) => {
+  const chooseGroup = async (choice: Choice, signal: AbortSignal) => {
+    if (signal.aborted) return;
     if (choice.matchedNationalities.length > 1) askWhichGroup(choice);
-    else await handOff(choice);
+    else await handOff(choice, signal);
   };
 
   const askWhetherReversed = (choice: Choice, matchedNationality: NationalityGroupRecord) => {
-    const keep = () => attempt(choice, () => chooseGroup(choice));
-    const reverse = () =>
-      attempt(choice, async () => {
+    const keep = (signal: AbortSignal) => attempt(choice, signal, () => chooseGroup(choice, signal));
+    const reverse = (signal: AbortSignal) =>
+      attempt(choice, signal, async () => {
         const way = { originCountry: choice.destinationCountry, destinationCountry: choice.originCountry };
-        await chooseGroup({ ...way, ...(await dispatch(matchNationality(way))), matchedNationality });
+        await chooseGroup({ ...way, ...(await dispatch(matchNationality(way))), matchedNationality }, signal);
       });
     analytics.actionEvents
       .onboardingCountryReverse({
@@ -87,16 +86,14 @@ export function useSubmission({ match, hold }: Choices) {
     });
   };
 
-  const { submit, isBusy } = useSubmit(async (way: Way) => {
+  return useRevocableSubmit('', async (signal, way: Way) => {
     analytics.actionEvents.onboardingClickedSetNationality(nameCountries(way)).dispatch();
-    await attempt(way, async () => {
+    await attempt(way, signal, async () => {
       const isAnswered = match?.matchedNationality ?? match?.suggestedNationalities;
       const choice = isAnswered && match ? match : { ...way, ...(await dispatch(matchNationality(way))) };
       const reversed = findReversedGroup(choice);
-      if (reversed) askWhetherReversed(choice, reversed);
-      else await chooseGroup(choice);
+      if (reversed && !signal.aborted) askWhetherReversed(choice, reversed);
+      else await chooseGroup(choice, signal);
     });
   });
-
-  return { submit, isBusy };
 }

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
@@ -23,28 +22,34 @@ import { FormTop } from '../account/FormTop';
 import { getErrorCode, showFailure } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** Nobody learns here which addresses have an account, so a refused one counts as sent. */
 const REFUSED_ADDRESS = 6;
 
 /** Sends a mail whose link sets a new password. */
-export function ForgotPassword({ navigation, route: { params } }: ScreenProps<'ForgotPassword'>) {
+export function ForgotPassword({ route: { params } }: ScreenProps<'ForgotPassword'>) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const [email, changeEmail] = useFormField(params.email);
 
-  const { submit: send, isBusy } = useSubmit(async () => {
-    if (!email.isValid) return;
-    keyboard.dismiss();
-    const query = { domain: 'auth', key: 'forgotPassword', params: { email: email.value ?? '' } } as const;
-    try {
-      await dispatch(apiQuery({ query }));
-    } catch (err) {
-      if (getErrorCode(err) !== REFUSED_ADDRESS) throw err;
-    }
-    if (navigation.isFocused()) navigationService.navigate(screenNames.EmailSent);
-  }, showFailure);
+  const address = email.value ?? '';
+  const { submit: send, isBusy } = useRevocableSubmit(
+    address,
+    async signal => {
+      if (!email.isValid) return;
+      keyboard.dismiss();
+      const query = { domain: 'auth', key: 'forgotPassword', params: { email: address } } as const;
+      try {
+        await dispatch(apiQuery({ query }));
+      } catch (err) {
+        if (getErrorCode(err) !== REFUSED_ADDRESS) throw err;
+      }
+      if (!signal.aborted) navigationService.navigate(screenNames.EmailSent);
+    },
+    showFailure,
+  );
 
   return (
     <AccountForm

@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
@@ -15,6 +14,7 @@ import { shouldAvoidFBSDK } from '@/core/device';
 import { transparentize } from '@/core/text/colors';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
+import { waitAtMost } from '@/core/values';
 import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isShortDevice } from '@/core/windowHeight';
@@ -24,17 +24,19 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppDispatch } from '@/store/hooks';
 
-import { CreateAccountLine } from './CreateAccountLine';
 import { useSignIn } from './useSignIn';
 import { AccountForm } from '../account/AccountForm';
 import { isAppleAuthSupported } from '../account/appleAuth';
 import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
-import { hasAccount } from '../account/hasAccount';
+import { hasAccount, LONGEST_CHECK } from '../account/hasAccount';
 import { MethodButton } from '../account/MethodButton';
 import { pickNewcomer, type Newcomer } from '../account/newcomer';
+import { OtherWayLine } from '../account/OtherWayLine';
+import { noAccountText } from '../account/showAuthError';
 import { HeaderMedia, SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
 export type SignInParams = Newcomer & { email?: string };
@@ -50,8 +52,6 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
   const { t } = useTexts();
   const { width } = useWindowDimensions();
   const { isKeyboardShown } = useKeyboard();
-  const ways = useSignIn();
-
   const [email, changeEmail] = useFormField({ value: knownAddress });
   const [password, changePassword] = useFormField();
   const [isEmailExists, setIsEmailExists] = useState(knownAddress !== '');
@@ -59,23 +59,27 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
   const passwordInput = useRef<FormInputHandle>(null);
 
   const address = email.value ?? '';
+  const ways = useSignIn({ email: address, password: password.value ?? '' });
   const isAddressUnknown = address === unknownAddress;
   const isComplete = email.isValid !== false && password.isValid !== false;
   const isTyping = isKeyboardShown || ways.email.isBusy;
 
-  const { submit: checkAddress, isBusy: isChecking } = useSubmit(async () => {
+  const { submit: checkAddress, isBusy: isChecking } = useRevocableSubmit(address, async signal => {
     if (!email.isValid) return;
+    const check = dispatch(hasAccount(address)).catch(() => undefined);
+    const exists = await waitAtMost(LONGEST_CHECK, check);
+    if (signal.aborted) return;
     // Without an answer the member can still try the password.
-    if (await dispatch(hasAccount(address)).catch(() => true)) {
+    if (exists !== false) {
       setIsEmailExists(true);
       return;
     }
     setUnknownAddress(address);
-    changeEmail(({ value }) => (value === address ? { errorText: 'Couldn’t find your vardum account' } : {}));
+    changeEmail(({ value }) => (value === address ? { errorText: noAccountText } : {}));
   });
 
   const signIn = () => {
-    if (isComplete) void ways.email.submit({ email: address, password: password.value ?? '' });
+    if (isComplete) void ways.email.submit();
   };
 
   const createAccount = () => {
@@ -86,6 +90,13 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
 
   const goBack = () => (isKeyboardShown ? keyboard.dismiss() : navigationService.goBack());
 
+  const createAccountLine = (
+    <OtherWayLine
+      question={t('onboarding.sign_in.no_account')}
+      way={t('onboarding.sign_in.no_account_button')}
+      onPress={createAccount}
+    />
+  );
   const protectedInfo = t('onboarding.sign_in.protected_info');
   const forgotten = t('onboarding.sign_in.password_recovery_button');
   return (
@@ -136,7 +147,7 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
       </View>
       {isTyping ? (
         <View style={styles.action}>
-          {isAddressUnknown && !isEmailExists && <CreateAccountLine onPress={createAccount} />}
+          {isAddressUnknown && !isEmailExists && createAccountLine}
           <SubmitButton
             {...keepFocus}
             label={t(`onboarding.sign_in.${isEmailExists ? 'submit_button' : 'email_verification_button'}`)}
@@ -172,7 +183,7 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
                 onPress={() => void ways.apple.submit()}
               />
             )}
-            <CreateAccountLine onPress={createAccount} />
+            {createAccountLine}
           </View>
           <Text
             center

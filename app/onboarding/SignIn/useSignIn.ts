@@ -1,4 +1,3 @@
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { isEmpty } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
@@ -14,6 +13,7 @@ import { enterAccount } from '../account/enterAccount';
 import { askApple, askFacebook, handleFacebookFailure, reportAppleFailure } from '../account/outsideAccounts';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { showAuthError } from '../account/showAuthError';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 
 /** Whoever left the wizard halfway goes on there, with the countries that are known. */
@@ -37,36 +37,42 @@ async function resumeWizard({ user }: { user: UserRecord }) {
 
 const showError = (err: unknown) => showAuthError('signIn', err);
 
-/** The three ways to sign in. A success leads away from the screen. */
-export function useSignIn() {
+type Credentials = { email: string; password: string };
+
+/** The three ways to sign in; the first one with what the member has typed. A success leads away from the screen. */
+export function useSignIn(credentials: Credentials) {
   const dispatch = useAppDispatch();
 
-  const enter = <M extends SignInMethod>(method: M, params: SignIn<M>['params']) =>
-    enterAccount(async onError => {
+  const enter = <M extends SignInMethod>(signal: AbortSignal, method: M, params: SignIn<M>['params']) =>
+    enterAccount(signal, async onError => {
       await dispatch(restoreAnnotations());
       const onUnregisteredUserSignIn = (answer: { user: UserRecord }) => void resumeWizard(answer);
-      await dispatch(signIn<M>({ method, params, onUnregisteredUserSignIn, onError }));
+      await dispatch(signIn<M>({ method, params, onUnregisteredUserSignIn, onError, signal }));
     });
 
-  const email = useSubmit(
-    (params: { email: string; password: string }) => enter('email', params),
+  const subject = JSON.stringify(credentials);
+  const email = useRevocableSubmit(
+    subject,
+    signal => enter(signal, 'email', credentials),
     err => {
       Logger.error(`sign in failed: ${err}`);
       showError(err);
     },
   );
-  const facebook = useSubmit(
-    async () => {
+  const facebook = useRevocableSubmit(
+    subject,
+    async signal => {
       keyboard.dismiss();
       const accessToken = await askFacebook('signIn');
-      if (accessToken !== null) await enter('facebook', { accessToken });
+      if (accessToken !== null) await enter(signal, 'facebook', { accessToken });
     },
     err => handleFacebookFailure('signIn', err, showError),
   );
-  const apple = useSubmit(
-    async () => {
+  const apple = useRevocableSubmit(
+    subject,
+    async signal => {
       keyboard.dismiss();
-      await enter('apple', await askApple('signIn'));
+      await enter(signal, 'apple', await askApple('signIn'));
     },
     err => {
       reportAppleFailure(err);

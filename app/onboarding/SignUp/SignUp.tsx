@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
@@ -9,6 +8,7 @@ import { PasswordInput } from '@/components/shared/forms';
 import type { FormField, FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import { formValidators } from '@/core/text/formValidators';
+import { waitAtMost } from '@/core/values';
 import { authErrors } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -23,19 +23,25 @@ import { Logger } from '@/telemetry/log/Logger';
 import { AccountForm } from '../account/AccountForm';
 import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
-import { hasAccount } from '../account/hasAccount';
+import { hasAccount, LONGEST_CHECK } from '../account/hasAccount';
 import { NameInput } from '../account/NameInput';
 import { pickNewcomer, signUpNewcomer, type Newcomer } from '../account/newcomer';
+import { OtherWayLine } from '../account/OtherWayLine';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { getErrorCode, showAuthError } from '../account/showAuthError';
+import { signUpDraft } from '../account/signUpDraft';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 export type SignUpParams = Newcomer & {
   email?: FormField;
   /** The server knows no account of that address. */
   isEmailVerified?: boolean;
 };
+
+/** The server's number for an address that has an account. */
+const EMAIL_TAKEN = 12;
 
 const isEmail = (text = '') => text !== '' && formValidators.email()(text).isValid;
 
@@ -52,12 +58,15 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
   const newcomer = pickNewcomer(params);
   const { originCountry, destinationCountry } = newcomer;
 
-  const [email, changeEmail] = useFormField({ value: params.email?.value ?? '' });
-  const [password, changePassword] = useFormField();
-  const [firstName, changeFirstName] = useFormField();
-  const [lastName, changeLastName] = useFormField();
-  const [refusal, setRefusal] = useState<{ address: string; message?: string }>();
-  const [isEmailVerified, setIsEmailVerified] = useState(params.isEmailVerified ?? false);
+  const [draft] = useState(signUpDraft.read);
+  const [email, changeEmail] = useFormField({ value: params.email?.value || draft.email || '' });
+  const [password, changePassword] = useFormField({ value: draft.password ?? '' });
+  const [firstName, changeFirstName] = useFormField({ value: draft.firstName ?? '' });
+  const [lastName, changeLastName] = useFormField({ value: draft.lastName ?? '' });
+  const [takenAddress, setTakenAddress] = useState<string>();
+  const [isEmailVerified, setIsEmailVerified] = useState(
+    params.isEmailVerified || (email.value === draft.email && Boolean(draft.isEmailVerified)),
+  );
 
   const emailInput = useRef<FormInputHandle>(null);
   const passwordInput = useRef<FormInputHandle>(null);
@@ -65,24 +74,32 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
   const lastNameInput = useRef<FormInputHandle>(null);
 
   const address = email.value ?? '';
-  const isRefused = address === refusal?.address;
+  const typed = { email: address, password: password.value, firstName: firstName.value, lastName: lastName.value };
+  const subject = JSON.stringify(typed);
+  const isTaken = address === takenAddress;
   const isAllowed = isEmailVerified
-    ? !isRefused && [email, password, firstName, lastName].every(({ isValid }) => isValid !== false)
+    ? !isTaken && [email, password, firstName, lastName].every(({ isValid }) => isValid !== false)
     : address !== '';
 
-  const { submit: goOn, isBusy: isVerifying } = useSubmit(async () => {
+  const openSignIn = () =>
+    navigationService.navigate(screenNames.SignIn, { ...newcomer, email: address }, { noPush: true });
+
+  const { submit: goOn, isBusy: isVerifying } = useRevocableSubmit(address, async signal => {
     if (!isEmail(address)) {
       emailInput.current?.handleInputBlur();
       return;
     }
-    const exists = await dispatch(hasAccount(address)).catch((err: unknown) => {
+    const check = dispatch(hasAccount(address)).catch((err: unknown) => {
       // The server decides at the sign-up.
       Logger.error({ message: 'failed to verify email', err, email });
       return false;
     });
-    if (!exists) setIsEmailVerified(true);
-    else if (isOnShow())
-      navigationService.navigate(screenNames.SignIn, { ...newcomer, email: address }, { noPush: true });
+    // It may still come while the newcomer types the rest.
+    void check.then(exists => exists && setTakenAddress(address));
+    const exists = await waitAtMost(LONGEST_CHECK, check);
+    if (signal.aborted) return;
+    if (exists) openSignIn();
+    else setIsEmailVerified(true);
   });
 
   const checkGivenEmail = useEffectEvent(() => {
@@ -97,29 +114,26 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
 
   const fail = (err: unknown) => {
     Logger.error(`sign up failed: ${err}`);
-    const { field, message, signUp: texts } = authErrors[getErrorCode(err) ?? NaN] ?? {};
-    const failureReason = field ? message : texts?.message;
+    const code = getErrorCode(err);
+    const { message, signUp: texts } = authErrors[code ?? NaN] ?? {};
+    const failureReason = code === EMAIL_TAKEN ? message : texts?.message;
     if (failureReason) reportResult({ success: false, failureReason });
-    if (field !== 'email') {
+    if (code !== EMAIL_TAKEN) {
       showAuthError('signUp', err);
       return;
     }
-    setRefusal({ address, message });
+    setTakenAddress(address);
     emailInput.current?.focus();
   };
 
-  const signUp = async () => {
+  const signUp = async (signal: AbortSignal) => {
     await dispatch(restoreAnnotations());
     await dispatch(
       signUpNewcomer({
         method: 'email',
-        credentials: {
-          email: address,
-          password: password.value,
-          firstName: firstName.value,
-          lastName: lastName.value,
-        },
+        credentials: typed,
         newcomer,
+        signal,
         openStep: (screenName, stepParams) => {
           reportResult({ success: true });
           navigationService.replace(screenName, stepParams);
@@ -128,15 +142,22 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
     );
   };
 
-  const { submit, isBusy: isSubmitting } = useSubmit(async () => {
-    if (isAllowed) {
-      keyboard.dismiss();
-      await signUp();
-      return;
-    }
-    [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
-    dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
-  }, fail);
+  const { submit, isBusy: isSubmitting } = useRevocableSubmit(
+    subject,
+    async signal => {
+      if (isAllowed) {
+        keyboard.dismiss();
+        await signUp(signal);
+        return;
+      }
+      [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
+      dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
+    },
+    fail,
+  );
+
+  const keepDraft = useEffectEvent(() => signUpDraft.keep({ ...typed, isEmailVerified }));
+  useEffect(() => keepDraft(), [subject, isEmailVerified]);
 
   const header = t('onboarding.sign_up.page_header');
   return (
@@ -150,7 +171,7 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
         <EmailInput
           ref={emailInput}
           {...email}
-          errorText={isRefused ? refusal.message : email.errorText}
+          errorText={isTaken ? authErrors[EMAIL_TAKEN]?.message : email.errorText}
           onChange={changeEmail}
           isInitiallyFocused={address === ''}
           returnKeyType={isEmailVerified ? 'next' : 'done'}
@@ -158,6 +179,14 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
           onSubmitEditing={() => (isEmailVerified ? passwordInput.current?.focus() : goOn())}
           testID="signupEmailInput"
         />
+        {isTaken && (
+          <OtherWayLine
+            question={t('onboarding.welcome.have_account')}
+            way={t('onboarding.welcome.have_account_button')}
+            onPress={openSignIn}
+            testID="signupSignInLink"
+          />
+        )}
         {isEmailVerified && (
           <>
             <PasswordInput

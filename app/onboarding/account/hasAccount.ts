@@ -9,3 +9,6 @@ export const hasAccount =
     const { data } = await dispatch(apiQuery({ query }));
     return data.data.exists === true;
   };
+
+/** Forms go on without an answer after this time, since the server looks again when the form is sent. */
+export const LONGEST_CHECK = 2000;

@@ -36,13 +36,15 @@ type NewcomersSignUp = {
   method: SignUpMethod;
   credentials: Credentials;
   newcomer: Newcomer;
+  /** Of `useRevocableSubmit`. */
+  signal: AbortSignal;
   /** Called for a new member with the step that follows. */
   openStep: (screenName: WizardStep, params: Newcomer) => void;
 };
 
 /** Signs up with what the wizard knows. Fails as the request does. */
 export const signUpNewcomer =
-  ({ method, credentials, newcomer, openStep }: NewcomersSignUp): AppThunk<Promise<void>> =>
+  ({ method, credentials, newcomer, signal, openStep }: NewcomersSignUp): AppThunk<Promise<void>> =>
   dispatch => {
     const { matchedNationality, suggestedNationalities, originCountry, destinationCountry } = newcomer;
     const params = {
@@ -60,7 +62,7 @@ export const signUpNewcomer =
         originCountry,
         destinationCountry,
       });
-    return enterAccount(onError =>
-      dispatch(signUp({ method, params, matchedNationality, onNewUserSignUp: goOn, onError })),
+    return enterAccount(signal, onError =>
+      dispatch(signUp({ method, params, matchedNationality, onNewUserSignUp: goOn, onError, signal })),
     );
   };

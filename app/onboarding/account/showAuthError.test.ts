@@ -10,6 +10,7 @@ const refusal = (code: number) => ({ response: { data: { error: { code } } } });
 
 it.each<[AuthFlow, string, unknown, (string | undefined)[]]>([
   ['signIn', 'wrong credentials', refusal(9), ['Incorrect Email or Password', expect.any(String), 'Try again']],
+  ['signIn', 'an account nobody has', refusal(8), ['Couldn’t Sign In', 'Couldn’t find your vardum account']],
   ['signUp', 'a refused account', refusal(15), ['Couldn’t Sign Up', expect.stringContaining('Facebook'), 'Try again']],
   ['signIn', 'a code of the other flow', refusal(12), ['Sign In failed', undefined]],
   ['signUp', 'a code without words', refusal(0), ['Sign Up failed', undefined]],

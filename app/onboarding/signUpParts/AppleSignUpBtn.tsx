@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -13,6 +12,7 @@ import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer } from '../account/newcomer';
 import { askApple, reportAppleFailure } from '../account/outsideAccounts';
 import { isConnectionLost } from '../account/showAuthError';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** Signs up with Apple, which tells the member's name only the first time that it is asked. */
 export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
@@ -28,14 +28,16 @@ export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: Outsid
     else showErrorAlert(err);
   };
 
-  const { submit, isBusy } = useSubmit(async (earlier?: AppleCredential) => {
+  const { submit, isBusy } = useRevocableSubmit('', async (signal, earlier?: AppleCredential) => {
     let credentials = earlier;
     try {
       credentials = await askApple('signUp', earlier);
       setKept(credentials);
-      await dispatch(signUpNewcomer({ method: 'apple', credentials, newcomer, openStep: navigationService.navigate }));
+      await dispatch(
+        signUpNewcomer({ method: 'apple', credentials, newcomer, signal, openStep: navigationService.navigate }),
+      );
     } catch (err) {
-      fail(err, credentials);
+      if (!signal.aborted) fail(err, credentials);
     }
   });
 

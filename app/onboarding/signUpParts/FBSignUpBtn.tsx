@@ -1,4 +1,3 @@
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -8,6 +7,7 @@ import { analytics } from '@/telemetry/analytics';
 import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer, type Newcomer } from '../account/newcomer';
 import { askFacebook, handleFacebookFailure } from '../account/outsideAccounts';
+import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 export type OutsideSignUpProps = Newcomer & {
   /** Asked at each press; false ends it there. */
@@ -29,13 +29,14 @@ function countFirstPress() {
 export function FBSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
-  const { submit, isBusy } = useSubmit(
-    async () => {
+  const { submit, isBusy } = useRevocableSubmit(
+    '',
+    async signal => {
       const accessToken = await askFacebook('signUp');
       if (accessToken === null) return;
       const credentials = { accessToken };
       await dispatch(
-        signUpNewcomer({ method: 'facebook', credentials, newcomer, openStep: navigationService.navigate }),
+        signUpNewcomer({ method: 'facebook', credentials, newcomer, signal, openStep: navigationService.navigate }),
       );
     },
     err => handleFacebookFailure('signUp', err, showErrorAlert),

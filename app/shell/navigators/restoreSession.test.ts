@@ -83,6 +83,14 @@ it('resumes an unfinished sign-up', async () => {
   });
 });
 
+it('tells the server of a sign-up that has ended without it', async () => {
+  const newcomer = backend.world.members.get(member?.id ?? '');
+  if (newcomer) newcomer.isNew = true;
+  await start({ user: member, misc: { isNewToServer: true } });
+  while (await storedItems.misc.get('isNewToServer')) await new Promise(resolve => setTimeout(resolve, 20));
+  expect(newcomer?.isNew).toBe(false);
+});
+
 it('lets no member wait for a slow server, whose answer still ends a lapsed session', async () => {
   backend.trouble({ path: '/v1/flow/init', delay: 1000, status: 401, times: 1 });
   const begin = Date.now();

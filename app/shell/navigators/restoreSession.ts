@@ -4,6 +4,7 @@ import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { openMembersArea } from '@/shell/session/membersArea';
 import { refreshUserData, setUser } from '@/shell/session/memberState';
+import { tellOnboarded } from '@/shell/session/onboarding';
 import { updateAnnotations } from '@/store/actions/generalActions';
 import type { AppThunk } from '@/store/thunk';
 
@@ -27,6 +28,7 @@ export const restoreSession = (): AppThunk<Promise<(() => void) | undefined>> =>
     if (!isSigningUp) dispatch(updateAnnotations(device?.annotations));
     // A failed write has been reported by the stored item.
     dispatch(setUser(member)).catch(() => {});
+    if (!isSigningUp && device?.isNewToServer) void dispatch(tellOnboarded());
     if (!isSigningUp || step === screenNames.OnBoardingAddFriends) {
       await waitAtMost(LONGEST_WAIT, dispatch(refreshUserData()));
     }

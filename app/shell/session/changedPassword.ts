@@ -1,5 +1,7 @@
 import { screenNames } from '@/core/vocabulary/routes';
+import { i18n } from '@/i18n/i18n';
 import type { StoreAction } from '@/store/actionTypes';
+import { ErrorModal } from '@/store/ErrorModal';
 import { apiCommand } from '@/store/requests/apiCommand';
 import type { AuthState } from '@/store/slices/auth';
 import type { AppThunk } from '@/store/thunk';
@@ -31,16 +33,17 @@ type PasswordChange = {
   onError: (err: unknown) => void;
 };
 
-/** The password has changed, whatever comes after it. */
+/** Whoever doesn't get in by themselves is told that the password has changed, and signs in with it. */
 const enterWithNewPassword = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     await dispatch(completeSignIn());
     void pushService.claimDevice();
   } catch {
-    // The request has reported its failure, and the member signs in with the new password.
+    // The request has reported its failure.
     if (!getState().auth.user?.id) dispatch(restore(null));
     navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
     navigationService.navigate(screenNames.SignIn);
+    ErrorModal.showAlert(i18n.t('change_password.header'), i18n.t('profile.settings.settings_updated_snackbar'));
   }
 };
 
@@ -51,7 +54,9 @@ const enterWithNewPassword = (): AppThunk<Promise<void>> => async (dispatch, get
 export const changedPassword =
   ({ oldPassword, newPassword, token, onError }: PasswordChange): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const memberBefore = getState().auth.user;
+    const { user } = getState().auth;
+    // An earlier attempt may still be under way.
+    const memberBefore = user?.id ? user : null;
     try {
       if (token) dispatch(setToken({ token }));
       await dispatch(apiCommand('auth.changePassword', { oldPassword, newPassword }));

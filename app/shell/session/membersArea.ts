@@ -1,3 +1,4 @@
+import { waitAtMost } from '@/core/values';
 import { screenGroupNames } from '@/core/vocabulary/routes';
 import type { AppThunk } from '@/store/thunk';
 
@@ -10,10 +11,13 @@ export function openMembersArea() {
   navigationService.conditionallyNavigateToDeferred();
 }
 
-/** The last steps of every way to sign in. Fails when the server refuses the new session. */
+/** Whoever has been signed in begins with what the sign-in has told; what else there is to know may come later. */
+const LONGEST_WAIT = 2000;
+
+/** The last steps of every way to sign in. Fails when the server refuses the new session, or doesn't tell whose it is. */
 export const completeSignIn = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch({ type: 'AUTH/SIGN_IN_SUCCESS' });
-  await dispatch(refreshUserData());
+  await waitAtMost(LONGEST_WAIT, dispatch(refreshUserData()));
   if (!getState().auth.user?.id) throw new Error('The server has ended the new session');
   openMembersArea();
 };

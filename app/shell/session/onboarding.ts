@@ -1,4 +1,5 @@
 import { misc } from '@/core/storage/storedItems';
+import { waitAtMost } from '@/core/values';
 import type { StoreAction } from '@/store/actionTypes';
 import { apiCommand, type CommandParams } from '@/store/requests/apiCommand';
 import type { AppThunk } from '@/store/thunk';
@@ -23,18 +24,31 @@ async function sendJoinedCommunityEvent(joined: JoinedCommunity) {
   analytics.actionEvents.onboardingJoinedCommunity({ ...linkData, ...joined }).dispatch();
 }
 
+/** The next step can do without what the server knows of the community. */
+const LONGEST_WAIT = 2000;
+
 export const joinedCommunity =
   (joined: JoinedCommunity): AppThunk<Promise<void>> =>
   async dispatch => {
-    misc.update({ isNewUser: false }).catch(() => {});
+    misc.update({ isNewUser: false, isNewToServer: true }).catch(() => {});
     void sendJoinedCommunityEvent(joined);
-    await dispatch(refreshUserData());
+    await waitAtMost(LONGEST_WAIT, dispatch(refreshUserData()));
   };
+
+/** A member whom the server takes for new is sent through the sign-up again, on the next device. Never fails. */
+export const tellOnboarded = (): AppThunk<Promise<void>> => async dispatch => {
+  try {
+    await dispatch(apiCommand('auth.onboarded'));
+    await misc.update({ isNewToServer: false });
+  } catch {
+    // The next start of the app tells it.
+  }
+};
 
 export const finishedOnBoarding = (): AppThunk => dispatch => {
   dispatch({ type: 'TURN_ON_NEW_USER_WELCOME' });
   dispatch({ type: 'AUTH/SIGN_IN_SUCCESS' });
-  dispatch(apiCommand('auth.onboarded')).catch(() => {});
+  void dispatch(tellOnboarded());
   void pushService.claimDevice();
   openMembersArea();
 };

@@ -1,6 +1,7 @@
 import * as storedItems from '@/core/storage/storedItems';
 import { userTypes } from '@/core/vocabulary/codes';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
@@ -95,6 +96,23 @@ describe('signing in', () => {
     expect(onUnregisteredUserSignIn).toHaveBeenCalledWith({ user: expect.objectContaining({ id: memberId('noa') }) });
     expect(getMemberId()).toBe(memberId('noa'));
     expect(await storedItems.user.get()).toBeNull();
+  });
+});
+
+describe('on a line that has gone silent', () => {
+  it('lets the member in with what the sign-in has told', async () => {
+    backend.trouble({ path: '/v1/flow/init', delay: 4000, times: 1 });
+    await signInAs('maya');
+    expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN]);
+  });
+
+  it('signs nobody in who has given up', async () => {
+    const controller = new AbortController();
+    const params = { email: 'maya@example.com', password: 'welcome1' };
+    const answer = store.dispatch(signIn({ method: 'email', params, signal: controller.signal }));
+    controller.abort();
+    await answer;
+    expect([getMemberId(), openedScreens()]).toEqual([undefined, []]);
   });
 });
 
@@ -223,9 +241,11 @@ describe('a link for a forgotten password', () => {
   it('counts once the server has taken the new password, even if the session doesn’t open', async () => {
     const omer = memberId('omer');
     backend.world.sessions.set(`reset-${omer}`, omer);
-    backend.trouble({ path: '/v1/flow/init', status: 500, times: 1 });
+    backend.trouble({ path: '/v1/flow/init', delay: 4000, times: 1 });
+    const showAlert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined);
     expect(await useLink(`reset-${omer}`)).toBe(0);
     expect(openedScreens().at(-1)).toBe(screenNames.SignIn);
+    expect(showAlert.mock.lastCall).toEqual(['Change Password', expect.stringContaining('updated')]);
     expect(store.getState().auth.user).toBeNull();
     expect(await signInAs('omer', 'new-secret')).toBeUndefined();
   });

@@ -32,6 +32,8 @@ export type SignIn<Method extends SignInMethod> = {
   onUnregisteredUserSignIn?: (answer: { user: UserRecord }) => void;
   /** Gets the failed request, whose error code the texts go by. */
   onError?: (err: unknown) => void;
+  /** Tells that nobody waits any more: a late answer signs nobody in. */
+  signal?: AbortSignal;
 };
 
 /** Never fails: failures go to `onError`. */
@@ -41,12 +43,14 @@ export const signIn =
     params,
     onUnregisteredUserSignIn,
     onError,
+    signal,
   }: SignIn<Method>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { actionEvents } = analytics;
     dispatch({ type: 'AUTH/SIGN_IN_BEGIN' });
     try {
       const { data } = await dispatch(signInCommands[method](params));
+      if (signal?.aborted) return;
       const { user, newUser } = data.data;
       const member = createUserRecord({ ...user, token: data.token });
       if (newUser) {

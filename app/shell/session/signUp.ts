@@ -34,19 +34,22 @@ type SignUp = {
   onNewUserSignUp?: (answer: { user: UserRecord }) => void;
   /** Gets the failed request, whose error code the texts go by. */
   onError?: (err: unknown) => void;
+  /** Tells that nobody waits any more: a late answer leads nowhere. */
+  signal?: AbortSignal;
   /** The group that the member has chosen. */
   matchedNationality?: Pick<NationalityGroupRecord, 'id' | 'name'> | null;
 };
 
 /** Whoever has an account already is signed in to it. Never fails: failures go to `onError`. */
 export const signUp =
-  ({ method, params, onNewUserSignUp, onError, matchedNationality }: SignUp): AppThunk<Promise<void>> =>
+  ({ method, params, onNewUserSignUp, onError, signal, matchedNationality }: SignUp): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { actionEvents, lifecycleEvents } = analytics;
     dispatch({ type: 'AUTH/SIGN_UP_BEGIN' });
     try {
       const { referrer } = getState().auth;
       const { data } = await dispatch(apiCommand(signUpCommands[method], { ...params, referrer }));
+      if (signal?.aborted) return;
       const { user, newUser } = data.data;
       const { token } = data;
       dispatch({ type: 'AUTH/SET_USER', payload: createUserRecord({ ...user, token }) });

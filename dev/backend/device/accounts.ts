@@ -21,4 +21,13 @@ export const appleAccounts = [
     givenName: 'Nora',
     familyName: 'Lind',
   },
+  {
+    name: 'Lior',
+    email: 'lior.new@example.com',
+    userId: 'apple-lior',
+    identityToken: 'apple-identity-lior',
+    // Apple told them the first time, to an attempt that has led nowhere.
+    givenName: null,
+    familyName: null,
+  },
 ];

@@ -87,7 +87,7 @@ const signInWith =
   (read: (credentials: Partial<Credentials>) => Account): Route[2] =>
   (request, world) => {
     const member = findByEmail(world, read(sent<Credentials>(request)).email);
-    if (!member) throw new Refusal(400, codes.wrongCredentials);
+    if (!member) throw new Refusal(404, codes.notFound);
     return openSession(world, member);
   };
 
@@ -96,9 +96,10 @@ const signUpWith =
   (request, world) => {
     const { email, name } = read(sent<Credentials>(request));
     const member = findByEmail(world, email);
-    return member
-      ? openSession(world, member)
-      : register(world, { firstName: name, ...sent<Newcomer>(request), email });
+    if (member) return openSession(world, member);
+    const newcomer = { firstName: name, ...sent<Newcomer>(request), email };
+    if (!newcomer.firstName) throw new Refusal(400, codes.invalid);
+    return register(world, newcomer);
   };
 
 /** Counts of what the member can read, by post type, and of what is saved under each theme. */

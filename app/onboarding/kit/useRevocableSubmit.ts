@@ -1,0 +1,29 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+
+/**
+ * A `useSubmit` for answers that may never come: whoever changes the `subject`, of which the request tells, or leaves the
+ * screen waits no longer. `send` learns from its signal that an answer leads nowhere now.
+ */
+export function useRevocableSubmit<Arguments extends unknown[]>(
+  subject: string,
+  send: (signal: AbortSignal, ...args: Arguments) => Promise<void>,
+  onFailure?: (error: unknown) => void,
+) {
+  const sending = useRef<AbortController>(undefined);
+  const giveUp = useCallback(() => sending.current?.abort(), []);
+  useEffect(() => giveUp, [subject, giveUp]);
+  useFocusEffect(useCallback(() => giveUp, [giveUp]));
+
+  const { submit, isBusy } = useSubmit(async (...args: Arguments) => {
+    const controller = new AbortController();
+    sending.current = controller;
+    const { signal } = controller;
+    const givenUp = new Promise<void>(resolve => signal.addEventListener('abort', () => resolve()));
+    await Promise.race([send(signal, ...args), givenUp]);
+  }, onFailure);
+
+  return { submit, isBusy, giveUp };
+}
