@@ -64,7 +64,7 @@ const FLAG = 30;
 const styles = StyleSheet.create({
   row: { height: undefined, minHeight: 50, marginHorizontal: 10 },
   // Many flags have white edges.
-  flag: { width: FLAG, height: FLAG, borderRadius: FLAG / 2, borderWidth: 1, borderColor: vardumColors.b95 },
+  flag: { width: FLAG, height: FLAG, borderRadius: FLAG / 2, borderWidth: 1, borderColor: vardumColors.b80 },
   note: {
     marginHorizontal: 10,
     paddingBottom: 8,

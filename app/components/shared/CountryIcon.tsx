@@ -23,4 +23,4 @@ export function CountryIcon({ countryCode, size = 40, style }: Props) {
 }
 
 // Many flags have white edges.
-const styles = StyleSheet.create({ edge: { borderWidth: 1, borderColor: vardumColors.b95 } });
+const styles = StyleSheet.create({ edge: { borderWidth: 1, borderColor: vardumColors.b80 } });

@@ -1,10 +1,20 @@
-import { createContext, use, useEffectEvent, useLayoutEffect, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { focus } from '@/platform/focus/focus';
 
 type Sheet = {
   content: ReactNode;
@@ -43,6 +53,13 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const [sheet, setSheet] = useState<Sheet>();
   const [moves, setMoves] = useState(0);
   const isOpen = sheet !== undefined;
+  const container = useRef<View>(null);
+  const leadFocusBack = useRef<() => void>(undefined);
+
+  useEffect(() => {
+    if (sheet && container.current) focus.enter(container.current);
+    if (!sheet) leadFocusBack.current?.();
+  }, [sheet]);
 
   const slide = (toValue: number, onEnd?: () => void) =>
     Animated.timing(offset, {
@@ -62,6 +79,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   }, [isOpen]);
 
   const showModal = (next: Sheet) => {
+    if (!isOpen) leadFocusBack.current = focus.remember();
     setSheet(next);
     setMoves(moves + 1);
     // It may be on its way down.
@@ -89,7 +107,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
             onPress={sheet.options?.keepModalOnClickOutside ? undefined : hideModal}
             testID="slideUpModalOverlay"
           />
-          <Animated.View style={[styles.container, { transform: [{ translateY: offset }] }]}>
+          <Animated.View ref={container} style={[styles.container, { transform: [{ translateY: offset }] }]}>
             {sheet.content}
           </Animated.View>
         </View>

@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
   sheet: { borderTopLeftRadius: 30, borderTopRightRadius: 30, backgroundColor: vardumColors.white },
   languages: { paddingVertical: 15 },
   language: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 40, paddingHorizontal: 25 },
-  flag: { width: 25, height: 25, borderRadius: 25 },
+  // Many flags have white edges.
+  flag: { width: 25, height: 25, borderRadius: 25, borderWidth: 1, borderColor: vardumColors.b80 },
   close: {
     height: 70,
     alignItems: 'center',

@@ -104,7 +104,9 @@ export function SignUpMethods({ route: { params } }: ScreenProps<'SignUpMethods'
               size="small"
               value={hasConsented}
               selectedBackgroundColor={vardumColors.green}
-              aria-label={consentText.replace(/%\d%/g, '').trim()}
+              aria-label={consentText
+                .replace('%0%', t('onboarding.sign_up.legal.terms_of_service'))
+                .replace('%1%', t('onboarding.sign_up.legal.privacy_policy'))}
               onChange={({ value }) => {
                 setHasConsented(value);
                 if (value) setIsConsentMissing(false);

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { useGlyphName } from '@/components/kit/icons/useGlyphName';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
-import { noHTMLtags } from '@/core/text/markup';
 import { vardumColors } from '@/core/tokens';
 
 import { HintBubble } from './HintBubble';
@@ -25,6 +25,7 @@ type Props = {
 /** The words above a field, and the icon that explains it. */
 export function FieldLabel({ children, size, hasError, isRightToLeft, hint, isHintVisible, onPressHint }: Props) {
   const { color, ...font } = looks[size];
+  const hintName = useGlyphName(HINT_GLYPH);
   return (
     <View style={[turnedRow(isRightToLeft), styles.row, size === 'normal' && styles.normal]}>
       <TranslatedText alignLocale {...font} color={hasError ? vardumColors.red : color} style={styles.label}>
@@ -32,9 +33,9 @@ export function FieldLabel({ children, size, hasError, isRightToLeft, hint, isHi
       </TranslatedText>
       {hint !== undefined && (
         <>
-          <Touchable onPress={onPressHint} aria-label={noHTMLtags(children)} aria-expanded={isHintVisible}>
+          <Touchable onPress={onPressHint} aria-label={hintName} aria-expanded={isHintVisible}>
             <AwesomeIcon
-              name="info-circle"
+              name={HINT_GLYPH}
               weight={isHintVisible ? 'solid' : 'light'}
               size={18}
               color={vardumColors.b30}
@@ -48,6 +49,8 @@ export function FieldLabel({ children, size, hasError, isRightToLeft, hint, isHi
     </View>
   );
 }
+
+const HINT_GLYPH = 'info-circle';
 
 const looks = {
   small: { size: 14, lineHeight: 20, color: vardumColors.realBlack30 },

@@ -23,7 +23,8 @@ export function GreenButton({
   style,
   ...touchableProps
 }: GreenButtonProps) {
-  const color = isDisabled || disabled ? transparentize(vardumColors.green, 30) : vardumColors.green;
+  const isPale = isDisabled || disabled;
+  const color = isPale ? transparentize(vardumColors.green, 30) : vardumColors.green;
   return (
     <Touchable
       activeOpacity={0.5}
@@ -34,7 +35,13 @@ export function GreenButton({
       {busy ? (
         <ActivityIndicator size="small" color={vardumColors.white} />
       ) : (
-        <Text center bold size={16} lineHeight={19} color={vardumColors.white} numberOfLines={1}>
+        <Text
+          center
+          bold
+          size={16}
+          lineHeight={19}
+          color={isPale ? vardumColors.b30 : vardumColors.white}
+          numberOfLines={1}>
           {children}
         </Text>
       )}

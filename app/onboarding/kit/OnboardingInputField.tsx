@@ -143,6 +143,7 @@ export function OnboardingInputField({
       {isDummy ? (
         <Touchable
           activeOpacity={0.5}
+          aria-label={noHTMLtags(`${label} ${field.value || placeholderText}`).trim()}
           disabled={isDisabled}
           onPress={onPress}
           style={[turnedRow(isRightToLeft), styles.line, styles.tapped]}>
@@ -150,7 +151,8 @@ export function OnboardingInputField({
           <Text
             size={16}
             numberOfLines={1}
-            color={hasError ? vardumColors.red : vardumColors.b60}
+            medium={field.value !== ''}
+            color={hasError ? vardumColors.red : field.value ? vardumColors.b30 : vardumColors.b60}
             style={[styles.text, isRightToLeft && styles.atRight, isDisabled && styles.disabled]}
             testID={testID}>
             {field.value || placeholderText}

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 
 import { AwesomeIcon, type AwesomeIconWeight } from '../icons';
-import { useGlyphName } from '../icons/useGlyphName';
 
 type Props = {
   onPress: () => void;
@@ -23,11 +23,11 @@ export function QueryCancelIcon({
   iconColor = vardumColors.b60,
   style,
 }: Props) {
-  const glyphName = useGlyphName(iconName);
+  const { t } = useTexts();
   return (
     <Pressable
       role="button"
-      aria-label={glyphName}
+      aria-label={t('modals.delete.delete_button')}
       style={[styles.corner, style]}
       hitSlop={uiConstants.BTN_HITSLOP_15}
       onPress={onPress}>

@@ -27,6 +27,7 @@ const meanings = new Map([
   ['bookmark', 'list.view.save_button'],
   ['ellipsis-h', 'common.share.more'],
   ['more-horizontal', 'common.share.more'],
+  ['info-circle', 'common.share.more'],
 ]);
 
 /** What a button is called that shows nothing but a glyph; the glyph's own name where no text fits. */

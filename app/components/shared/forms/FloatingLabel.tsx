@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { Animated, StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
@@ -16,7 +16,7 @@ export const labelTextStyle = {
 
 type Props = {
   label?: string;
-  /** Takes the label's place. */
+  /** Follows the label, above the field. */
   errorText?: string | null;
   errorColor?: string;
   hasText: boolean;
@@ -37,13 +37,14 @@ export function FloatingLabel({
   errorColor = vardumColors.red,
   hasText,
   isRightToLeft,
-  isOnTop,
+  isOnTop: isTextBelow,
   from,
   inside,
   above,
   onPress,
   style,
 }: Props) {
+  const isOnTop = isTextBelow || Boolean(errorText);
   const [height] = useState(() => new Animated.Value(isOnTop ? 1 : 0));
 
   useEffect(() => {
@@ -69,7 +70,9 @@ export function FloatingLabel({
         errorText ? { color: errorColor } : undefined,
         style,
       ]}>
-      {errorText || label}
+      {label}
+      {Boolean(label && errorText) && ': '}
+      {Boolean(errorText) && <Text>{errorText}</Text>}
     </Animated.Text>
   );
 }

@@ -40,7 +40,7 @@ export type FormInputProps = Omit<TextInputProps, 'value' | 'onChange' | 'onChan
   /** Of the owner's record; the field asks its validations. */
   isValid?: boolean;
   label?: string;
-  /** Shown in the label's place. */
+  /** Shown beside the label. */
   errorText?: string | null;
   errorColor?: string;
   themeColor?: string;
