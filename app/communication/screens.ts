@@ -1,3 +1,5 @@
+import type { Actor } from '@/components/shared/entity/actors';
+import type { PostRecord } from '@/core/records/post';
 import type { ChatChannel } from '@/platform/hostedChat/types';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { NoParams } from '@/shell/navigation/routeParams';
@@ -6,22 +8,39 @@ import type { ChatInteraction } from '@/shell/session/chat/conversation';
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
     Notifications: NoParams;
-    ChatLobby: NoParams;
-    ChatUserSelector: NoParams;
-    ConversationsList: NoParams;
+    ChatLobby: {
+      /** "private" or "pages". */
+      initialTab?: string;
+      /** Of the pages' conversations only those with this member: a page, when opened from there. */
+      filterByMember?: string;
+    };
+    /** Among friends, or among all members. */
+    ChatUserSelector: { selectFriends?: boolean };
+    ConversationsList: { activeTab?: string; filterByMember?: string };
     Chat: {
+      /** The other member, and what is known of them until the conversation has come. */
       participantId?: string;
       participantName?: string | null;
       participantAvatar?: string | null;
+      /** Of the hosted chat; a link calls it `entityId`. */
       channelId?: string;
+      entityId?: string;
+      /** The member's conversation with a page, in which all its owners answer. */
+      pageId?: string;
+      ownersIds?: readonly string[];
+      /** Opens with the keyboard up, unless it is false. */
+      isInitComposeMode?: boolean;
       interaction?: ChatInteraction;
       isFromContext?: boolean;
     };
     ChatInteraction: {
       channel?: ChatChannel;
-      user?: object;
+      /** Who is written to: a member or a page. */
+      user?: Actor;
       interaction?: ChatInteraction;
-      entity?: object;
+      /** The post that the message is about. */
+      entity?: Pick<PostRecord, 'payload' | 'tags' | 'context'>;
+      isPostPage?: boolean;
       isFromContext?: boolean;
     };
   }
@@ -37,5 +56,5 @@ export const communicationScreens = {
     records: { channel: true, user: true, interaction: true, entity: true },
   }),
   ConversationsList: screenOf('ConversationsList', { load: stillToBuild }),
-  Chat: screenOf('Chat', { load: stillToBuild, isInEveryTab: true, records: { interaction: true } }),
+  Chat: screenOf('Chat', { load: stillToBuild, isInEveryTab: true, records: { interaction: true, ownersIds: true } }),
 } satisfies FeatureScreens;

@@ -1,4 +1,5 @@
 import type { UserRecord } from '@/core/records/member';
+import type { PostRecord } from '@/core/records/post';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -17,7 +18,7 @@ type Contact = {
   recipient: Actor;
   interaction: Omit<ChatInteraction, 'senderId'>;
   /** What the two talk about. */
-  entity?: object;
+  entity?: Pick<PostRecord, 'payload' | 'tags' | 'context'>;
   /** Opens the conversation itself, whatever was proposed last; else a new proposal is written first. */
   isPlainMessage: boolean;
   /** The conversation is there and opens now. */
