@@ -12,11 +12,15 @@ type Options = {
   withFacebook?: boolean;
 };
 
-/** Lets the member give something another picture. */
+/**
+ * Lets the member give something another picture. The old one stays until the new one is saved, and after a failure,
+ * which the member is told of.
+ */
 export function useCoverChange({ entityType, save, remove, withFacebook }: Options) {
   const saving = useSubmit(save);
   const removing = useSubmit(() => remove?.());
-  const { submit: changeCover } = useSubmit(() =>
+  const isSaving = saving.isBusy || removing.isBusy;
+  const { submit: change } = useSubmit(() =>
     chooseOnlinePicture({
       entityType,
       withFacebook,
@@ -24,5 +28,5 @@ export function useCoverChange({ entityType, save, remove, withFacebook }: Optio
       onDelete: remove && (() => void removing.submit()),
     }),
   );
-  return { changeCover: () => void changeCover(), isSaving: saving.isBusy || removing.isBusy };
+  return { changeCover: () => void (isSaving || change()), isSaving };
 }

@@ -1,14 +1,14 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { dropShadow } from '@/components/kit/layout/dropShadow';
-import { chooseOnlinePicture } from '@/components/media/chooseOnlinePicture';
+import type { OnlinePicture } from '@/components/media/chooseOnlinePicture';
+import { useCoverChange } from '@/components/media/useCoverChange';
 import { vardumColors } from '@/core/tokens';
 
 type Props = {
-  saveMedia: (picture: { mediaUrl: string; extraInfo?: object | null }) => void;
+  saveMedia: (picture: OnlinePicture) => void;
   /** What the picture is for. */
   entityType: string;
   hasImage?: boolean;
@@ -27,11 +27,11 @@ export function UploadImageButton({
   themeColor = vardumColors.green,
   style,
 }: Props) {
-  const { submit: choose } = useSubmit(() => chooseOnlinePicture({ entityType, onChosen: saveMedia }));
+  const { changeCover } = useCoverChange({ entityType, save: saveMedia });
   return (
     <Touchable
       activeOpacity={0.7}
-      onPress={() => void choose()}
+      onPress={changeCover}
       style={[styles.button, hasImage && styles.onPicture, style]}
       testID="uploadImageButton">
       <AwesomeIcon name="camera" weight="solid" size={iconSize} color={hasImage ? vardumColors.white : themeColor} />

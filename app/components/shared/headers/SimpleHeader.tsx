@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { Text } from '@/components/kit/texts/Text';
 import { debounce } from '@/core/collections';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -20,8 +21,8 @@ type Props = {
   hasBackBtn?: boolean;
   cancelAction?: () => void;
   cancelText?: string;
-  /** Draws the done button. */
-  doneAction?: () => void;
+  /** Draws the done button. It waits for a promise, takes no press meanwhile, and tells of a failure. */
+  doneAction?: () => unknown;
   doneText?: string;
   isDoneBtnActive?: boolean;
   themeColor?: string;
@@ -100,13 +101,15 @@ export function SimpleHeader({
   );
 }
 
-type DoneProps = { text: string; color: string; isActive: boolean; onPress: () => void; testID?: string };
+type DoneProps = { text: string; color: string; isActive: boolean; onPress: () => unknown; testID?: string };
 
 function DoneButton({ text, color, isActive, onPress, testID }: DoneProps) {
-  const pressOnce = debounce(onPress, 400, { leading: true, trailing: false });
+  const { submit, isBusy } = useSubmit(onPress);
+  const pressOnce = debounce(submit, 400, { leading: true, trailing: false });
+  const isReady = isActive && !isBusy;
   return (
-    <Touchable disabled={!isActive} onPress={() => pressOnce()} testID={testID}>
-      <Text bold size={16} lineHeight={30} numberOfLines={1} color={isActive ? color : vardumColors.b70}>
+    <Touchable disabled={!isReady} onPress={() => void pressOnce()} testID={testID}>
+      <Text bold size={16} lineHeight={30} numberOfLines={1} color={isReady ? color : vardumColors.b70}>
         {text}
       </Text>
     </Touchable>

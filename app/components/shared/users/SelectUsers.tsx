@@ -20,7 +20,8 @@ type Props = {
   headerProps: {
     title?: string;
     doneText?: string;
-    doneAction: (choice: { selectedUsers: SelectedUsers }) => void;
+    /** While its answer is awaited nothing is sent again. */
+    doneAction: (choice: { selectedUsers: SelectedUsers }) => unknown;
     /** Nothing is done before somebody is chosen. */
     mandatorySelect?: boolean;
   };

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
@@ -119,6 +120,21 @@ describe('choosing members', () => {
     expect(chosen()).toEqual(['3', '7']);
     expect(screen.getByText('Invited')).toBeTruthy();
     expect(screen.queryByTestId('selectUserCheckbox2')).toBeNull();
+  });
+
+  it('hands the choice over once, however slow the server is, and again after a failure', async () => {
+    const alert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined);
+    let fail = (_: Error) => {};
+    doneAction.mockImplementationOnce(() => new Promise((_, reject) => (fail = reject)));
+    await tick(0);
+    await done();
+    act(() => jest.advanceTimersByTime(5000));
+    await done();
+    expect(doneAction).toHaveBeenCalledTimes(1);
+    await act(async () => fail(new Error('down')));
+    expect(alert).toHaveBeenCalledTimes(1);
+    await done();
+    expect(doneAction).toHaveBeenCalledTimes(2);
   });
 
   it('searches when typing pauses, at once when the field is emptied, and forgets nobody', async () => {
