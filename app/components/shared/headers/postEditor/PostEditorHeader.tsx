@@ -175,6 +175,6 @@ const styles = StyleSheet.create({
   },
   middle: { flex: 1, flexDirection: 'row', marginHorizontal: 10 },
   title: { flexShrink: 1 },
-  toggle: { gap: 6, height: firstRow.height },
+  toggle: { gap: 6, height: firstRow.height, maxWidth: '100%' },
   busy: { backgroundColor: vardumColors.white },
 });
