@@ -1,6 +1,6 @@
 import { device } from '@/platform/device/device';
 
-import { deviceTypes } from './vocabulary/interactions';
+import { deviceTypes } from './vocabulary/device';
 
 /** Part of every build, not read from the device: the server tells builds apart by it. */
 const BUILD_NUMBER = '6248';

@@ -1,5 +1,6 @@
-import { pageRoleTypes, userRoleTypes, userTypes } from './vocabulary/codes';
 import { entityTypes } from './vocabulary/content';
+import { userRoleTypes, userTypes } from './vocabulary/members';
+import { pageRoleTypes } from './vocabulary/pages';
 
 type Roles = readonly string[] | null;
 

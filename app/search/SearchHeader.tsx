@@ -3,8 +3,8 @@ import { use, useEffect, useRef, useState, type ComponentProps } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
-import { searchTypes } from '@/core/vocabulary/codes';
-import { boardTypeColors } from '@/core/vocabulary/content';
+import { searchTypes } from '@/core/vocabulary/filters';
+import { boardTypeColors } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';

@@ -1,5 +1,5 @@
-import { searchTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { searchTypes } from '@/core/vocabulary/filters';
 import { textOf } from '@/shell/navigation/screenProps';
 import { search, type SearchRequest } from '@/store/actions/searchActions';
 import type { StoreState } from '@/store/state';

@@ -27,8 +27,11 @@ import type {
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import type { AddressHit, AddressSearch, Mention, SearchHit, SearchOfType } from '@/core/records/search';
 import type { StoryRecord } from '@/core/records/story';
-import type { CommunityRoleType, InviteesListType, SearchType } from '@/core/vocabulary/codes';
-import type { AnnotationType, ChatStatus, ChatTabType, SnackbarType } from '@/core/vocabulary/interactions';
+import type { ChatStatus, ChatTabType } from '@/core/vocabulary/chat';
+import type { InviteesListType } from '@/core/vocabulary/events';
+import type { SearchType } from '@/core/vocabulary/filters';
+import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interface';
+import type { CommunityRoleType } from '@/core/vocabulary/members';
 import type { ChatClient } from '@/platform/hostedChat/types';
 
 import type { ActionSheetDefinition } from './actionSheet';

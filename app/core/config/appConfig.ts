@@ -1,5 +1,5 @@
 import { merge } from '@/core/collections';
-import { environmentTypes } from '@/core/vocabulary/interactions';
+import { environmentTypes } from '@/core/vocabulary/device';
 
 import { buildEnvironment, localBackendUrl, settings, type SettingName } from './settings';
 

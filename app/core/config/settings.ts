@@ -1,4 +1,4 @@
-import { environmentTypes } from '@/core/vocabulary/interactions';
+import { environmentTypes } from '@/core/vocabulary/device';
 
 /**
  * The build settings, read from the environment when the app is bundled. Each name stands written out, because the

@@ -1,6 +1,6 @@
 import type { InferOutput } from 'valibot';
 
-import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
+import type { DestinationPartitionLevel } from '@/core/vocabulary/members';
 
 import type { Coordinates, PrivacyPermissions } from './common';
 import type { neighborhoodScheme, userScheme } from './schemes';

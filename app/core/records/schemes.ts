@@ -3,9 +3,11 @@
 import * as v from 'valibot';
 
 import { capitalizeFirstLetter, plural } from '@/core/text/casing';
-import { pageRoleTypes, userTypes } from '@/core/vocabulary/codes';
-import { solutionTypes } from '@/core/vocabulary/content';
-import { screenNames, storyAndSolutionNestedScreenAliases } from '@/core/vocabulary/routes';
+import { userTypes } from '@/core/vocabulary/members';
+import { pageRoleTypes } from '@/core/vocabulary/pages';
+import { screenNames } from '@/core/vocabulary/routes';
+import { storyAndSolutionNestedScreenAliases } from '@/core/vocabulary/screenTargets';
+import { solutionTypes } from '@/core/vocabulary/solutions';
 
 /** [longitude, latitude] */
 export type Coordinates = [number, number];

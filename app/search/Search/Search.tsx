@@ -5,7 +5,7 @@ import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingVi
 import { isIOS } from '@/core/device';
 import type { SearchHit } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
-import { searchTypes } from '@/core/vocabulary/codes';
+import { searchTypes } from '@/core/vocabulary/filters';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectMemberId } from '@/store/selectors/member';

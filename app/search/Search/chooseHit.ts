@@ -1,6 +1,6 @@
 import type { SearchHit, SearchOfType } from '@/core/records/search';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -1,6 +1,6 @@
 import { isEqual } from '@/core/collections';
-import { filterValues } from '@/core/vocabulary/codes';
-import { entityTypes, searchFilters } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { filterValues, searchFilters } from '@/core/vocabulary/filters';
 
 import type { Restriction } from '../searchScreen';
 

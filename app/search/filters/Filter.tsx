@@ -7,7 +7,7 @@ import type { FilterProps } from '@/components/shared/Filter';
 import { ModalHeader } from '@/components/shared/modals/parts/ModalHeader';
 import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { analytics } from '@/telemetry/analytics';
 

@@ -7,7 +7,7 @@ import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { FilterValues } from '@/core/records/filter';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { filtersUiDefinitions, filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filtersUiDefinitions, filterTypes, type FilterType } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectMember } from '@/store/selectors/member';

@@ -6,7 +6,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { FilterProps } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 
 import { ChipRow } from './ChipRow';

@@ -2,8 +2,8 @@ import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { getCountryByCode } from '@/core/countries/countries';
 import { getDayAndMonth } from '@/core/dates/formats';
 import type { ChosenPlace, FilterValues } from '@/core/records/filter';
-import { filterTypes, filterValues } from '@/core/vocabulary/codes';
-import { itemsSortTypeNames } from '@/core/vocabulary/content';
+import { filterTypes, filterValues } from '@/core/vocabulary/filters';
+import { itemsSortTypeNames } from '@/core/vocabulary/lists';
 import type { Texts } from '@/i18n/useTexts';
 
 import { ageLimits } from './ageLimits';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 
 import { AgeFilter } from './editors/AgeFilter';
 import { CommunitiesFilter } from './editors/CommunitiesFilter';

@@ -1,5 +1,5 @@
 import type { FilterValues } from '@/core/records/filter';
-import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 
 import { clearKind, getResult, isActive, startFrom } from './filterModel';
 

@@ -1,6 +1,6 @@
 import { isEmpty, isNil, isObject, omitBy, pick } from '@/core/collections';
 import type { FilterValues, PriceRange } from '@/core/records/filter';
-import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 
 /** The fields that hold what is chosen of a kind. */
 const fieldsOf: Readonly<Record<FilterType, readonly (keyof FilterValues)[]>> = {

@@ -1,5 +1,5 @@
 import { vardumColors } from '@/core/tokens';
-import { uiColorDefinitions } from '@/core/vocabulary/content';
+import { uiColorDefinitions } from '@/core/vocabulary/looks';
 
 /** The colour of what is filtered. */
 export const getFilterColor = ({ postType = '', entityType = '' }: { postType?: string; entityType?: string }) =>

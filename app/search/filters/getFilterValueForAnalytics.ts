@@ -3,13 +3,8 @@ import { getCountryByCode } from '@/core/countries/countries';
 import { getISOStringDateOnly } from '@/core/dates/formats';
 import type { FilterValues } from '@/core/records/filter';
 import { toLowerStartCase } from '@/core/text/casing';
-import {
-  filterTypes,
-  friendshipStatusType,
-  genderType,
-  relationshipType,
-  type FilterType,
-} from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
+import { friendshipStatusType, genderType, relationshipType } from '@/core/vocabulary/members';
 
 /** "Men" is 0 to the server: its constant tells more. */
 const nameCodes = (codes: readonly number[] | null | undefined, table: object) =>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import type { FilterValues } from '@/core/records/filter';
-import type { FilterType } from '@/core/vocabulary/codes';
+import type { FilterType } from '@/core/vocabulary/filters';
 import type { StoreAction } from '@/store/actionTypes';
 import { useAppDispatch } from '@/store/hooks';
 

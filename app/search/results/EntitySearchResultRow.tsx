@@ -10,7 +10,8 @@ import type { SearchHit } from '@/core/records/search';
 import { stringToColor } from '@/core/text/colors';
 import { increaseQuality } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
-import { boardTypeColors, entityTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { boardTypeColors } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 
 import { getCardDescription, getCardDetails, getCardType, getQuestion } from './describeCard';

@@ -8,7 +8,7 @@ import type { MemberRecord } from '@/core/records/member';
 import type { SearchHit } from '@/core/records/search';
 import { capitalizeFirstLetter } from '@/core/text/casing';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import type { Texts } from '@/i18n/useTexts';
 
 import { getTagName } from './describeHit';

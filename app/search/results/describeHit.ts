@@ -1,9 +1,10 @@
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { SearchHit } from '@/core/records/search';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
-import type { DestinationPartitionLevel } from '@/core/vocabulary/codes';
-import { entityTypes, groupType } from '@/core/vocabulary/content';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { entityTypes } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+import { groupType } from '@/core/vocabulary/groups';
+import type { DestinationPartitionLevel } from '@/core/vocabulary/members';
 import type { Texts } from '@/i18n/useTexts';
 
 /** The theme of the member's own surroundings, which bears their name. */

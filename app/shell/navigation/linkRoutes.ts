@@ -6,13 +6,12 @@ import { postTypes } from '@/core/vocabulary/content';
 import {
   entityTypeBySlug,
   postTypeBySlug,
-  screenNames,
   screenNamesAliases,
   screenNamesAliasesParams,
   screenNamesByUniversalLinks,
-  screenNamesTabByEntityType,
   webDomainRoutes,
-} from '@/core/vocabulary/routes';
+} from '@/core/vocabulary/links';
+import { screenNames, screenNamesTabByEntityType } from '@/core/vocabulary/routes';
 
 /** Where a link leads. Its params are texts, whoever wrote the link. */
 export type LinkRoute = { screenName: string; params: Record<string, unknown> };

@@ -1,5 +1,5 @@
 import { isObject, pick } from '@/core/collections';
-import { pageRoleTypes } from '@/core/vocabulary/codes';
+import { pageRoleTypes } from '@/core/vocabulary/pages';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { lookupTable } from '@/core/vocabulary/tables';
 import { analytics } from '@/telemetry/analytics';

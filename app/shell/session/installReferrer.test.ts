@@ -1,4 +1,4 @@
-import { downloadLinks } from '@/core/vocabulary/routes';
+import { downloadLinks } from '@/core/vocabulary/links';
 import { attribution } from '@/platform/attribution/attribution';
 import type { LinkSession } from '@/platform/attribution/types';
 import { Logger } from '@/telemetry/log/Logger';

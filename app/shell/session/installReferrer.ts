@@ -2,7 +2,7 @@ import { isEmpty, omit } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { isAndroid } from '@/core/device';
 import type { Referrer } from '@/core/records/member';
-import { downloadLinks } from '@/core/vocabulary/routes';
+import { downloadLinks } from '@/core/vocabulary/links';
 import { attribution } from '@/platform/attribution/attribution';
 import type { LinkParameters, LinkSession } from '@/platform/attribution/types';
 import type { StoreAction } from '@/store/actionTypes';

@@ -3,7 +3,7 @@ import { appConfig } from '@/core/config/appConfig';
 import { getDeviceUUID } from '@/core/device';
 import type { UserRecord } from '@/core/records/member';
 import { getFirstName, getLastName } from '@/core/text/names';
-import { genderType } from '@/core/vocabulary/codes';
+import { genderType } from '@/core/vocabulary/members';
 import { push } from '@/platform/push/push';
 import { setBadgeNumber } from '@/store/actions/iconBadge';
 import { getStore } from '@/store/publishedStore';

@@ -1,5 +1,5 @@
 import * as storedItems from '@/core/storage/storedItems';
-import { userTypes } from '@/core/vocabulary/codes';
+import { userTypes } from '@/core/vocabulary/members';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';

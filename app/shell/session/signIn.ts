@@ -1,5 +1,5 @@
 import type { UserRecord } from '@/core/records/member';
-import type { SignInMethod } from '@/core/vocabulary/codes';
+import type { SignInMethod } from '@/core/vocabulary/signIn';
 import type { AuthAnswer } from '@/store/requests/answers';
 import { apiCommand, type CommandParams } from '@/store/requests/apiCommand';
 import type { ApiResponse } from '@/store/requests/response';

@@ -1,7 +1,7 @@
 import { getDeviceLang, getDeviceLocales } from '@/core/device';
 import type { NationalityGroupRecord, UserRecord } from '@/core/records/member';
 import { misc, user as storedMember } from '@/core/storage/storedItems';
-import type { SignUpMethod } from '@/core/vocabulary/codes';
+import type { SignUpMethod } from '@/core/vocabulary/signIn';
 import { i18n } from '@/i18n/i18n';
 import { apiCommand, type CommandParams } from '@/store/requests/apiCommand';
 import type { AppThunk } from '@/store/thunk';

@@ -2,7 +2,8 @@ import { isEmpty, uniqueId } from '@/core/collections';
 import type { CommentRecord, MentionRecord } from '@/core/records/comment';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { Mention } from '@/core/records/search';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { analytics } from '@/telemetry/analytics';
 
 import type { CommentContext } from '../actionTypes';

@@ -1,8 +1,8 @@
 import { getKeyByValue } from '@/core/collections';
 import type { ActorRecord } from '@/core/records/common';
 import type { EventRecord } from '@/core/records/community';
-import { eventPrivacyTypes, rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
-import { activationTypes } from '@/core/vocabulary/content';
+import { activationTypes } from '@/core/vocabulary/activations';
+import { eventPrivacyTypes, rsvpStatuses, type InviteesListType } from '@/core/vocabulary/events';
 import { analytics } from '@/telemetry/analytics';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { get } from '@/core/collections';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 

@@ -1,7 +1,7 @@
 import type { OwnPlace } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
-import type { CommunityRoleType } from '@/core/vocabulary/codes';
-import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interactions';
+import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interface';
+import type { CommunityRoleType } from '@/core/vocabulary/members';
 import { analytics } from '@/telemetry/analytics';
 
 import type { ActionSheet } from '../actionSheet';

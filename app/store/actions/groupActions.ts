@@ -2,7 +2,7 @@ import { getKeyByValue, pick } from '@/core/collections';
 import type { GroupRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
 import { groups } from '@/core/storage/storedItems';
-import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/codes';
+import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/groups';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 

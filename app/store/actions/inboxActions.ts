@@ -1,4 +1,4 @@
-import type { ChatTabType } from '@/core/vocabulary/interactions';
+import type { ChatTabType } from '@/core/vocabulary/chat';
 
 import type { StoreAction } from '../actionTypes';
 import { apiQuery } from '../requests/apiQuery';

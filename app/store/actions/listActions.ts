@@ -1,6 +1,7 @@
 import type { ActorRecord } from '@/core/records/common';
 import type { ListItemRecord, ListRecord, SentList } from '@/core/records/community';
-import { activationTypes, entityTypes } from '@/core/vocabulary/content';
+import { activationTypes } from '@/core/vocabulary/activations';
+import { entityTypes } from '@/core/vocabulary/content';
 import { analytics } from '@/telemetry/analytics';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';

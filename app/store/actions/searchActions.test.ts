@@ -1,4 +1,4 @@
-import type { SearchType } from '@/core/vocabulary/codes';
+import type { SearchType } from '@/core/vocabulary/filters';
 import { Logger } from '@/telemetry/log/Logger';
 
 import type { Backend } from '../../../dev/backend/server';

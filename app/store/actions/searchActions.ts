@@ -1,4 +1,4 @@
-import { searchTypes, type SearchType } from '@/core/vocabulary/codes';
+import { searchTypes, type SearchType } from '@/core/vocabulary/filters';
 
 import type { ActionPayloads, StoreAction } from '../actionTypes';
 import { supersetSearchService, type SupersetSearch } from '../requests/supersetSearchService';

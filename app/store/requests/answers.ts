@@ -27,7 +27,7 @@ import type {
 import type { NotificationRecord } from '@/core/records/notification';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import type { StoryRecord } from '@/core/records/story';
-import type { ChatStatus } from '@/core/vocabulary/interactions';
+import type { ChatStatus } from '@/core/vocabulary/chat';
 
 /** The member who signs in; the token stands beside it in the envelope. */
 export type AuthAnswer = { user: UserRecord; newUser?: boolean };

@@ -1,6 +1,6 @@
 import { getDeviceInfoForRegistration, getDeviceType, getDeviceUUID } from '@/core/device';
 import { joinArrayToString } from '@/core/text/serverValues';
-import { storyActions } from '@/core/vocabulary/content';
+import { storyActions } from '@/core/vocabulary/screenTargets';
 
 import { apiClient } from './apiClient';
 import {

@@ -1,4 +1,4 @@
-import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 
 import { apiClient } from './apiClient';
 import {

@@ -1,6 +1,8 @@
 import { compact, without } from '@/core/collections';
-import { allPlaceholderFilterType, groupRoleTypes } from '@/core/vocabulary/codes';
-import { featuredTypes, groupType, jobTypes } from '@/core/vocabulary/content';
+import { jobTypes } from '@/core/vocabulary/content';
+import { allPlaceholderFilterType } from '@/core/vocabulary/filters';
+import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
+import { featuredTypes } from '@/core/vocabulary/suggestions';
 
 import { apiClient } from './apiClient';
 import { code, constant, date, encoded, field, flag, joined, list, number, text, withDefault } from './fields';

@@ -1,5 +1,5 @@
 import { isAppAdmin } from '@/core/roles';
-import { dealsVisibleToType } from '@/core/vocabulary/content';
+import { dealsVisibleToType } from '@/core/vocabulary/deals';
 
 import { getStore } from '../publishedStore';
 import type { AuthState } from '../slices/auth';

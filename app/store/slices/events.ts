@@ -1,6 +1,6 @@
 import type { EventRecord } from '@/core/records/community';
 import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
-import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/codes';
+import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/events';
 
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';

@@ -1,6 +1,6 @@
 import type { CommunityRecord, NationalityGroupRecord } from '@/core/records/member';
-import type { CommunityRoleType } from '@/core/vocabulary/codes';
-import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interactions';
+import type { AnnotationType, SnackbarType } from '@/core/vocabulary/interface';
+import type { CommunityRoleType } from '@/core/vocabulary/members';
 
 import type { ActionSheetDefinition } from '../actionSheet';
 import { createReducer } from '../createReducer';

@@ -1,6 +1,6 @@
 import { castDraft } from 'immer';
 
-import type { ChatStatus, ChatTabType } from '@/core/vocabulary/interactions';
+import type { ChatStatus, ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatClient } from '@/platform/hostedChat/types';
 
 import { createReducer } from '../createReducer';

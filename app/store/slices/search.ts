@@ -1,6 +1,6 @@
 import { isEqual } from '@/core/collections';
 import type { SearchOfType } from '@/core/records/search';
-import type { SearchType } from '@/core/vocabulary/codes';
+import type { SearchType } from '@/core/vocabulary/filters';
 
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';

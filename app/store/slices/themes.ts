@@ -1,6 +1,6 @@
 import type { ItemEntry } from '@/core/records/common';
 import type { SavedThemeTotal } from '@/core/records/member';
-import { rsvpStatuses } from '@/core/vocabulary/codes';
+import { rsvpStatuses } from '@/core/vocabulary/events';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';

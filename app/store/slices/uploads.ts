@@ -1,4 +1,4 @@
-import { uploadStateTypes, type UploadState } from '@/core/vocabulary/content';
+import { uploadStateTypes, type UploadState } from '@/core/vocabulary/media';
 
 import { createReducer } from '../createReducer';
 

@@ -1,5 +1,5 @@
 import { startCase } from '@/core/collections';
-import { filterTypeNamesForAnalytics } from '@/core/vocabulary/codes';
+import { filterTypeNamesForAnalytics } from '@/core/vocabulary/filters';
 
 import { defineEvents, type Params } from './defineEvents';
 

@@ -1,5 +1,5 @@
 import { getKeyByValue } from '@/core/collections';
-import { genderType } from '@/core/vocabulary/codes';
+import { genderType } from '@/core/vocabulary/members';
 import { languageNames } from '@/i18n/locales';
 import type { Properties } from '@/platform/productAnalytics/types';
 

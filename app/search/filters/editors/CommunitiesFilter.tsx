@@ -4,7 +4,7 @@ import type { FilterProps } from '@/components/shared/Filter';
 import { compact, orderBy } from '@/core/collections';
 import type { ChosenCommunity } from '@/core/records/filter';
 import type { SearchHit } from '@/core/records/search';
-import { searchTypes } from '@/core/vocabulary/codes';
+import { searchTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { EditorProps } from './EditorProps';

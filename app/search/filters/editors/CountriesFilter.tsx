@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { isArraysContainsTheSameElements } from '@/core/collections';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { getUserUpperLevelCountries, selectMember } from '@/store/selectors/member';

@@ -11,7 +11,7 @@ import { translateDate } from '@/core/dates/formats';
 import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/interactions';
+import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { DatePicker } from '@/platform/datePicker/datePicker';
 

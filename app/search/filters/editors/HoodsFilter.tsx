@@ -7,7 +7,7 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { HoodsParams } from '@/components/shared/Filter';
 import type { FilterValues, FoundHood } from '@/core/records/filter';
 import type { NeighborhoodRecord } from '@/core/records/member';
-import { filterValues } from '@/core/vocabulary/codes';
+import { filterValues } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

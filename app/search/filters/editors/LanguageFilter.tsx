@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ListMenu } from '@/components/lists/listMenu/ListMenu';
-import { checkboxStyles } from '@/core/vocabulary/interactions';
+import { checkboxStyles } from '@/core/vocabulary/interface';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 

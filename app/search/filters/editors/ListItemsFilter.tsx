@@ -1,5 +1,5 @@
-import { filterTypes } from '@/core/vocabulary/codes';
-import { itemsSortTypeNames, itemsSortTypes } from '@/core/vocabulary/content';
+import { filterTypes } from '@/core/vocabulary/filters';
+import { itemsSortTypeNames, itemsSortTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { EditorProps } from './EditorProps';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { ChosenPlace } from '@/core/records/filter';
-import { searchTypes } from '@/core/vocabulary/codes';
+import { searchTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { EditorProps } from './EditorProps';

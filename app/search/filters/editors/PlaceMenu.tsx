@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 
 import { ListMenu } from '@/components/lists/listMenu/ListMenu';
-import { filterValues } from '@/core/vocabulary/codes';
-import { checkboxStyles } from '@/core/vocabulary/interactions';
+import { filterValues } from '@/core/vocabulary/filters';
+import { checkboxStyles } from '@/core/vocabulary/interface';
 
 import { editorStyles } from './editorStyles';
 

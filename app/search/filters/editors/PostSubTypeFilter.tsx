@@ -1,5 +1,5 @@
-import { filterTypes } from '@/core/vocabulary/codes';
 import { postSubTypes } from '@/core/vocabulary/content';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { EditorProps } from './EditorProps';

@@ -1,10 +1,5 @@
-import {
-  filterTypes,
-  friendshipStatusType,
-  genderType,
-  relationshipType,
-  type FilterType,
-} from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
+import { friendshipStatusType, genderType, relationshipType } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { EditorProps } from './EditorProps';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 
-import type { searchTypes } from '@/core/vocabulary/codes';
+import type { searchTypes } from '@/core/vocabulary/filters';
 import { initSearchInStack, removeSearchFromStack, search } from '@/store/actions/searchActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectNationalityGroup } from '@/store/selectors/member';

@@ -1,4 +1,4 @@
-import { internalConversationTypes, type ChatTabType } from '@/core/vocabulary/interactions';
+import { internalConversationTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatMessage, ChatUser } from '@/platform/hostedChat/types';
 
 // What a conversation tells of itself. The id of one with a page names the page and the member who opened it:

@@ -1,6 +1,6 @@
 import { uniq } from '@/core/collections';
 import { delayInMilliseconds } from '@/core/values';
-import { chatTabTypes, internalConversationTypes, type ChatTabType } from '@/core/vocabulary/interactions';
+import { chatTabTypes, internalConversationTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatChannel } from '@/platform/hostedChat/types';
 import { getStore } from '@/store/publishedStore';
 import { apiCommand } from '@/store/requests/apiCommand';

@@ -1,4 +1,4 @@
-import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/interactions';
+import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatClient, ChatEvent, ChatFilter } from '@/platform/hostedChat/types';
 import {
   decreaseTabUnreadChats,

@@ -1,5 +1,5 @@
 import type { GroupRecord } from '@/core/records/community';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 
 import type { ActionPayloads } from '../../actionTypes';
 
