@@ -6,7 +6,7 @@ import { postViewTracker } from '@/components/lists/postViewTracker';
 import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { keyOf } from '@/core/collections';
-import { boundaryNames } from '@/core/vocabulary/interactions';
+import { boundaryNames } from '@/core/vocabulary/interface';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
 import { FeedItem, type FeedItemProps } from './FeedItem';

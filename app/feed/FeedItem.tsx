@@ -4,7 +4,8 @@ import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData'
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import type { SolutionRecord } from '@/core/records/schemes';
-import { feedEventTypes, postTypes, suggestedItemTypes, type SuggestedItemType } from '@/core/vocabulary/content';
+import { feedEventTypes, postTypes } from '@/core/vocabulary/content';
+import { suggestedItemTypes, type SuggestedItemType } from '@/core/vocabulary/suggestions';
 import type { ScreenContext } from '@/posts/cardProps';
 import { IntroductionPost } from '@/posts/introduction/IntroductionPost';
 import { Post } from '@/posts/Post';

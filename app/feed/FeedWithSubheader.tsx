@@ -7,7 +7,7 @@ import type { InfiniteScrollProps, InfiniteScrollRef, ListItemProps } from '@/co
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
-import { boundaryNames } from '@/core/vocabulary/interactions';
+import { boundaryNames } from '@/core/vocabulary/interface';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
 import { feedKey } from './Feed';

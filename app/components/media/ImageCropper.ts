@@ -1,4 +1,4 @@
-import { mediaTypes, type MediaType } from '@/core/vocabulary/content';
+import { mediaTypes, type MediaType } from '@/core/vocabulary/media';
 import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 
 import { toPickedMedia, type PickedMedia } from './pickedMedia';

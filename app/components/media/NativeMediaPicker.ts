@@ -1,5 +1,5 @@
 import { delayInMilliseconds } from '@/core/values';
-import { mediaSourceTypes, mediaTypes, type MediaSourceType, type MediaType } from '@/core/vocabulary/content';
+import { mediaSourceTypes, mediaTypes, type MediaSourceType, type MediaType } from '@/core/vocabulary/media';
 import { i18n } from '@/i18n/i18n';
 import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { mediaPickerErrors } from '@/platform/mediaPicker/types';

@@ -1,4 +1,4 @@
-import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/content';
+import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/media';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 

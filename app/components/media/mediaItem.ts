@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/core/records/common';
-import { mediaTypes, videoStatus } from '@/core/vocabulary/content';
+import { mediaTypes, videoStatus } from '@/core/vocabulary/media';
 
 import type { MediaExtraInfo } from './photoCredits';
 

@@ -1,6 +1,7 @@
 import { shouldAvoidFBSDK } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes, postTypes, type MediaType } from '@/core/vocabulary/content';
+import { postTypes } from '@/core/vocabulary/content';
+import { mediaTypes, type MediaType } from '@/core/vocabulary/media';
 import { i18n } from '@/i18n/i18n';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 

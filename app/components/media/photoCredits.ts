@@ -1,6 +1,6 @@
 import { escape } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
-import { mediaSourceTypes } from '@/core/vocabulary/content';
+import { mediaSourceTypes } from '@/core/vocabulary/media';
 
 /** Kept with a picture that comes from a stock-photo provider. */
 export type MediaExtraInfo = {

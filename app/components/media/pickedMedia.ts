@@ -1,4 +1,4 @@
-import type { MediaType } from '@/core/vocabulary/content';
+import type { MediaType } from '@/core/vocabulary/media';
 import type { MediaFile } from '@/platform/mediaPicker/types';
 
 import type { MediaExtraInfo } from './photoCredits';

@@ -1,5 +1,5 @@
 import { uniqueId } from '@/core/collections';
-import { fetchTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { fetchTypes, uploadStateTypes } from '@/core/vocabulary/media';
 import { localFiles } from '@/platform/localFiles/localFiles';
 import { apiCommand } from '@/store/requests/apiCommand';
 import type { AppThunk } from '@/store/thunk';

@@ -1,6 +1,6 @@
 import { create, type AxiosProgressEvent, type AxiosResponse, type Method } from 'axios';
 
-import { fetchTypes, type FetchType } from '@/core/vocabulary/content';
+import { fetchTypes, type FetchType } from '@/core/vocabulary/media';
 
 type Transfer = {
   fetchId: string;

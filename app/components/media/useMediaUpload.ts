@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
 import { getFilePathFromLocalUri } from '@/core/values';
-import type { MediaType } from '@/core/vocabulary/content';
+import type { MediaType } from '@/core/vocabulary/media';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 

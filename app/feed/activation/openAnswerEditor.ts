@@ -1,6 +1,7 @@
 import type { ActivationRecord } from '@/core/records/post';
-import { activationSubTypes, activationTypes, postTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { activationSubTypes, activationTypes } from '@/core/vocabulary/activations';
+import { postTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { wantedPosts } from '@/posts/activation/wantedPosts';
 import type { ScreenContext } from '@/posts/cardProps';

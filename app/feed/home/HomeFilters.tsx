@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Filter } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes, type FilterType } from '@/core/vocabulary/codes';
+import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 import {
   openActionSheet,
   resetSelectedCommunity,

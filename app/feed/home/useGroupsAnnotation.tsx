@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
-import { annotationTypes } from '@/core/vocabulary/interactions';
+import { annotationTypes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { closeAnnotationsModal, showAnnotationsModal, updateAnnotations } from '@/store/actions/generalActions';

@@ -1,4 +1,4 @@
-import { userTypes } from '@/core/vocabulary/codes';
+import { userTypes } from '@/core/vocabulary/members';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { makeAnsweringStore } from '@/store/answeringStore';
 

@@ -9,7 +9,7 @@ import { Image } from '@/components/media/Image';
 import type { SolutionRecord } from '@/core/records/schemes';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { solutionItemLayoutTypes, solutionSectionLayoutTypes } from '@/core/vocabulary/content';
+import { solutionItemLayoutTypes, solutionSectionLayoutTypes } from '@/core/vocabulary/solutions';
 
 import { handleOnPressBySolutionType } from './openSolution';
 import { TagView } from './TagView';

@@ -6,7 +6,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { SolutionRecord } from '@/core/records/schemes';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { solutionSectionLayoutTypes } from '@/core/vocabulary/content';
+import { solutionSectionLayoutTypes } from '@/core/vocabulary/solutions';
 import { useTexts } from '@/i18n/useTexts';
 
 import { SECTION_GAP, SolutionItem } from './SolutionItem';

@@ -1,6 +1,6 @@
 import type { SolutionRecord } from '@/core/records/schemes';
-import { solutionTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
+import { solutionTypes } from '@/core/vocabulary/solutions';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 export function getSolutionDataForAnalytics({ id, name, solutionType, parent }: SolutionRecord) {

@@ -9,8 +9,9 @@ import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, ListRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
-import { entityTypes, mediaTypes, postTypes } from '@/core/vocabulary/content';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 
 import { ActivationCarouselItem } from './ActivationCarouselItem';

@@ -19,8 +19,8 @@ import type { PageRecord } from '@/core/records/community';
 import type { TemplateData } from '@/core/records/post';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 import { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
 

@@ -2,7 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ItemEntry } from '@/core/records/common';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, suggestedItemTypes, uiColorDefinitions } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { uiColorDefinitions } from '@/core/vocabulary/looks';
+import { suggestedItemTypes } from '@/core/vocabulary/suggestions';
 import { lookupTable } from '@/core/vocabulary/tables';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -6,7 +6,7 @@ import { EmptySearch } from '@/components/shared/EmptySearch';
 import { Slider } from '@/components/shared/Slider/Slider';
 import { isObject } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
 
 import { CarouselItem, type CarouselItemProps } from './CarouselItem';

@@ -1,4 +1,4 @@
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { screenNamesByEntityType } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { analytics } from '@/telemetry/analytics';

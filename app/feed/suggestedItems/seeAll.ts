@@ -1,5 +1,6 @@
-import { postTypes, suggestedItemTypes } from '@/core/vocabulary/content';
+import { postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { suggestedItemTypes } from '@/core/vocabulary/suggestions';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 type PostsOfType = { postType?: string; postSubType?: string; tags?: string; activationId?: string };

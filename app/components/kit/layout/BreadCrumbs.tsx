@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { isHebrewOrArabic, isRTL } from '@/core/text/direction';
-import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/content';
+import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 
 import { Touchable } from '../buttons/Touchable';

@@ -3,7 +3,8 @@ import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type
 import { findImage } from '@/core/images';
 import { getInitials } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
-import { entityIconAndColorByEntityType, entityTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { entityIconAndColorByEntityType } from '@/core/vocabulary/looks';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { AvatarBadge, type AvatarBadgeProps } from './AvatarBadge';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
-import { avatarBadgePosition, type AvatarBadgePosition } from '@/core/vocabulary/interactions';
+import { avatarBadgePosition, type AvatarBadgePosition } from '@/core/vocabulary/interface';
 
 import { avatarBadges, type AvatarSize } from './avatarSizes';
 import { Icon } from '../icons';

@@ -1,12 +1,11 @@
 import { vardumColors } from '@/core/tokens';
 import {
   communityRoleTypes,
-  pageRoleTypes,
   userRoleTypes,
   type CommunityRoleType,
-  type PageRoleType,
   type UserRoleType,
-} from '@/core/vocabulary/codes';
+} from '@/core/vocabulary/members';
+import { pageRoleTypes, type PageRoleType } from '@/core/vocabulary/pages';
 import { lookupTable } from '@/core/vocabulary/tables';
 import type { Texts } from '@/i18n/useTexts';
 

@@ -8,7 +8,7 @@ import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { checkboxStyles, type CheckboxStyle } from '@/core/vocabulary/interactions';
+import { checkboxStyles, type CheckboxStyle } from '@/core/vocabulary/interface';
 
 import { Glyph, MenuIcon } from './MenuIcon';
 import type { MenuId, MenuRecord, MenuRow, TextLook } from './menuRecord';

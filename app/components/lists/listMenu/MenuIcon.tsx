@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { vardumColors } from '@/core/tokens';
-import { iconMaskTypes } from '@/core/vocabulary/interactions';
+import { iconMaskTypes } from '@/core/vocabulary/interface';
 
 import type { IconLook, MenuRecord, MenuRow } from './menuRecord';
 

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { AwesomeIconWeight } from '@/components/kit/icons/AwesomeIcon';
-import { iconMaskTypes, type IconMaskType } from '@/core/vocabulary/interactions';
+import { iconMaskTypes, type IconMaskType } from '@/core/vocabulary/interface';
 
 export type TextLook = {
   caption?: string;

@@ -1,6 +1,6 @@
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
 import { apiDefaults } from '@/core/tokens/apiDefaults';
-import { mediaSourceTypes } from '@/core/vocabulary/content';
+import { mediaSourceTypes } from '@/core/vocabulary/media';
 import { hasMore } from '@/store/slots/infiniteScrollSlots';
 
 import { unsplashService } from './unsplashService';

@@ -1,5 +1,5 @@
 import type { StockPhotoRecord } from '@/core/records/stockPhoto';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { closeOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import type { StockPhotoPicker } from '@/store/overlays';
 import { apiQuery } from '@/store/requests/apiQuery';

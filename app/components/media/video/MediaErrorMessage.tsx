@@ -3,7 +3,7 @@ import { StyleSheet, View, type DimensionValue } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { ThumbnailSize } from './thumbnailSize';

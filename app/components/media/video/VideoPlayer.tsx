@@ -5,7 +5,7 @@ import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Video } from '@/components/kit/pictures/Video';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import type { VideoHandle, VideoProps } from '@/platform/video/types';
 
 import { MediaErrorMessage } from './MediaErrorMessage';

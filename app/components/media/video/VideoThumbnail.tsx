@@ -8,7 +8,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { formatVideoTime } from '@/core/dates/formats';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { screenNames } from '@/core/vocabulary/routes';
 import type { VideoProps } from '@/platform/video/types';
 import { navigationService } from '@/shell/navigation/navigationService';

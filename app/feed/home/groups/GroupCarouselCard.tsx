@@ -5,7 +5,7 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { UserRelatedEntityCard } from '@/components/shared/entity/rows/UserRelatedEntityCard';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { groupType } from '@/core/vocabulary/content';
+import { groupType } from '@/core/vocabulary/groups';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';

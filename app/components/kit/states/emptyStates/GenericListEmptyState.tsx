@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { findImage } from '@/core/images';
 import { vardumColors } from '@/core/tokens';
-import { uiDefinitions, type UiDefinition } from '@/core/vocabulary/content';
+import { uiDefinitions, type UiDefinition } from '@/core/vocabulary/looks';
 
 import { GenericEmptyState } from './GenericEmptyState';
 
