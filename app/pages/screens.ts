@@ -1,7 +1,8 @@
 import { isPlainObject } from '@/core/collections';
+import type { OpeningHours, PageRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
-import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
+import type { EntityParams } from '@/shell/navigation/routeParams';
 import { titled, type ScreenHeader } from '@/shell/navigation/screenHeader';
 import { textOf } from '@/shell/navigation/screenProps';
 
@@ -21,12 +22,28 @@ declare module '@/shell/navigation/routeParams' {
       showKeyboard?: boolean;
       shouldScrollToFirstComment?: boolean;
     };
-    PageEdit: NoParams;
-    SaversAndFollowers: { pageName?: string };
-    PageInviteFollowers: NoParams;
-    OpeningHours: NoParams;
+    PageEdit: { page: PageRecord };
+    SaversAndFollowers: { pageId: string; pageName?: string; initialTabValue?: 'saved' | 'followers' };
+    PageInviteFollowers: {
+      pageId: string;
+      /** Of the route that closes with it. */
+      key?: string;
+    };
+    OpeningHours: {
+      openingHours?: OpeningHours | null;
+      /** What the member has chosen: each day of the week. */
+      onChange: (changed: { openingHours: OpeningHours }) => void;
+    };
     Pages: { type?: string; tags?: string; headerParams?: ScreenHeader };
-    ReviewPage: EntityParams & { showKeyboard?: boolean; shouldScrollToFirstComment?: boolean; commentId?: string };
+    ReviewPage: EntityParams & {
+      /** Known once the review has come. */
+      pageId?: string;
+      showKeyboard?: boolean;
+      shouldScrollToFirstComment?: boolean;
+      commentId?: string;
+      replyToCommentId?: string;
+      placeholder?: string;
+    };
     ReviewEditor: ReviewEditorParams;
   }
 }
@@ -44,7 +61,7 @@ export const pageScreens = {
     modalError: true,
     records: { updateFields: true },
   }),
-  PageEdit: screenOf('PageEdit', { load: stillToBuild, isInEveryTab: true }),
+  PageEdit: screenOf('PageEdit', { load: stillToBuild, isInEveryTab: true, records: { page: true } }),
   PageView: screenOf('PageView', { load: stillToBuild, isInEveryTab: true, records: entityRecords }),
   SaversAndFollowers: screenOf('SaversAndFollowers', {
     load: stillToBuild,
@@ -62,6 +79,7 @@ export const pageScreens = {
     load: stillToBuild,
     isInEveryTab: true,
     header: titled('page.opening_hours_selector.header'),
+    records: { openingHours: true, onChange: true },
   }),
   Pages: screenOf('Pages', {
     load: stillToBuild,
