@@ -1,6 +1,6 @@
 import type { ChosenCommunity, FilterValues } from '@/core/records/filter';
 import type { NeighborhoodRecord } from '@/core/records/member';
-import type { FilterType } from '@/core/vocabulary/codes';
+import type { FilterType } from '@/core/vocabulary/filters';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 import type { SlotPath } from '@/store/slots/paths';
 import type { InfiniteScrollSlot } from '@/store/slots/types';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { PageRecord } from '@/core/records/community';
-import type { EditMode } from '@/core/vocabulary/interactions';
+import type { EditMode } from '@/core/vocabulary/interface';
 
 import { featureComponent } from './featureComponent';
 import type { PostEditorHeaderProps } from './headers/postEditor/PostEditorHeader';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { boundaryNames } from '@/core/vocabulary/interactions';
+import { boundaryNames } from '@/core/vocabulary/interface';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 

@@ -13,7 +13,7 @@ import {
   ErrorPageNotFound,
 } from '@/components/kit/states/errorScreens';
 import { uiConstants } from '@/core/tokens';
-import { boundaryNames } from '@/core/vocabulary/interactions';
+import { boundaryNames } from '@/core/vocabulary/interface';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { logout } from '@/shell/session/signOut';
 import { useAppDispatch } from '@/store/hooks';

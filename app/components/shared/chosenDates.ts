@@ -1,5 +1,5 @@
 import { dayjs, type DateValue } from '@/core/dates/formatter';
-import type { DateTimeSelectorMode } from '@/core/vocabulary/interactions';
+import type { DateTimeSelectorMode } from '@/core/vocabulary/events';
 
 /** A date is missing once the member has cleared it; a single date has no end. */
 export type ChosenDates = { startDate?: Date; endDate?: Date };

@@ -8,7 +8,7 @@ import { cancelUpload, createUploadId, upload, type UploadResult } from '@/compo
 import { Header } from '@/components/shared/headers/Header';
 import { vardumColors } from '@/core/tokens';
 import { getFilePathFromLocalUri } from '@/core/values';
-import { uploadStateTypes } from '@/core/vocabulary/content';
+import { uploadStateTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

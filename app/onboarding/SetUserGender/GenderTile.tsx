@@ -5,7 +5,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { genderType } from '@/core/vocabulary/codes';
+import { genderType } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 
 type Props = { gender: number; side: number; isChosen: boolean; onPress: () => void };

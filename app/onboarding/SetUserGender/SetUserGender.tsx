@@ -7,7 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { getFirstName } from '@/core/text/names';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { videoAssets } from '@/core/videoAssets';
-import { genderType } from '@/core/vocabulary/codes';
+import { genderType } from '@/core/vocabulary/members';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
 import { useTexts } from '@/i18n/useTexts';

@@ -1,8 +1,8 @@
 import { isEmpty } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
-import type { SignInMethod } from '@/core/vocabulary/codes';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import type { SignInMethod } from '@/core/vocabulary/signIn';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { signIn, type SignIn } from '@/shell/session/signIn';

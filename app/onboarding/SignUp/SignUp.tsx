@@ -9,8 +9,8 @@ import type { FormField, FormInputHandle } from '@/components/shared/forms/FormI
 import { useFormField } from '@/components/shared/forms/useFormField';
 import { formValidators } from '@/core/text/formValidators';
 import { waitAtMost } from '@/core/values';
-import { authErrors } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
+import { authErrors } from '@/core/vocabulary/signIn';
 import { useTexts } from '@/i18n/useTexts';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { keyboard } from '@/platform/keyboard/keyboard';

@@ -1,5 +1,5 @@
 import type { JourneyCountry, NationalityGroupRecord, UserRecord } from '@/core/records/member';
-import type { SignUpMethod } from '@/core/vocabulary/codes';
+import type { SignUpMethod } from '@/core/vocabulary/signIn';
 import { i18n } from '@/i18n/i18n';
 import type { WizardStep } from '@/onboarding/wizard/getRelevantOnboardingScreen';
 import { signUp } from '@/shell/session/signUp';

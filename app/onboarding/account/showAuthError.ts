@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { get } from '@/core/collections';
-import { authErrors } from '@/core/vocabulary/interactions';
+import { authErrors } from '@/core/vocabulary/signIn';
 import { ErrorModal } from '@/store/ErrorModal';
 
 /** In English, for titles and for analytics. */

@@ -1,5 +1,5 @@
 import type { NationalityGroupRecord, UserRecord } from '@/core/records/member';
-import { genderType } from '@/core/vocabulary/codes';
+import { genderType } from '@/core/vocabulary/members';
 import { screenNames } from '@/core/vocabulary/routes';
 
 type Progress = {

@@ -4,7 +4,7 @@ import { Image } from '@/components/media/Image';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { VideoPlayer } from '@/components/media/video/VideoPlayer';
 import { chunk } from '@/core/collections';
-import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 
 import { ErrorCover, RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
 

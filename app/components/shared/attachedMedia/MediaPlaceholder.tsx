@@ -2,7 +2,7 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 
 import { CallToActionArea } from '@/components/kit/buttons/CallToActionArea';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { mediaTypes, type MediaType } from '@/core/vocabulary/content';
+import { mediaTypes, type MediaType } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch } from '@/store/hooks';

@@ -7,7 +7,7 @@ import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { VideoThumbnail } from '@/components/media/video/VideoThumbnail';
 import { formatVideoTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 import { RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
 import { MediaPlaceholder, type PlaceholderProps } from './MediaPlaceholder';

@@ -4,7 +4,7 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Image } from '@/components/media/Image';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 import { MediaGrid } from './MediaGrid';
 import { MediaTiles, previewSizes, type TilesProps } from './MediaTiles';

@@ -4,7 +4,7 @@ import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { ActorRecord } from '@/core/records/common';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
-import { checkboxStyles, iconMaskTypes } from '@/core/vocabulary/interactions';
+import { checkboxStyles, iconMaskTypes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { fetchTop } from '@/store/actions/pagedListActions';
 import { slotPath } from '@/store/slots/paths';

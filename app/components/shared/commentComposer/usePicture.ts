@@ -4,7 +4,8 @@ import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import type { MediaExtraInfo } from '@/components/media/photoCredits';
 import { cancelUpload, createUploadId, upload } from '@/components/media/upload';
 import { getFilePathFromLocalUri } from '@/core/values';
-import { entityTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 

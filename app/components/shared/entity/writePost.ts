@@ -1,6 +1,6 @@
 import type { PageRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { RouteParams } from '@/shell/navigation/routeParams';

@@ -5,7 +5,7 @@ import { Text } from '@/components/kit/texts/Text';
 import type { ChosenCommunity } from '@/core/records/filter';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 

@@ -6,7 +6,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';

@@ -6,7 +6,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { numberWithCommas } from '@/core/text/numbers';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
+import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 import { navigateToPostType } from '@/shell/navigation/navigateToPostType';
 

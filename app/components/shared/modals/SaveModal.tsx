@@ -8,7 +8,7 @@ import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
 import { saveToThemes } from '@/store/actions/savingActions';
 import { tellFailure } from '@/store/ErrorModal';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { userTypes, type UserType } from '@/core/vocabulary/codes';
+import { userTypes, type UserType } from '@/core/vocabulary/members';
 import { makeStore } from '@/store/makeStore';
 import { searchClient } from '@/store/requests/searchClient';
 

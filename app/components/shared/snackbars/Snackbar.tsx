@@ -1,4 +1,4 @@
-import { snackbarTypes } from '@/core/vocabulary/interactions';
+import { snackbarTypes } from '@/core/vocabulary/interface';
 import { hideSnackbar, showSnackbar } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 

@@ -11,8 +11,8 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { translateDate } from '@/core/dates/formats';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 

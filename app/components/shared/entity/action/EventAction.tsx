@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { vardumColors } from '@/core/tokens';
-import { rsvpStatuses } from '@/core/vocabulary/codes';
+import { rsvpStatuses } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { setRSVP } from '@/store/actions/eventActions';
 import { useAppDispatch } from '@/store/hooks';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/codes';
+import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
 import { joinGroup } from '@/store/actions/groupActions';
 import { useAppDispatch } from '@/store/hooks';

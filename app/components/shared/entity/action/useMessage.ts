@@ -1,6 +1,6 @@
 import { useUser } from '@/components/kit/hooks/useUser';
+import { interactionTypes } from '@/core/vocabulary/chat';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { interactionTypes } from '@/core/vocabulary/interactions';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { analytics } from '@/telemetry/analytics';
 

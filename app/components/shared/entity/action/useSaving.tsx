@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
 import { unsave } from '@/store/actions/savingActions';
 import { useAppDispatch } from '@/store/hooks';
 

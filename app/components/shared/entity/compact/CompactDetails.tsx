@@ -4,8 +4,9 @@ import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { UserRecord } from '@/core/records/member';
-import { entityTypes, eventHostTypes, postSubTypes } from '@/core/vocabulary/content';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { entityTypes, postSubTypes } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+import { eventHostTypes } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 
 import { DetailLine } from './DetailLine';

@@ -7,7 +7,8 @@ import { Text } from '@/components/kit/texts/Text';
 import type { UserRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, postTypes, uiColorDefinitions } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 
 import { ActorBar } from '../ActorBar';

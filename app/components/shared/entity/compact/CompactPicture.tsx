@@ -7,7 +7,8 @@ import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import type { MediaRecord } from '@/core/records/common';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 import type { Actor } from '../actors';
 

@@ -7,15 +7,11 @@ import { Text } from '@/components/kit/texts/Text';
 import type { UserRecord } from '@/core/records/member';
 import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { communityRoleTypes, groupPrivacyType } from '@/core/vocabulary/codes';
-import {
-  entityTypes,
-  postTypes,
-  uiColorDefinitions,
-  uiDefinitions,
-  type UiDefinition,
-} from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
+import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/looks';
+import { communityRoleTypes } from '@/core/vocabulary/members';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 
 import type { Actor } from '../actors';

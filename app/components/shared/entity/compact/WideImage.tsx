@@ -5,7 +5,8 @@ import { EntityImagePlaceholder } from '@/components/media/EntityImagePlaceholde
 import { Image } from '@/components/media/Image';
 import type { MediaRecord } from '@/core/records/common';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 type Props = { media?: MediaRecord | null; entityType: string; postType?: string };
 

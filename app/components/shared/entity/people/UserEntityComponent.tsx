@@ -13,9 +13,9 @@ import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { getTopUserRole, isAppAdmin } from '@/core/roles';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import { isChatRequestsAllowed } from '@/store/selectors/member';
 import { analytics } from '@/telemetry/analytics';
 

@@ -1,7 +1,7 @@
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { MemberRecord } from '@/core/records/member';
 import { isAppAdmin } from '@/core/roles';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import {
   approveFriendRequest,
   declineFriendRequest,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ShareTypeIcon } from '@/components/kit/pictures/ShareTypeIcon';
 import { vardumColors } from '@/core/tokens';
-import { shareTypes } from '@/core/vocabulary/content';
+import { shareTypes } from '@/core/vocabulary/sharing';
 import { useTexts } from '@/i18n/useTexts';
 
 import { useSharing } from '../sharing/ShareableProvider';

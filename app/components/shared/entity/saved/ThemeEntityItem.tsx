@@ -2,8 +2,8 @@ import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData'
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { ItemEntry } from '@/core/records/common';
 import type { PageRecord } from '@/core/records/community';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
 
 import { EntityCompactView } from '../compact/EntityCompactView';
 import type { CompactEntity, HoodContext } from '../compact/types';

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 
 import { omit } from '@/core/collections';
 import type { NeighborhoodRecord } from '@/core/records/member';
-import { entityTypes, postTypes, shareableTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
+import { shareableTypes } from '@/core/vocabulary/sharing';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,5 +1,6 @@
-import { groupPrivacyType } from '@/core/vocabulary/codes';
-import { entityTypes, listViewTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
+import { listViewTypes } from '@/core/vocabulary/lists';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import type { Actor } from '../actors';

@@ -3,7 +3,7 @@ import { isIOS } from '@/core/device';
 import { plural } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';
-import { numericShareTypes, shareTypes, type ShareType } from '@/core/vocabulary/content';
+import { numericShareTypes, shareTypes, type ShareType } from '@/core/vocabulary/sharing';
 import { i18n } from '@/i18n/i18n';
 import { sharing } from '@/platform/sharing/sharing';
 import {

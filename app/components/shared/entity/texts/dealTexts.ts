@@ -1,7 +1,7 @@
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { type DateValue } from '@/core/dates/formatter';
-import { dealOfferTypes } from '@/core/vocabulary/content';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 import type { Texts } from '@/i18n/useTexts';
 
 import { formatAmount } from './amounts';

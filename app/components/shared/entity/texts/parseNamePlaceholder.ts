@@ -1,7 +1,7 @@
 import type { ListRecord } from '@/core/records/community';
 import type { UserRecord } from '@/core/records/member';
-import { filterByTypes } from '@/core/vocabulary/codes';
-import { PlaceholderTypes } from '@/core/vocabulary/interactions';
+import { filterByTypes } from '@/core/vocabulary/filters';
+import { PlaceholderTypes } from '@/core/vocabulary/lists';
 
 type Named = Pick<ListRecord, 'name' | 'nationalityGroupId' | 'filtersBy'>;
 
