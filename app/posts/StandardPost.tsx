@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 
 import { cardFrame } from './cardFrame';
 import type { PostProps } from './cardProps';

@@ -6,8 +6,8 @@ import { PostContentMedia } from '@/components/media/PostContentMedia/PostConten
 import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 

@@ -13,8 +13,8 @@ import type { PostContext, PostRecord } from '@/core/records/post';
 import { isAppAdmin } from '@/core/roles';
 import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { isFriendRequestsAllowed } from '@/store/selectors/member';
 

@@ -8,8 +8,9 @@ import type { CountedContent, NationalityGroupRecord } from '@/core/records/memb
 import type { ActivationRecord } from '@/core/records/post';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { activationSubTypes, activationTypes, entityTypes, postTypes } from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { activationSubTypes, activationTypes } from '@/core/vocabulary/activations';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { lookupTable } from '@/core/vocabulary/tables';
 import { useTexts } from '@/i18n/useTexts';

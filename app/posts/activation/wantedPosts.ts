@@ -1,4 +1,5 @@
-import { activationSubTypes, entityTypes, postSubTypes, postTypes, realEstateTypes } from '@/core/vocabulary/content';
+import { activationSubTypes } from '@/core/vocabulary/activations';
+import { entityTypes, postSubTypes, postTypes, realEstateTypes } from '@/core/vocabulary/content';
 import { lookupTable } from '@/core/vocabulary/tables';
 
 type WantedPost = { postType: string; postSubType?: string; tags?: string[] };

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { EntityAction } from '@/components/shared/entity/action/EntityAction';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 
 import type { ContentPlace, ShownContent } from './shownContent';
 

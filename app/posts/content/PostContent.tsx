@@ -2,8 +2,8 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
 
 import type { PostContentProps } from '../cardProps';
 import { ContentBody } from './ContentBody';

@@ -6,13 +6,8 @@ import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import {
-  entityTypes,
-  postTypes,
-  uiColorDefinitions,
-  uiDefinitions,
-  type UiDefinition,
-} from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { uiColorDefinitions, uiDefinitions, type UiDefinition } from '@/core/vocabulary/looks';
 
 type Props = {
   title: string;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { EntityShareButtons } from '@/components/shared/entity/rows/EntityShareButtons';
 import type { PostRecord } from '@/core/records/post';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 
 type Props = { post: PostRecord; originType?: string; isAlternateMore?: boolean };
 

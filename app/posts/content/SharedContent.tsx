@@ -4,8 +4,8 @@ import { Text } from '@/components/kit/texts/Text';
 import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
 import { useTexts } from '@/i18n/useTexts';
 
 import { ContentBody } from './ContentBody';

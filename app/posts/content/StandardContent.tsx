@@ -6,8 +6,8 @@ import { MapImage } from '@/components/kit/pictures/MapImage';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
 import type { PostRecord } from '@/core/records/post';
 import { sanitizeRichText } from '@/core/text/richText';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
 
 import { ContentAction } from './ContentAction';
 import { ContentMedia } from './ContentMedia';

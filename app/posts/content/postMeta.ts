@@ -1,7 +1,7 @@
 import { getTranslatedPostType } from '@/components/shared/entity/texts/postTexts';
 import type { PostRecord } from '@/core/records/post';
-import { groupPrivacyType } from '@/core/vocabulary/codes';
 import { entityTypes, giveTakeTypes, postTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import type { Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -7,7 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { getDealDateFormatted } from '@/components/shared/entity/texts/dealTexts';
 import { animationAssets } from '@/core/animationAssets';
 import { vardumColors } from '@/core/tokens';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
 import { Animation } from '@/platform/animation/animation';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -7,7 +7,7 @@ import { dropShadow } from '@/components/kit/layout/dropShadow';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { dealOfferTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 import { useTexts } from '@/i18n/useTexts';
 
 import { getCurrencyTexts } from './dealDefinitions';

@@ -5,7 +5,7 @@ import { MapImage } from '@/components/kit/pictures/MapImage';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import type { PostRecord } from '@/core/records/post';
 import { commonStyles, uiConstants, vardumColors } from '@/core/tokens';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { SelectionsList } from '@/components/kit/inputs/SelectionsList';
 import { vardumColors } from '@/core/tokens';
-import { dealOfferTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 import { useTexts } from '@/i18n/useTexts';
 
 import { dealDurationDefinitions, dealOfferDefinitions, dealRedeemDefinitions } from './dealDefinitions';

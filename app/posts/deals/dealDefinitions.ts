@@ -1,6 +1,6 @@
 import type { SelectionDefinition } from '@/components/kit/inputs/SelectionsList';
 import { getCurrencySign } from '@/core/text/numbers';
-import { dealDurationTypes, dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/content';
+import { dealDurationTypes, dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/deals';
 import type { Texts } from '@/i18n/useTexts';
 
 /** The choices of a deal's editor. `active` is the type that is chosen. */

@@ -1,5 +1,5 @@
 import { regexs } from '@/core/text/formValidators';
-import { dealOfferTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 
 /** A deal's offer, or another choice of the deals editor, while the member changes it. */
 export type OfferDraft = {

@@ -5,7 +5,8 @@ import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Text } from '@/components/kit/texts/Text';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, mediaTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 

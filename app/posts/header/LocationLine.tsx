@@ -8,8 +8,8 @@ import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { PostRecord } from '@/core/records/post';
 import { isAppAdmin } from '@/core/roles';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType } from '@/core/vocabulary/codes';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import { isFriendRequestsAllowed } from '@/store/selectors/member';
 
 import { PostHeaderAddFriendButton } from './PostHeaderAddFriendButton';

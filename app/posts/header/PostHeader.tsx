@@ -4,7 +4,7 @@ import { Avatar } from '@/components/kit/pictures/Avatar';
 import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
 import type { AuthorRecord } from '@/core/records/common';
 import { getTopUserRole } from '@/core/roles';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { useAppSelector } from '@/store/hooks';
 import { selectNeighborhood } from '@/store/selectors/member';
 

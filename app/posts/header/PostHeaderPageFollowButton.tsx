@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
 import { followPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';

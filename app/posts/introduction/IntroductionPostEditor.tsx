@@ -11,7 +11,7 @@ import { Image } from '@/components/media/Image';
 import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import images from '@/core/images';
 import { commonStyles } from '@/core/tokens';
-import { editModes, type EditMode } from '@/core/vocabulary/interactions';
+import { editModes, type EditMode } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';

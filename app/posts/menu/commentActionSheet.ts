@@ -1,5 +1,5 @@
 import { vardumColors } from '@/core/tokens';
-import { userPermissions } from '@/core/vocabulary/codes';
+import { userPermissions } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 
 import { askToDelete, sheetOf } from './sheets';

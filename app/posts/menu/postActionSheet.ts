@@ -1,6 +1,5 @@
 import type { PostRecord } from '@/core/records/post';
-import { userPermissions, type UserPermission } from '@/core/vocabulary/codes';
-import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { userPermissions, type UserPermission, entityTypes, postTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 

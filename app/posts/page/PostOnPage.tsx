@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
 import { commonStyles } from '@/core/tokens';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 
 import { PostHeaderButtons } from './PostPageHeaders';
 import { ActivationPost } from '../activation/ActivationPost';

@@ -8,8 +8,8 @@ import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton
 import { capitalize } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { PostActionSheetButton } from '../menu/PostActionSheetButton';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { commonStyles } from '@/core/tokens';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
 
 import { InstagramPassivePostFooter } from './InstagramPassivePostFooter';
 import { cardFrame } from '../cardFrame';

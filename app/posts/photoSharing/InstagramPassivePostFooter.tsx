@@ -6,7 +6,7 @@ import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Text } from '@/components/kit/texts/Text';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
-import { componentNamesForAnalytics } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useAppDispatch } from '@/store/hooks';
 
 import { getGallery, type AccountGallery } from './instagramClient';

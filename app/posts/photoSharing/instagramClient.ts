@@ -4,7 +4,7 @@ import { appConfig } from '@/core/config/appConfig';
 import type { MediaRecord } from '@/core/records/common';
 import { medias } from '@/core/storage/storedItems';
 import { getQueriesFromUrl } from '@/core/text/urls';
-import { mediaTypes, videoStatus } from '@/core/vocabulary/content';
+import { mediaTypes, videoStatus } from '@/core/vocabulary/media';
 import { screenNames } from '@/core/vocabulary/routes';
 import { getDigest } from '@/platform/digest/digest';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -14,7 +14,7 @@ import type { ListItemRecord, ListRecord } from '@/core/records/community';
 import { isSuperAdmin } from '@/core/roles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { listViewTypes } from '@/core/vocabulary/content';
+import { listViewTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { deleteListItem, toggleListItemVote } from '@/store/actions/listActions';

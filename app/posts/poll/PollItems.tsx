@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollProps, InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
 import type { ListItemRecord, ListRecord } from '@/core/records/community';
-import { itemsSortTypes } from '@/core/vocabulary/content';
+import { itemsSortTypes } from '@/core/vocabulary/lists';
 import { slotPath } from '@/store/slots/paths';
 
 import { ListPollItem } from './ListPollItem';

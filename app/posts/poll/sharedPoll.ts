@@ -1,5 +1,6 @@
 import type { PostRecord } from '@/core/records/post';
-import { entityTypes, listViewTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { listViewTypes } from '@/core/vocabulary/lists';
 
 /** The list in which a post lets members vote. */
 export function getSharedPoll({ sharedEntity }: PostRecord) {

@@ -1,8 +1,9 @@
 import { compact, getKeyByValue, isEmpty, isNumber } from '@/core/collections';
 import type { StoryRecord } from '@/core/records/story';
-import { storyActions } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
-import { screenNames, screenNamesAliases, storyCreateScreen } from '@/core/vocabulary/routes';
+import { editModes } from '@/core/vocabulary/interface';
+import { screenNamesAliases } from '@/core/vocabulary/links';
+import { screenNames } from '@/core/vocabulary/routes';
+import { storyActions, storyCreateScreen } from '@/core/vocabulary/screenTargets';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ActionSheetOption } from '@/store/actionSheet';
