@@ -1,5 +1,5 @@
-import { locationTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { locationTypes } from '@/core/vocabulary/members';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { NoParams } from '@/shell/navigation/routeParams';
 import { flat, titled } from '@/shell/navigation/screenHeader';

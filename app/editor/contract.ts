@@ -7,8 +7,8 @@ import type { PageEditorForm } from '@/components/shared/PageEditor';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
-import type { MediaType } from '@/core/vocabulary/content';
-import type { EditMode } from '@/core/vocabulary/interactions';
+import type { EditMode } from '@/core/vocabulary/interface';
+import type { MediaType } from '@/core/vocabulary/media';
 
 /** What the address search hands back. */
 export type ChosenAddress = { value?: string; googlePlaceId?: string; id?: string };

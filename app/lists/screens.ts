@@ -1,4 +1,4 @@
-import type { EditMode } from '@/core/vocabulary/interactions';
+import type { EditMode } from '@/core/vocabulary/interface';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams } from '@/shell/navigation/routeParams';
 import { textOf } from '@/shell/navigation/screenProps';

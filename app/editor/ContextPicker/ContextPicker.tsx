@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
-import { entityTypes, groupType } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { groupType } from '@/core/vocabulary/groups';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppSelector } from '@/store/hooks';

@@ -6,8 +6,7 @@ import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
-import { groupType } from '@/core/vocabulary/content';
+import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
 
 /** A topic or a group. */

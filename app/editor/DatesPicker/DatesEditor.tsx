@@ -16,7 +16,7 @@ import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimeP
 import { dayjs, type DateValue } from '@/core/dates/formatter';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
-import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/interactions';
+import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { DatePicker } from '@/platform/datePicker/datePicker';
 

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { isIOS } from '@/core/device';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { IntroductionPostEditor } from '@/posts/introduction/IntroductionPostEditor';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 

@@ -1,7 +1,7 @@
 import { Text } from '@/components/kit/texts/Text';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
 import { vardumColors } from '@/core/tokens';
-import { editModes, type EditMode } from '@/core/vocabulary/interactions';
+import { editModes, type EditMode } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 
 /** Whether to lose what is written, and whether a post shall no longer wait for its date. */

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { EditorBar, EditorBarButton } from '@/components/shared/attachedMedia/EditorBar';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes, postTypes, type MediaType } from '@/core/vocabulary/content';
+import { postTypes } from '@/core/vocabulary/content';
+import { mediaTypes, type MediaType } from '@/core/vocabulary/media';
 import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { useAppSelector } from '@/store/hooks';
 

@@ -1,5 +1,5 @@
 import type { MediaItem } from '@/components/media/mediaItem';
-import { mediaTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 import type { EditorMediaItem } from '../contract';
 

@@ -1,6 +1,6 @@
 import type { MentionRecord } from '@/core/records/comment';
 import type { ActivationRecord, PostPayload } from '@/core/records/post';
-import type { EditMode } from '@/core/vocabulary/interactions';
+import type { EditMode } from '@/core/vocabulary/interface';
 
 import type { EditedPost, PostToOption, Publisher, RouteEditorProps, TemplateData } from '../contract';
 

@@ -6,7 +6,7 @@ import { compact, isNumber } from '@/core/collections';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { Mention } from '@/core/records/search';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { editModes, type EditMode } from '@/core/vocabulary/interactions';
+import { editModes, type EditMode } from '@/core/vocabulary/interface';
 import type { StoreState } from '@/store/state';
 import type { AppThunk } from '@/store/thunk';
 

@@ -1,4 +1,5 @@
-import { entityTypes, numericShareTypes, postTypes, shareTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { numericShareTypes, shareTypes } from '@/core/vocabulary/sharing';
 import { updatePost } from '@/store/actions/postActions';
 import { createPost } from '@/store/actions/postPageActions';
 import { createScheduledPost, updateScheduledPost } from '@/store/actions/scheduledPostActions';

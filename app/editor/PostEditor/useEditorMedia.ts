@@ -2,7 +2,8 @@ import { useState } from 'react';
 
 import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
-import { entityTypes, mediaSourceTypes, mediaTypes, postTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { mediaSourceTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 
 import type { EditorMediaItem, MediaEditorProps } from '../contract';
 

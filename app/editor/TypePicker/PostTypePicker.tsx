@@ -8,7 +8,8 @@ import { offsetFromTop } from '@/components/shared/headers/postEditor/offsetFrom
 import { isEqual } from '@/core/collections';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { entityTypes, postUiDefinitions, uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { postUiDefinitions, uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { screenGroupNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -6,7 +6,7 @@ import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/Post
 import { FormInput, type FormInputProps } from '@/components/shared/forms/FormInput';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { vardumColors } from '@/core/tokens';
-import { dealRedeemTypes } from '@/core/vocabulary/content';
+import { dealRedeemTypes } from '@/core/vocabulary/deals';
 import { useTexts } from '@/i18n/useTexts';
 
 import { DealDescription } from './DealDescription';

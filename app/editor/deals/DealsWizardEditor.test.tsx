@@ -2,8 +2,8 @@ import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Provider } from 'react-redux';
 
-import { dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/deals';
+import { editModes } from '@/core/vocabulary/interface';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 

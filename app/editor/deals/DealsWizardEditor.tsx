@@ -5,7 +5,7 @@ import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareSc
 import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { without } from '@/core/collections';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useAppSelector } from '@/store/hooks';

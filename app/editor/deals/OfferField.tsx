@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { isRTL } from '@/core/text/direction';
-import { dealOfferTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { DealModal } from '@/posts/deals/DealModal';

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { vardumColors } from '@/core/tokens';
-import { dealDurationTypes, postTypes } from '@/core/vocabulary/content';
-import { editModes, originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { postTypes } from '@/core/vocabulary/content';
+import { dealDurationTypes } from '@/core/vocabulary/deals';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { DealModal } from '@/posts/deals/DealModal';
 import { Post } from '@/posts/Post';

@@ -9,7 +9,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectNationalityGroup } from '@/store/selectors/member';

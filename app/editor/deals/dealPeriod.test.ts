@@ -1,5 +1,5 @@
 import { dayjs } from '@/core/dates/formatter';
-import { dealDurationTypes } from '@/core/vocabulary/content';
+import { dealDurationTypes } from '@/core/vocabulary/deals';
 
 import { getLatestEnd, getPresetPeriod, getPublication, readPickedPeriod } from './dealPeriod';
 

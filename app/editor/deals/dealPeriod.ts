@@ -1,5 +1,5 @@
 import { dayjs, type DateValue } from '@/core/dates/formatter';
-import { dealDurationTypes } from '@/core/vocabulary/content';
+import { dealDurationTypes } from '@/core/vocabulary/deals';
 
 import type { PostEditorForm } from '../contract';
 

@@ -1,4 +1,5 @@
-import { dealOfferTypes, dealRedeemTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/deals';
+import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 
 import { findErrors } from './dealSteps';
 import type { EditorMediaItem } from '../contract';

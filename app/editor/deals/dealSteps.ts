@@ -1,7 +1,7 @@
 import { compact } from '@/core/collections';
 import type { DealData } from '@/core/records/deal';
 import { formValidators } from '@/core/text/formValidators';
-import { dealRedeemTypes } from '@/core/vocabulary/content';
+import { dealRedeemTypes } from '@/core/vocabulary/deals';
 
 import type {
   ChoicesEditorProps,

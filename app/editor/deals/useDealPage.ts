@@ -3,7 +3,7 @@ import { LayoutAnimation } from 'react-native';
 
 import type { PageRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { getPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,8 +1,9 @@
 import { useUser } from '@/components/kit/hooks/useUser';
 import { ListMenuModal } from '@/components/lists/listMenu';
 import { compact } from '@/core/collections';
-import { userRoleTypes } from '@/core/vocabulary/codes';
-import { entityTypes, groupType } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { groupType } from '@/core/vocabulary/groups';
+import { userRoleTypes } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { slotPath } from '@/store/slots/paths';
 

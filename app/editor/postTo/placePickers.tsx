@@ -1,7 +1,7 @@
 import { Filter } from '@/components/shared/Filter';
 import { vardumColors } from '@/core/tokens';
-import { filterTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { PostToOption } from '../contract';

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -5,7 +5,7 @@ import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/Post
 import { translateDate } from '@/core/dates/formats';
 import type { TemplateData } from '@/core/records/post';
 import { postSubTypes, realEstateTypes } from '@/core/vocabulary/content';
-import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/interactions';
+import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/events';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

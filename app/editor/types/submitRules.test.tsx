@@ -2,7 +2,7 @@ import { render } from '@testing-library/react-native';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 

@@ -1,6 +1,6 @@
 import { useImperativeHandle, type RefObject } from 'react';
 
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useAppSelector } from '@/store/hooks';
 
 import type { MediaEditorProps, TypeEditorHandle, TypeEditorProps } from '../contract';

@@ -14,7 +14,8 @@ import { GenericConfirmationModal } from '@/components/shared/modals/GenericConf
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { PageRecord, ReviewRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -5,7 +5,7 @@ import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import type { PageEditorProps } from '@/components/shared/PageEditor';
 import { vardumColors } from '@/core/tokens';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { getPage } from '@/store/actions/pageActions';

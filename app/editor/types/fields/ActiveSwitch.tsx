@@ -1,5 +1,5 @@
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { TypeEditorProps } from '../../contract';

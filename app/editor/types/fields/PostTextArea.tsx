@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 
 import type { MediaEditorProps, TypeEditorProps } from '../../contract';
 

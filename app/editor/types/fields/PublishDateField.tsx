@@ -1,5 +1,5 @@
 import { getFormattedDateAndTime } from '@/core/dates/formats';
-import { dateAndTimeFormats } from '@/core/vocabulary/interactions';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -8,7 +8,7 @@ import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/Post
 import { capitalize } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,5 +1,6 @@
 import { omitBy } from '@/core/collections';
-import { entityTypes, mediaTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { screenNamesByEntityType } from '@/core/vocabulary/routes';
 import { createStory, editStory } from '@/store/actions/storyActions';
 import { selectCommunity, selectNationalityGroup } from '@/store/selectors/member';
