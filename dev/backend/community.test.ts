@@ -1,7 +1,7 @@
 import { get } from '@/core/collections';
 import { findMismatches, type SchemeName } from '@/core/records/schemes';
-import { rsvpStatuses } from '@/core/vocabulary/codes';
 import { postTypes } from '@/core/vocabulary/content';
+import { rsvpStatuses } from '@/core/vocabulary/events';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import { apiQueries } from '@/store/requests/apiQueries';

@@ -1,5 +1,6 @@
 import { get } from '@/core/collections';
-import { feedEventTypes, postTypes, suggestedItemTypes } from '@/core/vocabulary/content';
+import { feedEventTypes, postTypes } from '@/core/vocabulary/content';
+import { suggestedItemTypes } from '@/core/vocabulary/suggestions';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 

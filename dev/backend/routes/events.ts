@@ -1,10 +1,11 @@
+import { entityTypes } from '@/core/vocabulary/content';
 import {
   rsvpStatuses,
   userRolesPerEventFilter as roles,
   type EventPrivacyType,
   type RsvpStatus,
-} from '@/core/vocabulary/codes';
-import { entityTypes, type EventHostType } from '@/core/vocabulary/content';
+  type EventHostType,
+} from '@/core/vocabulary/events';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';

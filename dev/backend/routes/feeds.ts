@@ -1,4 +1,6 @@
-import { activationTypes, feedEventTypes, suggestedItemTypes } from '@/core/vocabulary/content';
+import { activationTypes } from '@/core/vocabulary/activations';
+import { feedEventTypes } from '@/core/vocabulary/content';
+import { suggestedItemTypes } from '@/core/vocabulary/suggestions';
 
 import type { Route } from '../route';
 import { done, get, page, post, sent, type Asked } from './asked';

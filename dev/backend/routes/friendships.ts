@@ -1,4 +1,4 @@
-import { chatStatuses } from '@/core/vocabulary/interactions';
+import { chatStatuses } from '@/core/vocabulary/chat';
 
 import { Refusal, type Route } from '../route';
 import { allow, codes, getMember, done, find, get, post, sent, split, type Asked } from './asked';

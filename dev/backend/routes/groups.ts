@@ -1,5 +1,5 @@
-import { groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/groups';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';

@@ -1,5 +1,6 @@
 import { isAppAdmin } from '@/core/roles';
-import { entityTypes, itemsSortTypes, type ListViewType } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { itemsSortTypes, type ListViewType } from '@/core/vocabulary/lists';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';

@@ -1,5 +1,5 @@
-import { locationTypes, referrerStatus } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { locationTypes, referrerStatus } from '@/core/vocabulary/members';
 
 import { type Route } from '../route';
 import { get, page, split, type Asked } from './asked';

@@ -1,6 +1,6 @@
 import { isAppAdmin } from '@/core/roles';
-import { groupPrivacyType, userPermissions, type UserPermission } from '@/core/vocabulary/codes';
-import { entityTypes } from '@/core/vocabulary/content';
+import { userPermissions, type UserPermission, entityTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';

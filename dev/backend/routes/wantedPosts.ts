@@ -1,5 +1,5 @@
-import { groupPrivacyType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
 
 import type { World } from '../world';
 import { split, type Asked } from './asked';

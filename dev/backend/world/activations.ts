@@ -1,4 +1,4 @@
-import { activationSubTypes, activationTypes } from '@/core/vocabulary/content';
+import { activationSubTypes, activationTypes } from '@/core/vocabulary/activations';
 
 import { idOf } from './ids';
 import { getHomeOf } from './members';

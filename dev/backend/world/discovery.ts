@@ -1,16 +1,8 @@
-import {
-  entityTypes,
-  postSubTypes,
-  postTypes,
-  realEstateTypes,
-  solutionItemLayoutTypes,
-  solutionSectionLayoutTypes,
-  solutionTypes,
-  storyActions,
-  suggestedItemTypes,
-  type EntityType,
-} from '@/core/vocabulary/content';
+import { entityTypes, postSubTypes, postTypes, realEstateTypes, type EntityType } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
+import { storyActions } from '@/core/vocabulary/screenTargets';
+import { solutionItemLayoutTypes, solutionSectionLayoutTypes, solutionTypes } from '@/core/vocabulary/solutions';
+import { suggestedItemTypes } from '@/core/vocabulary/suggestions';
 
 import type { Reference } from './groups';
 import { idOf } from './ids';

@@ -1,5 +1,12 @@
-import { eventPrivacyTypes, rsvpStatuses, type EventPrivacyType, type RsvpStatus } from '@/core/vocabulary/codes';
-import { entityTypes, eventHostTypes, type EventHostType } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import {
+  eventPrivacyTypes,
+  rsvpStatuses,
+  type EventPrivacyType,
+  type RsvpStatus,
+  eventHostTypes,
+  type EventHostType,
+} from '@/core/vocabulary/events';
 
 import type { Reference } from './groups';
 import { idOf } from './ids';

@@ -1,5 +1,12 @@
-import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/codes';
-import { entityTypes, groupType, postTypes, type GroupType } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import {
+  groupPrivacyType,
+  groupRoleTypes,
+  type GroupPrivacyType,
+  type GroupRoleType,
+  groupType,
+  type GroupType,
+} from '@/core/vocabulary/groups';
 
 import { idOf } from './ids';
 import { getHomeOf, memberId, someMembers } from './members';

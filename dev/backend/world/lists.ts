@@ -1,4 +1,5 @@
-import { entityTypes, listFormTypes, listViewTypes, type ListViewType } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
+import { listFormTypes, listViewTypes, type ListViewType } from '@/core/vocabulary/lists';
 
 import type { Reference } from './groups';
 import { idOf } from './ids';

@@ -1,4 +1,4 @@
-import { genderType, relationshipType, userRoleTypes, userTypes } from '@/core/vocabulary/codes';
+import { genderType, relationshipType, userRoleTypes, userTypes } from '@/core/vocabulary/members';
 
 import { communities, nationalityGroups } from './communities';
 import { chance, idOf, someOf } from './ids';

@@ -1,11 +1,11 @@
+import { entityTypes } from '@/core/vocabulary/content';
 import {
   notificationGroupsEventActions as groupActions,
   notificationPagesEventActions as pageActions,
   notificationPostsEventActions as postActions,
   notificationsEventTypes as types,
   notificationsUsersEventActions as userActions,
-} from '@/core/vocabulary/codes';
-import { entityTypes } from '@/core/vocabulary/content';
+} from '@/core/vocabulary/notifications';
 
 import type { Reference } from './groups';
 import { idOf } from './ids';

@@ -1,4 +1,4 @@
-import { pageRoleTypes } from '@/core/vocabulary/codes';
+import { pageRoleTypes } from '@/core/vocabulary/pages';
 
 import { idOf } from './ids';
 import { getHomeOf, memberId, someMembers } from './members';

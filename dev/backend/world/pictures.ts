@@ -1,6 +1,6 @@
 import { appConfig } from '@/core/config/appConfig';
 import type { Coordinates } from '@/core/records/common';
-import { videoStatus } from '@/core/vocabulary/content';
+import { videoStatus } from '@/core/vocabulary/media';
 
 // The backend draws its pictures itself, from what their addresses say.
 const address = (path: string) => `${appConfig.imageHostUrl}/${path}.svg`;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
-import { dealOfferTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes } from '@/core/vocabulary/deals';
 import {
   DealCreatedAnnotationModal,
   DealEndTimeIndicator,

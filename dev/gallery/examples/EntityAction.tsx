@@ -4,7 +4,9 @@ import { Text } from '@/components/kit/texts/Text';
 import { EntityAction } from '@/components/shared/entity/action/EntityAction';
 import type { EntityActionProps } from '@/components/shared/entity/action/types';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType, groupRoleTypes, rsvpStatuses, userTypes } from '@/core/vocabulary/codes';
+import { rsvpStatuses } from '@/core/vocabulary/events';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
+import { friendshipStatusType, userTypes } from '@/core/vocabulary/members';
 
 import type { Examples } from '../examples';
 import { SignedIn } from '../SignedIn';

@@ -5,7 +5,7 @@ import { UserCarouselItem } from '@/components/shared/entity/people/UserCarousel
 import { UserEntityComponent } from '@/components/shared/entity/people/UserEntityComponent';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType, userTypes } from '@/core/vocabulary/codes';
+import { friendshipStatusType, userTypes } from '@/core/vocabulary/members';
 
 import { getPortrait } from '../../backend/world/pictures';
 import type { Examples } from '../examples';

@@ -8,7 +8,7 @@ import { EntityShareButtons } from '@/components/shared/entity/rows/EntityShareB
 import { UserRelatedEntityCard } from '@/components/shared/entity/rows/UserRelatedEntityCard';
 import { compact } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
-import { chatInteractionDefinitions } from '@/core/vocabulary/interactions';
+import { chatInteractionDefinitions } from '@/core/vocabulary/chat';
 
 import { getPicture, getPortrait } from '../../backend/world/pictures';
 import type { Examples } from '../examples';

@@ -5,7 +5,7 @@ import { Chip } from '@/components/kit/inputs/Chip';
 import { Text } from '@/components/kit/texts/Text';
 import type { FilterProps } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { Filter } from '@/search/filters/Filter';
 import type { FilterDefinition } from '@/search/filters/FilterChip';
 import { FiltersExpandable } from '@/search/filters/FiltersExpandable';

@@ -12,7 +12,7 @@ import type { FilterValues } from '@/core/records/filter';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { delayInMilliseconds } from '@/core/values';
-import { filterTypes } from '@/core/vocabulary/codes';
+import { filterTypes } from '@/core/vocabulary/filters';
 import { FiltersExpandable } from '@/search/filters';
 import { slotPath } from '@/store/slots/paths';
 

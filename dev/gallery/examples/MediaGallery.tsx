@@ -5,7 +5,7 @@ import { MediaGalleryListItemPreview } from '@/components/media/gallery/MediaGal
 import { ZoomableImage } from '@/components/media/gallery/ZoomableImage';
 import type { MediaItem } from '@/components/media/mediaItem';
 import images from '@/core/images';
-import { mediaTypes, videoStatus } from '@/core/vocabulary/content';
+import { mediaTypes, videoStatus } from '@/core/vocabulary/media';
 
 import type { Examples } from '../examples';
 import { addressOf } from '../pictures';

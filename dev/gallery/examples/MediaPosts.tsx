@@ -4,7 +4,8 @@ import { EntityImagePlaceholder } from '@/components/media/EntityImagePlaceholde
 import type { MediaItem } from '@/components/media/mediaItem';
 import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
 import images from '@/core/images';
-import { mediaTypes, postTypes, videoStatus } from '@/core/vocabulary/content';
+import { postTypes } from '@/core/vocabulary/content';
+import { mediaTypes, videoStatus } from '@/core/vocabulary/media';
 
 import type { Examples } from '../examples';
 import { addressOf } from '../pictures';

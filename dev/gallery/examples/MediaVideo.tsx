@@ -4,7 +4,7 @@ import { MediaErrorMessage } from '@/components/media/video/MediaErrorMessage';
 import { VideoPlayer } from '@/components/media/video/VideoPlayer';
 import { VideoThumbnail } from '@/components/media/video/VideoThumbnail';
 import images from '@/core/images';
-import { mediaTypes, videoStatus } from '@/core/vocabulary/content';
+import { mediaTypes, videoStatus } from '@/core/vocabulary/media';
 
 import type { Examples } from '../examples';
 import { addressOf } from '../pictures';

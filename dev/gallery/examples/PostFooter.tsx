@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
-import { userTypes } from '@/core/vocabulary/codes';
+import { userTypes } from '@/core/vocabulary/members';
 import { CommentsCounter, ThanksCounter, ViewsCounter } from '@/posts/footer/compactCounters';
 import { PostFooter } from '@/posts/footer/PostFooter';
 

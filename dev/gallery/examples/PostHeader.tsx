@@ -4,7 +4,7 @@ import images from '@/core/images';
 import type { AuthorRecord } from '@/core/records/common';
 import type { PostRecord, SharedEntity } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
-import { friendshipStatusType, userTypes } from '@/core/vocabulary/codes';
+import { friendshipStatusType, userTypes } from '@/core/vocabulary/members';
 import { ItemCtaHeader } from '@/posts/header/ItemCtaHeader';
 import { PostHeader } from '@/posts/header/PostHeader';
 import { PostHeaderAddFriendIcon } from '@/posts/header/PostHeaderAddFriendIcon';

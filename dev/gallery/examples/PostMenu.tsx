@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import { Text } from '@/components/kit/texts/Text';
 import type { PostRecord } from '@/core/records/post';
-import { userPermissions, userTypes, type UserType } from '@/core/vocabulary/codes';
+import { userPermissions } from '@/core/vocabulary/content';
+import { userTypes, type UserType } from '@/core/vocabulary/members';
 import { PostActionSheetButton } from '@/posts/menu/PostActionSheetButton';
 
 import type { Examples } from '../examples';

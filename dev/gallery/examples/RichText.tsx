@@ -2,7 +2,7 @@ import { Provider } from 'react-redux';
 
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import images from '@/core/images';
-import { userTypes } from '@/core/vocabulary/codes';
+import { userTypes } from '@/core/vocabulary/members';
 import { makeStore } from '@/store/makeStore';
 
 import type { Examples } from '../examples';

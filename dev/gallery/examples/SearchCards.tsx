@@ -2,7 +2,8 @@ import { View } from 'react-native';
 
 import images from '@/core/images';
 import type { SearchHit } from '@/core/records/search';
-import { entityTypes, groupType, postSubTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postSubTypes, postTypes } from '@/core/vocabulary/content';
+import { groupType } from '@/core/vocabulary/groups';
 import { EntitySearchResultRow } from '@/search/results/EntitySearchResultRow';
 import { PeopleSearchPlaceholder } from '@/search/results/PeopleSearchPlaceholder';
 import { PeopleSearchResultRow } from '@/search/results/PeopleSearchResultRow';

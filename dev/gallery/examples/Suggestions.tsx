@@ -2,16 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import images from '@/core/images';
 import type { ActivationRecord, PostPayload, PostRecord } from '@/core/records/post';
-import {
-  activationSubTypes,
-  activationTypes,
-  entityTypes,
-  postTypes,
-  solutionItemLayoutTypes,
-  solutionSectionLayoutTypes,
-  solutionTypes,
-} from '@/core/vocabulary/content';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { activationSubTypes, activationTypes } from '@/core/vocabulary/activations';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { solutionItemLayoutTypes, solutionSectionLayoutTypes, solutionTypes } from '@/core/vocabulary/solutions';
 import { ActivationCtaPost } from '@/feed/activation/ActivationCtaPost';
 import { SolutionSectionContainer } from '@/feed/solutions/SolutionSectionContainer';
 import { CarouselItem } from '@/feed/suggestedItems/CarouselItem';

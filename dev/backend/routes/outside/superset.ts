@@ -1,5 +1,5 @@
-import { groupPrivacyType } from '@/core/vocabulary/codes';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
 
 import type { Hit } from './indexFilter';
 import type { World } from '../../world';

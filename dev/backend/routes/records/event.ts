@@ -1,6 +1,6 @@
 import { isAppAdmin } from '@/core/roles';
-import { rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/events';
 
 import { describeActors, getSavers, type Scope } from './scope';
 import type { Event } from '../../world/events';

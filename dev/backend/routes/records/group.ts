@@ -1,6 +1,6 @@
 import { isAppAdmin } from '@/core/roles';
-import { groupRoleTypes, type GroupRoleType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { groupRoleTypes, type GroupRoleType } from '@/core/vocabulary/groups';
 
 import { describeActors, type Scope } from './scope';
 import { groupPostTypes, type Group } from '../../world/groups';

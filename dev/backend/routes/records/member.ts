@@ -1,5 +1,5 @@
-import { friendshipStatusType, genderType } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { friendshipStatusType, genderType } from '@/core/vocabulary/members';
 
 import type { World } from '../../world';
 import { communities, describeCommunity } from '../../world/communities';

@@ -1,5 +1,5 @@
-import { notificationsEventTypes } from '@/core/vocabulary/codes';
 import { entityTypes } from '@/core/vocabulary/content';
+import { notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import { describeEntity } from './post';
 import { describeActors, type Scope } from './scope';

@@ -1,6 +1,12 @@
 import { isAppAdmin } from '@/core/roles';
-import { listItemPermissions, listPermissions, userPermissions, type UserPermission } from '@/core/vocabulary/codes';
-import { entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
+import {
+  userPermissions,
+  type UserPermission,
+  entityTypes,
+  passivePostSubTypes,
+  postTypes,
+} from '@/core/vocabulary/content';
+import { listItemPermissions, listPermissions } from '@/core/vocabulary/lists';
 
 import { describeEvent, describeHost } from './event';
 import { describeGroup, isGroupAdmin } from './group';

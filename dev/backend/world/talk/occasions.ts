@@ -1,4 +1,5 @@
-import { activationTypes, entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
+import { activationTypes } from '@/core/vocabulary/activations';
+import { entityTypes, passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
 
 import { idOf } from '../ids';
 import { at, mention, type Talk } from './row';

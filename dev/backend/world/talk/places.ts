@@ -1,4 +1,5 @@
-import { dealOfferTypes, dealRedeemTypes, entityTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/deals';
 
 import { pageId } from '../pages';
 import { at, type Talk } from './row';
