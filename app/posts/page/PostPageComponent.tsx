@@ -1,5 +1,5 @@
-import { useRef, useState, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useRef, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
@@ -7,6 +7,7 @@ import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Header } from '@/components/shared/headers/Header';
+import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import type { CommentContext } from '@/store/actionTypes';
@@ -66,7 +67,7 @@ export function PostPageComponent({
 }: Props) {
   const user = useUser();
   const input = useRef<CommentInputHandle>(null);
-  const [isScrolled, setIsScrolled] = useState(false);
+  const { isPast: isScrolled, followScroll } = useScrolledPast(BREAKPOINT);
   const post = postPageData?.loaded ? postPageData.post : undefined;
   const comments = post ? postPageData?.comments : undefined;
   const { list, showComment, onScrollToIndexFailed } = useThreadScroll({ comments, shouldScrollToFirstComment });
@@ -94,9 +95,6 @@ export function PostPageComponent({
       input.current?.handleCommentItemReply({ comment: wantedComment, contextEntity });
     }
   };
-
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIsScrolled(nativeEvent.contentOffset.y > BREAKPOINT);
 
   return (
     <KeyboardAvoidingView style={styles.page}>

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
-import { Header } from '@/components/shared/headers/Header';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { capitalize } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
-import { uiConstants, vardumColors } from '@/core/tokens';
+import { uiConstants } from '@/core/tokens';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -43,21 +42,19 @@ export function PostFloatingHeader({ post, isShown }: { post: PostRecord; isShow
   const { postType } = post.payload ?? {};
   const isDeal = postType === postTypes.DEAL;
   return (
-    <FloatingHeader showFloatingHeader={isShown} height={uiConstants.NAVBAR_HEIGHT} style={styles.floating}>
-      <Header
-        hasBackButton
-        title={isDeal ? capitalize(postType) : undefined}
-        isHideSearch={isDeal}
-        rightComponent={
-          <PostActionSheetButton
-            isPostPage
-            post={post}
-            iconColor="b30"
-            iconName={isDeal ? 'more-horizontal' : undefined}
-          />
-        }
-      />
-    </FloatingHeader>
+    <ScrolledHeader
+      isShown={isShown}
+      title={isDeal ? capitalize(postType) : undefined}
+      isHideSearch={isDeal}
+      rightComponent={
+        <PostActionSheetButton
+          isPostPage
+          post={post}
+          iconColor="b30"
+          iconName={isDeal ? 'more-horizontal' : undefined}
+        />
+      }
+    />
   );
 }
 
@@ -71,5 +68,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: 45,
   },
-  floating: { paddingHorizontal: 0, borderBottomWidth: 0, backgroundColor: vardumColors.white },
 });

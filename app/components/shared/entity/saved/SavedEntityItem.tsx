@@ -4,6 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
@@ -14,7 +15,7 @@ import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { ItemEntry, MediaRecord } from '@/core/records/common';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes, uiColorDefinitions } from '@/core/vocabulary/content';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -58,11 +59,11 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
 
   return (
     <Touchable activeOpacity={1} onPress={open} style={[commonStyles.shadow, turnedRow(isRightToLeft), styles.row]}>
-      <View style={styles.picture}>
+      <View style={[styles.picture, isRightToLeft ? styles.roundOnRight : styles.roundOnLeft]}>
         {picture ? (
           <Image source={{ uri: picture }} style={styles.fill} />
         ) : (
-          <EntityImagePlaceholder size="small" postType={postType} entityType={entityType} />
+          <Placeholder type={postType ?? entityType} />
         )}
       </View>
       <View style={styles.texts}>
@@ -86,6 +87,17 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
   );
 }
 
+/** Deals and lists have no picture among the general ones. */
+function Placeholder({ type }: { type: string }) {
+  const glyph = { [postTypes.DEAL]: 'tags', [entityTypes.LIST]: 'list-ul' }[type];
+  if (!glyph) return <EntityImagePlaceholder size="small" entityType={type} />;
+  return (
+    <View style={[styles.fill, styles.glyph]}>
+      <AwesomeIcon name={glyph} weight="solid" size={28} color={uiColorDefinitions[type]} />
+    </View>
+  );
+}
+
 type DealProps = { deal: CompactEntity['payload']; currencyCode?: string };
 
 function DealLine({ deal, currencyCode }: DealProps) {
@@ -106,8 +118,11 @@ function DealLine({ deal, currencyCode }: DealProps) {
 
 const styles = StyleSheet.create({
   row: { minHeight: 80, marginHorizontal: 15, marginTop: 10, borderRadius: 10, backgroundColor: vardumColors.white },
-  picture: { width: 80, height: 80, overflow: 'hidden', borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  picture: { width: 80, height: 80, overflow: 'hidden' },
+  roundOnLeft: { borderTopLeftRadius: 10, borderBottomLeftRadius: 10 },
+  roundOnRight: { borderTopRightRadius: 10, borderBottomRightRadius: 10 },
   fill: { width: '100%', height: '100%' },
+  glyph: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.paleGreyFour },
   texts: { flex: 1, gap: 4, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 12 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
