@@ -1963,7 +1963,7 @@ export const pl: Translation = {
   post_editor: {
     real_estate: {
       type_labels: { offering: 'Nowe ogłoszenie', seeking: 'Szukam' },
-      tag_labels: { buy: 'Kupno', sell: 'Sprzedaż', rent: 'Wynajem', sublet: 'Podnajem', roommates: 'Współlokatorzy' },
+      tag_labels: { buy: 'Kupno', sell: 'Sprzedaż', rent: 'Wynajem', sublet: 'Podnajem', roommates: 'Współlokator' },
       placeholders: {
         mandatory_title: 'Tytuł *',
         price_and_symbol: 'Cena ({{currencySign}})',
