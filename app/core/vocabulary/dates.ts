@@ -1,1 +1,15 @@
-export { dateAndTimeFormats } from './interactions';
+export const dateAndTimeFormats = {
+  dateTime: 'dddd, MMMM Do [at] h:mm A',
+  dateTimeWithYear: 'dddd, MMMM Do YYYY [at] h:mm A',
+  isoDateOnly: 'YYYY-MM-DD',
+  isoTimeOnly: 'HH:mm',
+  eventDatePicker: 'ddd MMM DD',
+  eventDateInput: 'dddd - MMM DD, YYYY - h:mm A',
+  eventShortDate: 'dddd, MMMM Do',
+  eventStartTime: 'DD-MMM-hh:mm A',
+  eventEndTime: 'hh:mm A',
+  dayMonthYear: 'DD MMM, YYYY',
+  eventDayMonthTime: 'DD MMM, YYYY · HH:mm',
+  eventDayTime: 'DD MMM · HH:mm',
+  dealExpiry: 'MMM DD, YYYY',
+} as const;

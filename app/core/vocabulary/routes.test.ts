@@ -1,6 +1,7 @@
-import { postTypes, storyActions } from './content';
-import { downloadLinks, entityTypeBySlug, screenNames, screenNamesTabByEntityType } from './routes';
-import { resolveScreenTarget } from './screenTargets';
+import { postTypes } from './content';
+import { downloadLinks, entityTypeBySlug } from './links';
+import { screenNames, screenNamesTabByEntityType } from './routes';
+import { storyActions, resolveScreenTarget } from './screenTargets';
 
 const { NAVIGATE, CREATE } = storyActions;
 

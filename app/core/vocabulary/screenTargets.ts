@@ -1,10 +1,34 @@
-import { storyActions, type StoryAction } from './content';
-import {
-  screenNames,
-  storyAndSolutionNavigationScreen,
-  storyAndSolutionNestedScreenAliases,
-  storyCreateScreen,
-} from './routes';
+import { entityTypes, postTypes } from './content';
+import { pageRoleTypes } from './pages';
+import { screenGroupNames, screenNames } from './routes';
+import { lookupTable, type ValueOf } from './tables';
+
+export const storyActions = {
+  NAVIGATE: 'navigate',
+  CREATE: 'create',
+} as const;
+export type StoryAction = ValueOf<typeof storyActions>;
+
+/** Where the target of a story or a solution leads, by its lower-case name; a post type leads to a bare route. */
+export const storyAndSolutionNavigationScreen = lookupTable({
+  [entityTypes.PAGE]: { screenName: screenNames.PageView },
+  [entityTypes.EVENT]: { screenName: screenNames.EventView },
+  [entityTypes.GROUP]: { screenName: screenNames.GroupView },
+  [entityTypes.LIST]: { screenName: screenNames.ListView },
+  experts: { screenName: screenNames.Pages, screenParams: { type: pageRoleTypes.EXPERT } },
+  [postTypes.GUIDE]: screenNames.PostListsView,
+});
+
+/** Where a story leads that invites to create something. */
+export const storyCreateScreen = lookupTable({
+  [entityTypes.POST]: screenNames.PostEditor,
+  [entityTypes.PAGE]: screenGroupNames.CREATE_PAGE_MODAL,
+  [entityTypes.GROUP]: screenGroupNames.CREATE_GROUP_MODAL,
+  [entityTypes.EVENT]: screenGroupNames.CREATE_EVENT_MODAL,
+});
+
+/** Targets of stories and solutions that are no routes. */
+export const storyAndSolutionNestedScreenAliases = { POSTS_LOBBY: 'PostsLobby', CUSTOM_LINK: 'CustomLink' } as const;
 
 type Target = { action?: StoryAction; screenName: string; screenParams?: Record<string, unknown> };
 
@@ -30,6 +54,3 @@ export function resolveScreenTarget(target: Target): { screenName?: string; scre
     screenParams: { ...definition?.screenParams, ...screenParams },
   };
 }
-
-export { storyActions, type StoryAction } from './content';
-export { storyAndSolutionNavigationScreen, storyCreateScreen, storyAndSolutionNestedScreenAliases } from './routes';

@@ -1,6 +1,9 @@
-import { communityRoleTypes, destinationPartitionLevel, referrerStatus } from './codes';
-import { activationSubTypes, entityTypes, shareTypes } from './content';
-import { componentNamesForAnalytics, orientationTypes, settingsSectionsTypes } from './interactions';
+import { activationSubTypes } from './activations';
+import { componentNamesForAnalytics } from './analytics';
+import { entityTypes } from './content';
+import { orientationTypes } from './device';
+import { communityRoleTypes, destinationPartitionLevel, referrerStatus, settingsSectionsTypes } from './members';
+import { shareTypes } from './sharing';
 
 // The server, stored records or the catalogs know these by their odd spelling.
 test.each([

@@ -15,7 +15,8 @@ import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { ItemEntry, MediaRecord } from '@/core/records/common';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
-import { entityTypes, postTypes, uiColorDefinitions } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
