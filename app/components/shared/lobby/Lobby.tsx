@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
+import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollProps, InfiniteScrollRef, ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { isEqual } from '@/core/collections';
@@ -43,6 +44,9 @@ type AnyRow = ListItemProps<unknown>;
 /** Of a bar on one line. */
 const FOLDED_HEIGHT = 46;
 
+/** Until it is laid out. */
+const NOWHERE = { height: 0 };
+
 const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
 
 /**
@@ -53,8 +57,8 @@ export function Lobby<Row extends { data: unknown }, Filters extends object>(pro
 export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, ...list }: Props<AnyRow, object>) {
   const scroller = useRef<InfiniteScrollRef>(null);
   const offset = useRef(0);
-  const [frameHeight, setFrameHeight] = useState(0);
-  const [headHeight, setHeadHeight] = useState(0);
+  const [{ height: frameHeight } = NOWHERE, measureFrame] = useComponentSize();
+  const [{ height: headHeight } = NOWHERE, measureHead] = useComponentSize();
   const [barHeight, setBarHeight] = useState(0);
   const [firstFilters] = useState(filters);
 
@@ -88,7 +92,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
 
   const props: InfiniteScrollProps<AnyRow> = {
     ...list,
-    ListHeaderComponent: <View onLayout={event => setHeadHeight(heightOf(event))}>{head}</View>,
+    ListHeaderComponent: <View onLayout={measureHead}>{head}</View>,
     stickyHeader: renderBar && (
       <View
         onLayout={event => heightOf(event) !== FOLDED_HEIGHT && setBarHeight(heightOf(event))}
@@ -101,10 +105,6 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
       filters !== firstFilters && { minHeight: foldingPoint + frameHeight },
       list.contentContainerStyle,
     ],
-    onLayout: event => {
-      setFrameHeight(heightOf(event));
-      list.onLayout?.(event);
-    },
     onScroll: event => {
       offset.current = event.nativeEvent.contentOffset.y;
       followScroll(event);
@@ -114,9 +114,14 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
   return (
     // The filters outlast a failure.
     <ScreenErrorBoundary>
-      <InfiniteScroll {...props} ref={scroller} />
+      <View onLayout={measureFrame} style={styles.frame}>
+        <InfiniteScroll {...props} ref={scroller} />
+      </View>
     </ScreenErrorBoundary>
   );
 }
 
-const styles = StyleSheet.create({ folded: { height: FOLDED_HEIGHT } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  folded: { height: FOLDED_HEIGHT },
+});

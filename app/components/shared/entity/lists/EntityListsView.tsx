@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ReactElement, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactElement, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
@@ -62,6 +62,16 @@ export function EntityListsView({
   const hasTopEntries = useAppSelector(
     state => topSectionListProps && Boolean(getSlot(state, topSectionListProps.reducerStatePath)?.data?.length),
   );
+  // Another option changes the rows alone: the header stays where it is, also while the list loads or holds little.
+  const [headerSize, measureHeader] = useComponentSize();
+  const [frameSize, measureFrame] = useComponentSize();
+  const [hasChosen, setHasChosen] = useState(false);
+  const heldHeight = hasChosen && headerSize && frameSize ? headerSize.height + frameSize.height : 0;
+  const choose: OptionsProps['updateParentSelectedOption'] = choice => {
+    setHasChosen(true);
+    optionsSelectorProps?.updateParentSelectedOption?.(choice);
+  };
+
   const isRightToLeft = useIsRightToLeft();
   const [button, measureButton] = useComponentSize();
   // The first title leaves the button its room.
@@ -69,7 +79,7 @@ export function EntityListsView({
   const room = isRightToLeft ? { paddingLeft: reserved } : { paddingRight: reserved };
 
   const header = (
-    <View style={[styles.header, headerStyle]}>
+    <View onLayout={measureHeader} style={[styles.header, headerStyle]}>
       {createEntityButton && (
         <CreateLink
           text={createEntityButton.text}
@@ -90,7 +100,7 @@ export function EntityListsView({
         />
       )}
       <TitleRow {...bottomSectionSubHeaderProps} componentColor={componentColor} room={!hasTopEntries && room} />
-      {optionsSelectorProps && <ListOptions {...optionsSelectorProps} />}
+      {optionsSelectorProps && <ListOptions {...optionsSelectorProps} updateParentSelectedOption={choose} />}
       {subOptionsHeaderComponent && (
         <>
           <View style={styles.rule} />
@@ -110,9 +120,10 @@ export function EntityListsView({
     // Whoever pulls to refresh means the strip too.
     onTopFetchAction: ({ hasData }) => hasData && void topList.current?.fetchTop(),
     onScroll,
+    contentContainerStyle: [{ minHeight: heldHeight }, bottomSectionListProps.contentContainerStyle],
   };
   return (
-    <View style={styles.screen}>
+    <View onLayout={measureFrame} style={styles.screen}>
       <InfiniteScroll {...list} ref={mainList} />
     </View>
   );
