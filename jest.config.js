@@ -12,6 +12,14 @@ const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
 // Plain Node can't read pictures and fonts; a number stands for them, as in a phone's bundle.
 const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', ...moduleNameMapper };
 
+// Tests of the running app, in a browser or on phones that Node stands in for.
+const running = {
+  testEnvironment: 'node',
+  moduleNameMapper: nodeModuleNameMapper,
+  transform: { '\\.tsx?$': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
+  transformIgnorePatterns: transformedForNode,
+};
+
 /** @type {import('jest').Config} */
 module.exports = {
   // Nobody watches a check: it tells of failures alone.
@@ -41,13 +49,12 @@ module.exports = {
       ],
     },
     {
+      ...running,
       displayName: 'e2e',
-      testEnvironment: 'node',
       globalSetup: '<rootDir>/e2e/prepareBrowser.ts',
       testMatch: ['<rootDir>/e2e/**/*.test.ts'],
-      moduleNameMapper: nodeModuleNameMapper,
-      transform: { '\\.tsx?$': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
-      transformIgnorePatterns: transformedForNode,
+      testPathIgnorePatterns: ['/node_modules/', '<rootDir>/e2e/phones/'],
     },
+    { ...running, displayName: 'phones', testMatch: ['<rootDir>/e2e/phones/**/*.test.ts'] },
   ],
 };

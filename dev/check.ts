@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 
 /** npm scripts that don't need each other: they run side by side. */
-const steps = ['typecheck', 'lint', 'unit', 'bundle:phones', 'e2e'];
+const steps = ['typecheck', 'lint', 'unit', 'phones', 'e2e'];
 
 /** Each step leads a process group, which holds all that the step has started. */
 const groups = new Set<number>();

@@ -21,7 +21,7 @@ const store = makeStore();
 publishStore(store);
 i18n.init();
 
-const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
+export const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
   [...routes].flatMap(([name, { navigator }]) => (navigator ? getScreenRoutes(navigator) : [name]));
 
 /** "?as=dana" on the page's address signs another member in. */

@@ -1,0 +1,120 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+import { SCREEN, type Screen } from './screen';
+import type { Alert } from './system/alerts';
+import { isWindow, type View } from './views';
+
+/** Milliseconds. */
+const TOUCH = 140;
+const KEYBOARD_HEIGHT = 336;
+
+type Options = { screen: Screen; alerts: Alert[]; isIOS: boolean; raise: (event: string, detail?: unknown) => void };
+
+/** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
+export function createHands({ screen, alerts, isIOS, raise }: Options) {
+  let focused: View | undefined;
+  let eventCount = 0;
+
+  const look = (what: string) =>
+    screen.getViews().findLast(([{ props }]) => [props.testID, props.text, props.accessibilityLabel].includes(what));
+
+  function find(what: string) {
+    const found = look(what);
+    if (!found) throw new Error(`Nothing on show is called "${what}"`);
+    return found;
+  }
+
+  /** iPhones tell of the keyboard before and after it moves, Android phones after. */
+  function moveKeyboard(name: 'Show' | 'Hide') {
+    const height = name === 'Show' ? KEYBOARD_HEIGHT : 0;
+    const endCoordinates = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
+    const times = isIOS ? ['WillChangeFrame', `Will${name}`, 'DidChangeFrame', `Did${name}`] : [`Did${name}`];
+    for (const time of times) {
+      raise(`keyboard${time}`, {
+        endCoordinates,
+        duration: isIOS ? 250 : 0,
+        easing: 'keyboard',
+        isEventFromThisApp: true,
+      });
+    }
+  }
+
+  function leaveField() {
+    const left = focused;
+    focused = undefined;
+    if (!left) return false;
+    const detail = { text: left.props.text ?? '', eventCount };
+    for (const event of ['topEndEditing', 'topBlur']) screen.send(left, event, detail);
+    return true;
+  }
+
+  function focus(view: View) {
+    if (focused?.tag === view.tag) return;
+    const isKeyboardOpen = leaveField();
+    focused = view;
+    screen.send(view, 'topFocus', { text: view.props.text ?? '', eventCount });
+    if (!isKeyboardOpen) moveKeyboard('Show');
+  }
+
+  function blur() {
+    if (leaveField()) moveKeyboard('Hide');
+  }
+
+  Object.assign(screen.commands, { focus, blur });
+
+  function answerAlert(alert: Alert, text: string) {
+    const button = alert.buttons.find(each => each.text === text);
+    if (!button) throw new Error(`An alert lies over "${text}": ${alert.title} ${alert.message}`);
+    alerts.pop();
+    button.choose();
+  }
+
+  async function touch(view: View) {
+    const { x, y, width, height } = screen.boxOf(view);
+    const finger = {
+      identifier: 0,
+      target: view.tag,
+      pageX: x + width / 2,
+      pageY: y + height / 2,
+      locationX: width / 2,
+      locationY: height / 2,
+      timestamp: performance.now(),
+    };
+    screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    await pause(TOUCH);
+    screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  }
+
+  return {
+    find,
+    isShown: (what: string) => look(what) !== undefined,
+    async press(what: string) {
+      const alert = alerts.at(-1);
+      if (alert) return answerAlert(alert, what);
+      const [view, parent] = find(what);
+      // The words of a text are no view of their own.
+      await touch(view.name === 'RCTRawText' && parent ? parent : view);
+    },
+    /** Writes the whole text into a field at once. */
+    async type(what: string, text: string) {
+      const [field] = find(what);
+      focus(field);
+      await pause(20);
+      const selection = { start: text.length, end: text.length };
+      eventCount += 1;
+      screen.send(field, 'topChange', { text, eventCount, selection });
+      screen.send(field, 'topSelectionChange', { selection });
+    },
+    /** The keyboard's own button, "Next" or "Done". */
+    submit() {
+      if (focused) screen.send(focused, 'topSubmitEditing', { text: focused.props.text ?? '', eventCount });
+    },
+    /** Android's back button. An open window is the only one to hear of it. */
+    back() {
+      if (alerts.length > 0) return void alerts.pop();
+      const top = screen.getViews().findLast(([view]) => isWindow(view));
+      if (top) screen.send(top[0], 'topRequestClose', {});
+      else raise('hardwareBackPress');
+    },
+  };
+}

@@ -1,0 +1,129 @@
+import { layOut } from './layOut';
+import { isWindow, nowhere, walk, type Box, type View } from './views';
+
+export const SCREEN = { width: 390, height: 844 };
+
+type Props = View['props'];
+type SendEvent = (handle: object, name: string, detail: object) => void;
+type Answer = (...measures: number[]) => void;
+
+const nothing = () => {};
+
+/** Libraries of animations take a plain record for an object of theirs, unless they hear that it is none. */
+const createView = (view: View) => new Proxy(view, { has: (it, key) => key === 'REANIMATED_MAGIC_KEY' || key in it });
+
+const renew = (view: View, props: Props = {}, children: View[] = []) =>
+  createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
+
+/** What React draws on. It keeps the views as plain records, lays them out roughly, and tells of sizes as a phone does. */
+export function createScreen(note: (name: string, args: unknown[]) => void) {
+  const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
+  const boxes = new Map<number, Box>();
+  const toldBoxes = new Map<number, string>();
+  const openWindows = new Set<number>();
+  const commands: Record<string, (view: View, ...args: unknown[]) => void> = {};
+  let sendEvent: SendEvent = nothing;
+  let isWaiting = false;
+  let drawnAt = 0;
+
+  const boxOf = (view?: View) => (view && boxes.get(view.tag)) ?? nowhere;
+
+  function measure(view: View, from?: View): [number, number, number, number] {
+    const { x, y, width, height } = boxOf(view);
+    return [x - boxOf(from).x, y - boxOf(from).y, width, height];
+  }
+
+  function tellBox(view: View, parent?: View) {
+    const [x, y, width, height] = measure(view, parent);
+    const box = [x, y, width, height].join();
+    if (!view.props.onLayout || toldBoxes.get(view.tag) === box) return;
+    toldBoxes.set(view.tag, box);
+    sendEvent(view.handle, 'topLayout', { layout: { x, y, width, height }, target: view.tag });
+  }
+
+  function tellWindow(view: View) {
+    const isOpen = view.props.visible !== false;
+    if (openWindows.has(view.tag) === isOpen) return;
+    if (isOpen) openWindows.add(view.tag);
+    else openWindows.delete(view.tag);
+    sendEvent(view.handle, isOpen ? 'topShow' : 'topDismiss', {});
+  }
+
+  function tell(view: View, parent?: View) {
+    tellBox(view, parent);
+    if (isWindow(view)) tellWindow(view);
+    view.children.forEach(child => tell(child, view));
+  }
+
+  function settle() {
+    isWaiting = false;
+    boxes.clear();
+    layOut(root, boxes, 0, 0, SCREEN.width, SCREEN.height);
+    tell(root);
+  }
+
+  /** The interface that React Native's renderer draws through. */
+  const uiManager = {
+    createNode: (tag: number, name: string, _root: number, props: Props, handle: object) =>
+      createView({ tag, name, props: { ...props }, children: [], handle }),
+    cloneNode: (view: View) => renew(view, {}, view.children),
+    cloneNodeWithNewProps: (view: View, props: Props) => renew(view, props, view.children),
+    cloneNodeWithNewChildren: (view: View, children?: View[]) => renew(view, {}, children),
+    cloneNodeWithNewChildrenAndProps: (view: View, ...news: [View[], Props] | [Props]) =>
+      news.length === 2 ? renew(view, news[1], news[0]) : renew(view, news[0]),
+    createChildSet: () => [],
+    appendChild(parent: View, child: View) {
+      parent.children.push(child);
+      return parent;
+    },
+    appendChildToSet: (set: View[], child: View) => void set.push(child),
+    completeRoot(_root: number, set: View[]) {
+      root.children = set;
+      drawnAt = performance.now();
+      if (!isWaiting) setImmediate(settle);
+      isWaiting = true;
+    },
+    registerEventHandler(handler: SendEvent) {
+      sendEvent = handler;
+    },
+    measure: (view: View, answer: Answer) => answer(...measure(view), boxOf(view).x, boxOf(view).y),
+    measureInWindow: (view: View, answer: Answer) => answer(...measure(view)),
+    measureLayout: (view: View, to: View, _fail: unknown, answer: Answer) => answer(...measure(view, to)),
+    getBoundingClientRect: (view: View) => measure(view),
+    getRelativeLayoutMetrics: (view: View, to: View) => measure(view, to),
+    configureNextLayoutAnimation: (_config: object, done?: () => void) => done?.(),
+    findShadowNodeByTag_DEPRECATED: () => null,
+    findNodeAtPoint: () => null,
+    compareDocumentPosition: () => 0,
+    dispatchCommand(view: View, command: string, args: unknown[]) {
+      note(`${view.name}.${command}`, args);
+      commands[command]?.(view, ...args);
+    },
+    sendAccessibilityEvent: nothing,
+    setNativeProps: nothing,
+    setIsJSResponder: nothing,
+    startSurface: nothing,
+    stopSurface: nothing,
+    unstable_DefaultEventPriority: 16,
+    unstable_DiscreteEventPriority: 1,
+    unstable_ContinuousEventPriority: 4,
+    unstable_IdleEventPriority: 5,
+    unstable_getCurrentEventPriority: () => 16,
+  };
+
+  const getViews = () => [...walk(root)];
+
+  return {
+    uiManager,
+    /** What views can be told to do, such as "focus". */
+    commands,
+    boxOf,
+    /** All views on show, each with the one that holds it; what is drawn last lies on top. */
+    getViews,
+    /** Milliseconds since React last drew. */
+    getRest: () => performance.now() - drawnAt,
+    send: (view: View, name: string, detail: object) => sendEvent(view.handle, name, { target: view.tag, ...detail }),
+  };
+}
+
+export type Screen = ReturnType<typeof createScreen>;

@@ -1,0 +1,199 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
+
+import { createEngine } from './engine';
+import { createHands } from './hands';
+import { createScheduler } from './scheduler';
+import { createScreen } from './screen';
+import { createAlerts } from './system/alerts';
+import { createExpo } from './system/expoModules';
+import { createModuleRegistry } from './system/nativeModules';
+import { createNetwork } from './system/network';
+import { createPhoneState, type PhoneState } from './system/phoneState';
+import { createReactNativeModules } from './system/reactNativeModules';
+import { createServiceModules } from './system/serviceModules';
+
+export type PhoneSystem = 'android' | 'ios';
+/** What `npm run bundle:phones` has built. */
+const BUNDLES = 'dist/phones/_expo/static/js';
+const APP_KEY = 'VardumMobile';
+
+/** The gesture library asks for something that React Native no longer has, and goes on without it. */
+const HARMLESS = "getViewManagerConfig('getConstants')";
+
+/** Calls that tell nothing of what the app wants from the phone. */
+const isNoise = (name: string) =>
+  /^(Native|RNGesture|Networking|PlatformLocal|ExpoCrypto|ExpoImage)|\.(addListener|removeListeners)$/.test(name);
+
+const nothing = () => {};
+
+/** For animations, which run on a thread of their own: here, nothing runs there. */
+const createSilence = (own: Record<string, unknown>) =>
+  new Proxy(own, {
+    get: (_, key) => {
+      if (key in own) return own[String(key)];
+      if (key === 'then') return undefined;
+      return String(key).startsWith('create') ? (value: unknown) => ({ value }) : nothing;
+    },
+  });
+
+type Options = Partial<PhoneState> & {
+  system: PhoneSystem;
+  backendUrl: string;
+  /** The demo member who is signed in; without one, the app starts as it does for a visitor. */
+  as?: string;
+};
+
+/** Runs the app's own bundle for one system, with a stand-in for all that is native. */
+export function startPhone({ system, backendUrl, as, ...settings }: Options) {
+  const isIOS = system === 'ios';
+  const folder = path.join(BUNDLES, system);
+  const bundle = readdirSync(folder).find(file => file.endsWith('.js'));
+  if (!bundle) throw new Error(`No bundle in ${folder}: run "npm run bundle:phones"`);
+
+  const state = { ...createPhoneState(), ...settings };
+  const complaints: string[] = [];
+  const asked: [name: string, ...args: unknown[]][] = [];
+  const callable: Record<
+    string,
+    () => { emit(name: string, detail: unknown): void; runApplication(...args: unknown[]): void }
+  > = {};
+
+  let isOn = true;
+  const known = new Set<unknown>();
+  function complain(error: unknown) {
+    if (known.has(error)) return;
+    known.add(error);
+    const { stack, message } = Object(error) as Partial<Error>;
+    if (!message?.includes(HARMLESS)) complaints.push(stack ?? message ?? String(error));
+  }
+  /** What the app's own code throws when the phone calls it is an uncaught error. */
+  function callApp(run: () => unknown) {
+    if (!isOn) return undefined;
+    try {
+      return run();
+    } catch (error) {
+      complain(error);
+    }
+  }
+  const guard =
+    <Args extends unknown[]>(run: (...args: Args) => unknown) =>
+    (...args: Args) =>
+      callApp(() => run(...args));
+
+  const note = (name: string, args: unknown[]) => void (isNoise(name) || asked.push([name, ...args]));
+  const engine = createEngine(path.join(folder, bundle));
+  const raise = (name: string, detail?: unknown) =>
+    callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
+
+  const screen = createScreen(note);
+  const network = createNetwork(raise, backendUrl, state.files);
+  const dialogs = createAlerts();
+  const { uiManager } = screen;
+  const getModule = createModuleRegistry({
+    modules: {
+      ...createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException: complain }),
+      ...createServiceModules({ state, isIOS, raise }),
+    },
+    answers: state.answers,
+    engine,
+    note,
+    callApp,
+  });
+
+  const { context } = engine;
+  Object.assign(context, {
+    HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: nothing },
+    console: Object.fromEntries(
+      ['log', 'info', 'debug', 'warn', 'error', 'trace', 'group', 'groupEnd'].map(name => [name, nothing]),
+    ),
+    // What a phone still waits for keeps nobody else from ending.
+    setTimeout: (run: () => void, time?: number, ...args: []) => setTimeout(guard(run), time, ...args).unref(),
+    setInterval: (run: () => void, time?: number, ...args: []) => setInterval(guard(run), time, ...args).unref(),
+    setImmediate: (run: () => void, ...args: []) => setImmediate(guard(run), ...args),
+    requestAnimationFrame: (run: (time: number) => void) =>
+      setTimeout(
+        guard(() => run(performance.now())),
+        16,
+      ),
+    queueMicrotask: (run: () => void) => queueMicrotask(guard(run)),
+    clearTimeout,
+    clearInterval,
+    clearImmediate,
+    cancelAnimationFrame: clearTimeout,
+    TextEncoder,
+    atob,
+    btoa,
+    performance: { now: () => performance.now(), mark: nothing, measure: nothing },
+    nativePerformanceNow: () => performance.now(),
+    location: { search: as ? `?as=${as}` : '' },
+
+    expo: createExpo({ state, engine, note }),
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$inExceptionHandler: () => false,
+    RN$notifyOfFatalException: nothing,
+    RN$registerCallableModule: (name: string, get: (typeof callable)[string]) => void (callable[name] = get),
+    RN$handleException: (error: unknown) => {
+      complain(error);
+      return true;
+    },
+    __turboModuleProxy: getModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
+    nativeFabricUIManager: uiManager,
+    nativeRuntimeScheduler: createScheduler(callApp),
+    __RUNTIME_KIND: 1,
+    __workletsModuleProxy: createSilence({}),
+    __reanimatedModuleProxy: createSilence({ registerEventHandler: () => 1, getStaticFeatureFlag: () => false }),
+  });
+  for (const name of ['global', 'self', 'window']) context[name] = engine.globalThis;
+
+  callApp(() => {
+    engine.run();
+    callable.AppRegistry?.().runApplication(APP_KEY, { rootTag: 1, initialProps: {}, fabric: true });
+  });
+
+  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise });
+  return {
+    ...hands,
+    /** What the app publishes: `routes` and `navigationService`. */
+    app: context as Partial<PublishedApp>,
+    state,
+    /** What would be a red screen, a crash or a line in the phone's error log, with its places in the source. */
+    complaints,
+    /** What the app has asked of the phone, oldest first: ["Module.method", ...arguments]. */
+    asked,
+    alerts: dialogs.alerts,
+    /** An event of the system: "appStateDidChange" {app_state}, "url" {url} ... */
+    raise,
+    screen,
+    /** Until nothing is on its way any more. */
+    async rest() {
+      const end = performance.now() + 5000;
+      do await pause(10);
+      while ((network.isBusy() || screen.getRest() < 40) && performance.now() < end);
+    },
+    /** Until something of that test id, name or text is on show. */
+    async waitFor(what: string, time = 10_000) {
+      const end = performance.now() + time;
+      while (performance.now() < end) {
+        if (hands.isShown(what)) return;
+        await pause(20);
+      }
+      throw new Error(`"${what}" doesn't appear. ${complaints.join('\n')}`);
+    },
+    /** Ends all that the app still does. */
+    switchOff() {
+      isOn = false;
+      network.close();
+    },
+  };
+}
+
+type PublishedApp = {
+  routes: string[];
+  navigationService: { navigate(name: string, params?: object): void; goBack(): void; getCurrentRouteName(): string };
+};
+
+export type Phone = ReturnType<typeof startPhone>;

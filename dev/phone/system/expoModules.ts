@@ -1,0 +1,151 @@
+import { randomUUID, webcrypto } from 'node:crypto';
+
+import { failure, type PhoneState } from './phoneState';
+import type { Engine } from '../engine';
+
+type Listener = (...args: unknown[]) => void;
+
+/** Expo's objects tell of events themselves. */
+class EventEmitter {
+  readonly listeners = new Map<string, Set<Listener>>();
+  addListener(name: string, listener: Listener) {
+    const listeners = this.listeners.get(name) ?? new Set();
+    this.listeners.set(name, listeners.add(listener));
+    return { remove: () => listeners.delete(listener) };
+  }
+  removeListener(name: string, listener: Listener) {
+    this.listeners.get(name)?.delete(listener);
+  }
+  removeAllListeners(name: string) {
+    this.listeners.delete(name);
+  }
+  emit(name: string, ...args: unknown[]) {
+    this.listeners.get(name)?.forEach(listener => listener(...args));
+  }
+  listenerCount(name: string) {
+    return this.listeners.get(name)?.size ?? 0;
+  }
+}
+
+class SharedObject extends EventEmitter {
+  release() {}
+}
+
+class Player extends SharedObject {
+  play() {}
+  pause() {}
+  replace() {}
+  replay() {}
+  remove() {}
+  seekTo() {}
+  async replaceAsync() {}
+}
+
+const fileTypes: Record<string, string> = { jpg: 'image/jpeg', png: 'image/png', gif: 'image/gif', mp4: 'video/mp4' };
+
+class FileSystemFile extends SharedObject {
+  constructor(readonly uri: string) {
+    super();
+  }
+  validatePath() {}
+  get type() {
+    return fileTypes[this.uri.split('.').at(-1) ?? ''] ?? '';
+  }
+}
+
+function createOwnModules({ locales, secrets, ...state }: PhoneState): Record<string, object> {
+  return {
+    ExponentConstants: {
+      executionEnvironment: 'bare',
+      statusBarHeight: 24,
+      manifest: JSON.stringify({ name: 'App', slug: 'app', version: '1.0.0', extra: {} }),
+    },
+    ExpoUpdates: { isEnabled: false, isEmbeddedLaunch: true, runtimeVersion: '1', initialContext: {} },
+    ExpoLocalization: {
+      getLocales: () =>
+        locales.map(languageTag => {
+          const [languageCode = '', regionCode = null] = languageTag.split('-');
+          const textDirection = ['he', 'ar', 'fa', 'ur'].includes(languageCode) ? 'rtl' : 'ltr';
+          return { languageTag, languageCode, regionCode, textDirection };
+        }),
+      getCalendars: () => [{ timeZone: 'Europe/Berlin' }],
+    },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+    ExpoCrypto: {
+      getRandomValues: ({ buffer, byteOffset, byteLength }: Uint8Array<ArrayBuffer>) =>
+        void webcrypto.getRandomValues(new Uint8Array(buffer, byteOffset, byteLength)),
+      randomUUID,
+    },
+    ExpoVideo: { VideoPlayer: Player },
+    ExpoAudio: { AudioPlayer: Player },
+    FileSystem: { FileSystemFile },
+    ExpoLocation: {
+      // It never asks for the permission itself.
+      async getCurrentPositionAsync() {
+        if (state.permission !== 'granted') throw failure('ERR_NO_PERMISSIONS', 'Not authorized to use location');
+        return { coords: { latitude: 52.5, longitude: 13.4 }, timestamp: 0 };
+      },
+    },
+    ExpoAppleAuthentication: {
+      async requestAsync() {
+        throw failure('ERR_REQUEST_CANCELED', 'The user canceled the authorization attempt');
+      },
+    },
+  };
+}
+
+/** These are asked whether they have something: what isn't listed, they lack. */
+const complete = new Set(['ExponentConstants', 'ExpoUpdates']);
+
+type Options = { state: PhoneState; engine: Engine; note: (name: string, args: unknown[]) => void };
+
+/** What Expo's native half puts into the engine. A function that nobody answers for promises nothing, a class is empty. */
+export function createExpo({ state, engine: { bringIn }, note }: Options) {
+  const ownModules = createOwnModules(state);
+
+  function open(name: string) {
+    const own = Object.assign(new EventEmitter(), ownModules[name]) as unknown as Record<string, unknown>;
+    const find = (key: string) => {
+      const value = state.answers[name]?.[key] ?? own[key];
+      if (value !== undefined || complete.has(name)) return value;
+      if (!/^[A-Z]/.test(key)) return () => Promise.resolve(null);
+      return (own[key] = class extends SharedObject {});
+    };
+    return new Proxy(own, {
+      get(_, key) {
+        if (typeof key !== 'string' || key === 'then') return undefined;
+        const value = find(key);
+        if (typeof value !== 'function' || /^[A-Z]/.test(key) || key in EventEmitter.prototype) return value;
+        return (...args: unknown[]) => {
+          note(`${name}.${key}`, args);
+          return bringIn(value(...args));
+        };
+      },
+    });
+  }
+
+  const opened = new Map<string, object>();
+  const modules = new Proxy(
+    {},
+    {
+      get(_, name) {
+        if (typeof name !== 'string' || name === 'NativeModulesProxy') return undefined;
+        if (!opened.has(name)) opened.set(name, open(name));
+        return opened.get(name);
+      },
+    },
+  );
+  return {
+    EventEmitter,
+    SharedObject,
+    SharedRef: SharedObject,
+    NativeModule: EventEmitter,
+    modules,
+    getViewConfig: () => null,
+    uuidv4: randomUUID,
+  };
+}

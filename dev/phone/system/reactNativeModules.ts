@@ -1,0 +1,124 @@
+import type { createAlerts } from './alerts';
+import type { Network } from './network';
+import type { PhoneState } from './phoneState';
+import { SCREEN } from '../screen';
+
+type Answer<Value = void> = (error: null, value: Value) => void;
+
+type Options = {
+  state: PhoneState;
+  isIOS: boolean;
+  network: Network;
+  dialogs: ReturnType<typeof createAlerts>;
+  uiManager: object;
+  reportException: (error: unknown) => void;
+};
+
+const deviceWindow = { ...SCREEN, scale: 3, fontScale: 1, densityDpi: 460 };
+
+/** React Native's own modules and those of its community's packages: what the system says and does. */
+export function createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException }: Options) {
+  const { texts } = state;
+  // Animations that the system runs are over at once.
+  const animations = {
+    startAnimatingNode: (_id: number, _node: number, _config: object, end: (result: object) => void) =>
+      void setTimeout(end, 20, { finished: true }),
+  };
+  const links = { getInitialURL: async () => state.link, canOpenURL: async () => true, openURL: async () => true };
+  const pickedTime = { utcOffset: 0 };
+
+  return {
+    PlatformConstants: {
+      isTesting: false,
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      ...(isIOS
+        ? { osVersion: '26.0', systemName: 'iOS', interfaceIdiom: 'phone' }
+        : { Version: 35, Release: '15', Model: 'Phone', Brand: 'brand', Manufacturer: 'maker' }),
+    },
+    DeviceInfo: {
+      Dimensions: {
+        window: deviceWindow,
+        screen: deviceWindow,
+        windowPhysicalPixels: deviceWindow,
+        screenPhysicalPixels: deviceWindow,
+      },
+    },
+    SourceCode: { scriptURL: 'file://index.bundle' },
+    I18nManager: {
+      isRTL: false,
+      doLeftAndRightSwapInRTL: true,
+      localeIdentifier: state.locales[0]?.replace('-', '_'),
+    },
+    StatusBarManager: { HEIGHT: 24 },
+    Appearance: { getColorScheme: () => 'light' },
+    AppState: {
+      initialAppState: 'active',
+      getCurrentAppState: (answer: (state: object) => void) => answer({ app_state: 'active' }),
+    },
+
+    ExceptionsManager: { reportException },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (run: (deadline: object) => void) =>
+        setTimeout(run, 1, { didTimeout: false, timeRemaining: () => 10 }),
+      cancelIdleCallback: clearTimeout,
+    },
+    NativeDOMCxx: {
+      ...uiManager,
+      getChildNodes: () => [],
+      isConnected: () => true,
+      getRootNode: () => null,
+      getParentNode: () => null,
+    },
+
+    Networking: isIOS ? network.iPhone : network.android,
+    WebSocketModule: network.webSockets,
+    LinkingManager: links,
+    IntentAndroid: links,
+    ShareModule: { share: async () => ({ action: 'sharedAction' }) },
+    ActionSheetManager: {
+      showShareActionSheetWithOptions: (
+        _content: object,
+        _fail: unknown,
+        answer: (done: boolean, way: string) => void,
+      ) => answer(true, 'message'),
+    },
+    AlertManager: dialogs.iPhone,
+    DialogManagerAndroid: {
+      buttonClicked: 'buttonClicked',
+      dismissed: 'dismissed',
+      buttonPositive: -1,
+      buttonNegative: -2,
+      buttonNeutral: -3,
+      ...dialogs.android,
+    },
+
+    PlatformLocalStorage: {
+      multiGet: (keys: string[], answer: Answer<[string, string | null][]>) =>
+        answer(
+          null,
+          keys.map(key => [key, texts.get(key) ?? null]),
+        ),
+      multiSet(pairs: [string, string][], answer: Answer<void>) {
+        pairs.forEach(([key, text]) => texts.set(key, text));
+        answer(null);
+      },
+      multiRemove(keys: string[], answer: Answer<void>) {
+        keys.forEach(key => texts.delete(key));
+        answer(null);
+      },
+      getAllKeys: (answer: Answer<string[]>) => answer(null, [...texts.keys()]),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
+    },
+    RNCDatePicker: {
+      open: async ({ value }: { value: number }) => ({ action: 'dateSetAction', timestamp: value, ...pickedTime }),
+    },
+    RNCTimePicker: {
+      open: async ({ value }: { value: number }) => ({ action: 'timeSetAction', timestamp: value, ...pickedTime }),
+    },
+  };
+}

@@ -1,0 +1,40 @@
+import type { ViewStyle } from 'react-native';
+
+/** A view as React hands it to the phone: never changed, but replaced by a newer one with the same tag. */
+export type View = {
+  tag: number;
+  /** The native component, such as "RCTText" or "RNSScreen". */
+  name: string;
+  props: ViewStyle & ViewProps;
+  children: View[];
+  /** What React knows it by when it hears of touches. */
+  handle: object;
+};
+
+type ViewProps = {
+  testID?: string;
+  /** What a text says, and what a field holds. */
+  text?: string;
+  accessibilityLabel?: string;
+  accessibilityRole?: string;
+  onLayout?: boolean;
+  /** Of a window. */
+  visible?: boolean;
+  /** Of a screen: 0 where another one covers it. */
+  activityState?: number;
+  [name: string]: unknown;
+};
+
+/** Where a view lies, reckoned from the corner of the screen. */
+export type Box = { x: number; y: number; width: number; height: number };
+
+export const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
+
+export const isWindow = ({ name }: View) => name.includes('ModalHostView');
+
+/** A view and all below it that is on show, each with the view that holds it, in the order of drawing. */
+export function* walk(view: View, parent?: View): Generator<[view: View, parent: View | undefined]> {
+  if (view.props.display === 'none' || view.props.visible === false || view.props.activityState === 0) return;
+  yield [view, parent];
+  for (const child of view.children) yield* walk(child, view);
+}
