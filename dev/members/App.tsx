@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { user } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation';
-import type { NavigatorDeclaration } from '@/shell/navigation/navigatorDeclaration';
 import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
 import { SignedInStack } from '@/shell/navigators/SignedInStack';
 import { AppRoot } from '@/shell/root/AppRoot';
@@ -13,6 +12,7 @@ import { updateAnnotations } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 
+import { getScreenRoutes } from './screenRoutes';
 import { getAccount } from '../backend/demoAccount';
 
 const MembersNavigation = createTopNavigation(SignedInStack);
@@ -20,9 +20,6 @@ const MembersNavigation = createTopNavigation(SignedInStack);
 const store = makeStore();
 publishStore(store);
 i18n.init();
-
-export const getScreenRoutes = ({ routes }: NavigatorDeclaration): string[] =>
-  [...routes].flatMap(([name, { navigator }]) => (navigator ? getScreenRoutes(navigator) : [name]));
 
 /** "?as=dana" on the page's address signs another member in. */
 async function signInDemoMember() {

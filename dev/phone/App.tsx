@@ -5,7 +5,8 @@ import { startLogging } from '@/telemetry/log/startLogging';
 
 // By its own file: the name of the app's root leads to the one that takes its place.
 import { App as AppItself } from '../../app/shell/root/App';
-import { getScreenRoutes, App as MembersArea } from '../members/App';
+import { App as MembersArea } from '../members/App';
+import { getScreenRoutes } from '../members/screenRoutes';
 
 const isMember = location.search !== '';
 

@@ -2,6 +2,9 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
 
+import type { navigationService } from '@/shell/navigation';
+import type { RouteName } from '@/shell/navigation/routeParams';
+
 import { createEngine } from './engine';
 import { createHands } from './hands';
 import { createScheduler } from './scheduler';
@@ -18,6 +21,8 @@ export type PhoneSystem = 'android' | 'ios';
 /** What `npm run bundle:phones` has built. */
 const BUNDLES = 'dist/phones/_expo/static/js';
 const APP_KEY = 'VardumMobile';
+/** Milliseconds. */
+const PATIENCE = 10_000;
 
 /** The gesture library asks for something that React Native no longer has, and goes on without it. */
 const HARMLESS = "getViewManagerConfig('getConstants')";
@@ -155,10 +160,18 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
   });
 
   const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise });
+  const app = context as PublishedApp;
+
+  async function waitUntil(isSo: () => unknown, what = String(isSo)) {
+    const end = performance.now() + PATIENCE;
+    while (!isSo()) {
+      if (performance.now() > end) throw new Error([`In vain: ${what}`, ...complaints].join('\n'));
+      await pause(10);
+    }
+  }
+
   return {
     ...hands,
-    /** What the app publishes: `routes` and `navigationService`. */
-    app: context as Partial<PublishedApp>,
     state,
     /** What would be a red screen, a crash or a line in the phone's error log, with its places in the source. */
     complaints,
@@ -168,21 +181,22 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
     /** An event of the system: "appStateDidChange" {app_state}, "url" {url} ... */
     raise,
     screen,
+    waitUntil,
+    /** Until something of that test id, name or text is on show. */
+    waitFor: (what: string) => waitUntil(() => hands.isShown(what), `"${what}" on show`),
     /** Until nothing is on its way any more. */
     async rest() {
-      const end = performance.now() + 5000;
+      const end = performance.now() + PATIENCE;
       do await pause(10);
       while ((network.isBusy() || screen.getRest() < 40) && performance.now() < end);
     },
-    /** Until something of that test id, name or text is on show. */
-    async waitFor(what: string, time = 10_000) {
-      const end = performance.now() + time;
-      while (performance.now() < end) {
-        if (hands.isShown(what)) return;
-        await pause(20);
-      }
-      throw new Error(`"${what}" doesn't appear. ${complaints.join('\n')}`);
-    },
+
+    /** The screens that can be opened from anywhere. */
+    getRoutes: () => app.routes ?? [],
+    getPlace: () => app.navigationService?.getCurrentRouteName(),
+    open: (name: RouteName, params?: object) => app.navigationService?.openAnyRoute(name, params),
+    close: () => app.navigationService?.goBack(),
+
     /** Ends all that the app still does. */
     switchOff() {
       isOn = false;
@@ -191,9 +205,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
   };
 }
 
-type PublishedApp = {
-  routes: string[];
-  navigationService: { navigate(name: string, params?: object): void; goBack(): void; getCurrentRouteName(): string };
-};
+/** What the root in `App.tsx` publishes. */
+type PublishedApp = { routes?: RouteName[]; navigationService?: typeof navigationService };
 
 export type Phone = ReturnType<typeof startPhone>;

@@ -1,40 +1,50 @@
+import { entityTypes, postTypes, reportTypes } from '@/core/vocabulary/content';
+import type { RouteName, RouteParams } from '@/shell/navigation/routeParams';
+
 import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 
-const entity = (entityType: string, name: string) => ({ entityId: idOf(entityType, name) });
-
-const media = { type: 'image', url: 'image/upload/v1/tea.jpg', thumbnail: 'image/upload/v1/tea.jpg', ratio: 1.5 };
+const picture = { type: 'image', url: 'tea.jpg', thumbnail: 'tea.jpg', ratio: 1.5 } as const;
+const post = { entityId: idOf('post', 'registration-guide') };
+const page = { id: idOf('page', 'shemesh'), name: 'Café Shemesh' };
 const nothing = () => {};
 
-/** What routes are opened with, once for each kind of opening. All others open without anything. */
-export const openings: Record<string, object[]> = {
-  Post: [entity('post', 'registration-guide')],
-  CommentEditor: [{ ...entity('post', 'registration-guide'), entityType: 'post', text: 'Tea' }],
-  PostEditor: [{ postType: 'statusUpdate' }, { postType: 'jobSeeking' }],
+/** What routes are opened with, once for each kind of opening. Those that aren't here open without anything. */
+export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
+  Post: [post],
+  PostEditor: [{ postType: postTypes.STATUS_UPDATE }, { postType: postTypes.GIVE_TAKE }],
+  CommentEditor: [{ comment: { id: 'tea', text: 'Tea?' }, editComment: async () => {} }],
+  AbusiveReportForm: [
+    {
+      ...post,
+      entityType: entityTypes.POST,
+      formSheet: { options: [{ id: 'spam', text: 'Spam', type: reportTypes.SPAM }] },
+    },
+  ],
   AddDescription: [{ updateFunc: nothing, text: 'Tea', withMentions: true }],
   ContextPicker: [{ onContextChosen: nothing }],
   CategoryPicker: [{ updateFunc: nothing }],
   DatesPicker: [{ title: 'When?', saveAction: nothing }],
-  EditProfileDate: [{ saveAction: nothing }],
   RichTextEditor: [{ onSubmit: nothing }],
-  AddPageDetails: [{ page: { name: 'Tea' } }],
-  ReviewEditor: [{ page: { id: idOf('page', 'shemesh'), name: 'Café Shemesh' } }],
   SearchAddress: [{ onAddressChosen: nothing }],
-  AbusiveReportForm: [{ ...entity('post', 'registration-guide'), entityType: 'post' }],
+  // It closes when the picture is saved.
+  ImageUpload: [{ entityType: entityTypes.USER, remoteUri: picture.url, onComplete: () => new Promise(nothing) }],
+  EditProfileDate: [{ saveAction: nothing }],
 
-  GroupView: [entity('group', 'newcomers')],
-  EventView: [entity('event', 'picnic')],
-  PageView: [entity('page', 'shemesh')],
-  ListView: [entity('list', 'doctors')],
+  GroupView: [{ entityId: idOf('group', 'newcomers') }],
+  EventView: [{ entityId: idOf('event', 'picnic') }],
+  ListView: [{ entityId: idOf('list', 'doctors') }],
   AddListItem: [{ listId: idOf('list', 'doctors') }],
+  PageView: [{ entityId: page.id }],
+  AddPageDetails: [{ updateFields: nothing }],
+  ReviewEditor: [{ page }],
   Profile: [{ entityId: memberId('maya') }, { entityId: memberId('dana') }],
 
-  Medias: [{ medias: [media], totalMediaItems: 1 }],
-  MediaModal: [{ mediaUri: media.url, mediaRatio: media.ratio }],
-  MediaGalleryModal: [{ medias: [media, media], initialSlide: 1 }],
-  PostVideoModal: [{ media: { ...media, type: 'video', videoStatus: 5 } }],
+  Medias: [{ medias: [picture], totalMediaItems: 1 }],
+  MediaModal: [{ mediaUri: picture.url, mediaRatio: picture.ratio }],
+  MediaGalleryModal: [{ medias: [picture, picture], initialSlide: 1 }],
+  PostVideoModal: [{ media: { type: 'video', url: 'tea.mp4', ratio: 1.5 } }],
 
-  Search: [{}, { boardType: 'event' }],
   WebView: [{ url: 'https://vardum.example/terms' }],
-  MapScreen: [{ title: 'Tea', location: { lat: 52.5, lng: 13.4 } }],
+  MapScreen: [{ title: 'Tea' }],
 };

@@ -1,6 +1,6 @@
+import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { startPhone, type Phone } from '../../dev/phone/startPhone';
-import { openings } from './openings';
 
 let backend: Backend;
 beforeAll(async () => {
@@ -10,34 +10,34 @@ afterAll(() => backend.close());
 
 /** Opens every screen that the phone knows, and tells what went wrong on each. */
 async function openScreens(phone: Phone, home: string) {
-  await phone.waitFor(home);
-  const { routes = [], navigationService } = phone.app;
+  await phone.waitUntil(() => phone.getPlace() === home);
   const troubles: Record<string, unknown> = { start: phone.complaints.splice(0) };
-  for (const name of routes) {
+
+  // Whoever is signed in comes home from there.
+  for (const name of phone.getRoutes().filter(route => route !== 'Welcome')) {
     for (const params of openings[name] ?? [{}]) {
-      navigationService?.navigate(name, params);
+      phone.open(name, params);
       await phone.rest();
-      const opened = navigationService?.getCurrentRouteName();
-      navigationService?.goBack();
+      const place = phone.getPlace();
+      phone.close();
       await phone.rest();
-      troubles[name] = [...phone.complaints.splice(0), ...(opened === name ? [] : [`opened "${opened}"`])];
+      troubles[name] = [...phone.complaints.splice(0), ...(place === name ? [] : [`It opened "${place}"`])];
     }
   }
   phone.switchOff();
   return troubles;
 }
 
-describe.each([
-  { who: 'visitor', home: 'Sign In' },
-  { who: 'member', as: 'maya', home: 'customTabBar' },
-])('a $who', ({ as, home }) => {
-  it('can open every screen on both systems', async () => {
-    const backendUrl = `http://localhost:${backend.port}`;
-    const [android, ios] = await Promise.all(
-      (['android', 'ios'] as const).map(system => openScreens(startPhone({ system, as, backendUrl }), home)),
-    );
-    const healthy = Object.fromEntries(Object.keys({ ...android, ...ios }).map(name => [name, []]));
-    expect(android).toEqual(healthy);
-    expect(ios).toEqual(healthy);
-  });
+it.each([
+  { who: 'visitor', home: 'Welcome' },
+  { who: 'member', as: 'maya', home: 'Home' },
+])('opens every screen for a $who on both systems', async ({ as, home }) => {
+  const backendUrl = `http://localhost:${backend.port}`;
+  const [android, ios] = await Promise.all(
+    (['android', 'ios'] as const).map(system => openScreens(startPhone({ system, as, backendUrl }), home)),
+  );
+  const healthy = Object.fromEntries(Object.keys({ ...android, ...ios }).map(name => [name, []]));
+  expect(android).toEqual(healthy);
+  expect(ios).toEqual(healthy);
+  expect(Object.keys(healthy).length).toBeGreaterThan(as ? 95 : 10);
 });
