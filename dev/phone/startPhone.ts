@@ -18,11 +18,17 @@ import { createReactNativeModules } from './system/reactNativeModules';
 import { createServiceModules } from './system/serviceModules';
 
 export type PhoneSystem = 'android' | 'ios';
-/** What `npm run bundle:phones` has built. */
-const BUNDLES = 'dist/phones/_expo/static/js';
 const APP_KEY = 'VardumMobile';
 /** Milliseconds. */
 const PATIENCE = 10_000;
+
+/** What `npm run bundle:phones` has built. */
+export function findBundle(system: PhoneSystem) {
+  const folder = path.join('dist/phones/_expo/static/js', system);
+  const file = readdirSync(folder).find(name => name.endsWith('.js'));
+  if (!file) throw new Error(`No bundle in ${folder}`);
+  return path.join(folder, file);
+}
 
 /** The gesture library asks for something that React Native no longer has, and goes on without it. */
 const HARMLESS = "getViewManagerConfig('getConstants')";
@@ -53,10 +59,6 @@ type Options = Partial<PhoneState> & {
 /** Runs the app's own bundle for one system, with a stand-in for all that is native. */
 export function startPhone({ system, backendUrl, as, ...settings }: Options) {
   const isIOS = system === 'ios';
-  const folder = path.join(BUNDLES, system);
-  const bundle = readdirSync(folder).find(file => file.endsWith('.js'));
-  if (!bundle) throw new Error(`No bundle in ${folder}: run "npm run bundle:phones"`);
-
   const state = { ...createPhoneState(), ...settings };
   const complaints: string[] = [];
   const asked: [name: string, ...args: unknown[]][] = [];
@@ -88,7 +90,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
       callApp(() => run(...args));
 
   const note = (name: string, args: unknown[]) => void (isNoise(name) || asked.push([name, ...args]));
-  const engine = createEngine(path.join(folder, bundle));
+  const engine = createEngine(findBundle(system));
   const raise = (name: string, detail?: unknown) =>
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 

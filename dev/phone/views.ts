@@ -20,7 +20,7 @@ type ViewProps = {
   onLayout?: boolean;
   /** Of a window. */
   visible?: boolean;
-  /** Of a screen: 0 where another one covers it. */
+  /** Of a screen: 2 where no other one covers it. */
   activityState?: number;
   [name: string]: unknown;
 };
@@ -34,7 +34,8 @@ export const isWindow = ({ name }: View) => name.includes('ModalHostView');
 
 /** A view and all below it that is on show, each with the view that holds it, in the order of drawing. */
 export function* walk(view: View, parent?: View): Generator<[view: View, parent: View | undefined]> {
-  if (view.props.display === 'none' || view.props.visible === false || view.props.activityState === 0) return;
+  const { props } = view;
+  if (props.display === 'none' || props.visible === false || (props.activityState ?? 2) < 2) return;
   yield [view, parent];
   for (const child of view.children) yield* walk(child, view);
 }
