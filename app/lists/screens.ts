@@ -1,6 +1,11 @@
+import type { ReactElement } from 'react';
+
+import type { AddressRecord } from '@/core/records/common';
+import type { ListRecord } from '@/core/records/community';
+import type { NeighborhoodRecord } from '@/core/records/member';
 import type { EditMode } from '@/core/vocabulary/interface';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
-import type { EntityParams } from '@/shell/navigation/routeParams';
+import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { textOf } from '@/shell/navigation/screenProps';
 
 import type { CategoryPickerParams } from './CategoryPicker/CategoryPicker';
@@ -9,25 +14,54 @@ declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
     AddListItem: {
       mode?: EditMode;
+      /** The list to add to; who doesn't have it gives its id. */
+      list?: ListRecord;
       listId?: string;
+      /** Thanks the member in the end, and offers to open the list. */
       showModalOnSubmit?: boolean;
+      /** An activation or list that the feed has no need to show the member any more. */
       postToHideOnSubmit?: string;
+      /** The city by which the list is filtered. */
+      filterByCommunityId?: string;
       activationType?: string;
       activationSubType?: string;
     };
     ListsPage: { contextId?: string; tags?: string };
-    ListView: EntityParams & { initialSortBy?: string; contextId?: string; contextType?: string };
+    ListView: EntityParams & {
+      /** A code of `itemsSortTypes`. */
+      initialSortBy?: string;
+      /** An item to scroll to, by its own id or that of its page. */
+      initialFocusedItem?: string;
+      initialFocusedPage?: string;
+      contextId?: string;
+      contextType?: string;
+      /** Set by the screen while its map fills it. */
+      hideCustomTabBar?: boolean;
+    };
     CategoryPicker: CategoryPickerParams;
     MyThemeView: { theme?: string | null; originType?: string; isShowSaved?: boolean };
-    MyNeighborhoodView: { neighborhood?: object | null; isShowSaved?: boolean };
-    OthersThemeView: { theme?: string };
-    MapScreen: { title?: string; location?: object | null };
-    SavedItemsView: { userId?: string };
+    /** Without a neighborhood it is the member's own. */
+    MyNeighborhoodView: { neighborhood?: Partial<NeighborhoodRecord> | null; isShowSaved?: boolean };
+    /** What another member has saved under a theme. */
+    OthersThemeView: {
+      userId?: string;
+      userName?: string;
+      theme?: string;
+      originType?: string;
+      /** In place of the one that names the member and the theme. */
+      title?: string;
+      titleColor?: string;
+      headerBackgroundColor?: string;
+      /** Stands after the title. */
+      counter?: ReactElement;
+    };
+    MapScreen: { title?: string; location?: AddressRecord | null };
+    SavedItemsView: NoParams;
   }
 }
 
 export const listScreens = {
-  AddListItem: screenOf('AddListItem', { load: stillToBuild }),
+  AddListItem: screenOf('AddListItem', { load: stillToBuild, records: { list: true } }),
   ListsPage: screenOf('ListsPage', { load: stillToBuild, isInEveryTab: true }),
   ListView: screenOf('ListView', {
     load: stillToBuild,
@@ -45,7 +79,11 @@ export const listScreens = {
     isInEveryTab: true,
     records: { neighborhood: true },
   }),
-  OthersThemeView: screenOf('OthersThemeView', { load: stillToBuild, isInEveryTab: true }),
+  OthersThemeView: screenOf('OthersThemeView', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    records: { counter: true },
+  }),
   MapScreen: screenOf('MapScreen', {
     load: stillToBuild,
     isInEveryTab: true,

@@ -1,3 +1,4 @@
+import type { NeighborhoodRecord } from '@/core/records/member';
 import type { SearchHit, SearchOfType } from '@/core/records/search';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -14,7 +15,7 @@ import { findMatchedSubTag, isTopic } from '../results/describeHit';
 function openHit(hit: SearchHit) {
   const { objectID: entityId, entityType = '', postType, groupType, name, thumbnail, themeColor, _geoloc } = hit;
   if (entityType === entityTypes.NEIGHBORHOOD) {
-    const neighborhood = {
+    const neighborhood: NeighborhoodRecord = {
       id: entityId,
       name,
       location: _geoloc && [_geoloc.lng, _geoloc.lat],

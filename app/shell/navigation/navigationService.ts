@@ -1,4 +1,5 @@
 import { isEqual, omit } from '@/core/collections';
+import type { AddressRecord } from '@/core/records/common';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
 import { resolveScreenTarget } from '@/core/vocabulary/screenTargets';
@@ -210,7 +211,7 @@ function navigateToTarget(target: Parameters<typeof resolveScreenTarget>[0]) {
   if (screenName && membersArea && findPathBelow(membersArea, screenName)) openAnyRoute(screenName, screenParams);
 }
 
-const navigateToMap = ({ location, title }: { location?: object | null; title?: string }) =>
+const navigateToMap = ({ location, title }: { location?: AddressRecord | null; title?: string }) =>
   navigate(screenNames.MapScreen, { title, location });
 
 /** Whether the screen on show lies in the navigator of that name. */
