@@ -29,6 +29,7 @@ type SlideUpModal = {
   hideModal: () => boolean;
   /** The type of the sheet on show, else the empty text. */
   visibleModal: string;
+  isOpen: boolean;
 };
 
 const SlideUpModalContext = createContext<SlideUpModal | undefined>(undefined);
@@ -39,6 +40,9 @@ export function useSlideUpModal(): SlideUpModal {
   if (!modal) throw new Error('useSlideUpModal is called outside a SlideUpModalHost');
   return modal;
 }
+
+/** Whether a sheet lies over the caller, and is the first to hear of the back button. */
+export const useIsUnderSheet = () => use(SlideUpModalContext)?.isOpen ?? false;
 
 const DURATION = 350;
 
@@ -96,7 +100,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   useBackHandler(() => isOpen && hideModal());
 
   return (
-    <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '' }}>
+    <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '', isOpen }}>
       <View style={styles.screen} aria-hidden={isOpen}>
         {children}
       </View>

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
+
+import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
+import { useIsUnderSheet } from '../useSlideUpModal';
+
+type Options = {
+  /** There is something to lose. */
+  isChanged: boolean;
+  leave: () => void;
+  /** In place of the general ones. */
+  words?: { header: string; explanation: string; confirm: string; cancel: string };
+};
+
+/**
+ * The way out of a form, for its cancel button and the phone's back button alike. Who has written something is asked
+ * first, by the question that the form draws. Its route stands in `screens.ts` with `isKeptFromSwipes`.
+ */
+export function useWayOut({ isChanged, leave, words }: Options) {
+  const { t } = useTexts();
+  const [isAsking, setIsAsking] = useState(false);
+  const isOnShow = useIsOnShow();
+  const isUnderSheet = useIsUnderSheet();
+
+  const tryToLeave = () => {
+    if (!isChanged) return leave();
+    keyboard.dismiss();
+    setIsAsking(true);
+  };
+  useBackHandler(() => {
+    if (!isOnShow || isUnderSheet) return false;
+    tryToLeave();
+    return true;
+  });
+
+  const say = (key: string) => t(`post_editor.discard_modal.${key}`);
+  const question = (
+    <GenericConfirmationModal
+      show={isAsking}
+      headerText={words?.header ?? say('header')}
+      cancelText={words?.cancel ?? say('keep_button')}
+      confirmText={words?.confirm ?? say('discard_button')}
+      onCancel={() => setIsAsking(false)}
+      onConfirm={() => {
+        setIsAsking(false);
+        leave();
+      }}>
+      <Text center size={16} lineHeight={22} color={vardumColors.b60}>
+        {words?.explanation ?? say('discard_explanation')}
+      </Text>
+    </GenericConfirmationModal>
+  );
+  return { leave: tryToLeave, question };
+}
