@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
-import { Text } from '@/components/kit/texts/Text';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
 import { EditorBar, EditorBarButton } from '@/components/shared/attachedMedia/EditorBar';
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { DataFetcher } from '@/components/shared/DataFetcher';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
-import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { PageRecord, ReviewRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
@@ -57,13 +56,19 @@ function ReviewForm({ route, data }: Props) {
   const [initial] = useState(() => params.review ?? (isReviews(data) ? data[0] : undefined) ?? {});
   const [text, setText] = useState(initial.text);
   const [rating, setRating] = useState(initial.rating);
-  const [isAsking, setIsAsking] = useState(false);
   const { attachedMedias, upload, retry, removeMedia, isUploading } = useMediaUpload({
     entityType: entityTypes.REVIEW,
     initialMedias: initial.mediaGallery?.map(({ url }) => ({ type: mediaTypes.IMAGE, url, localUri: url })),
   });
 
   const leave = () => navigationService.goBack({ key });
+  const say = (name: string) => t(`review.editor.discard_modal.${name}`);
+  const wayOut = useWayOut({
+    isChanged: text !== initial.text || rating !== initial.rating,
+    leave,
+    asksOnBack: false,
+    words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
+  });
   const { submit, isBusy } = useSubmit(async () => {
     keyboard.dismiss();
     const review = {
@@ -90,13 +95,12 @@ function ReviewForm({ route, data }: Props) {
   });
 
   if (!pageId) return null;
-  const isChanged = text !== initial.text || rating !== initial.rating;
   return (
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
         hasBackBtn
         title={page?.name ?? undefined}
-        cancelAction={() => (isChanged ? setIsAsking(true) : leave())}
+        cancelAction={wayOut.leave}
         doneAction={() => void submit()}
         doneText={t('common.buttons.publish')}
         isDoneBtnActive={Boolean(rating) && !isUploading && !isBusy}
@@ -116,20 +120,7 @@ function ReviewForm({ route, data }: Props) {
       <EditorBar>
         <EditorBarButton name="camera" onPress={() => void upload({ mediaType: mediaTypes.IMAGE })} />
       </EditorBar>
-      <GenericConfirmationModal
-        show={isAsking}
-        headerText={t('review.editor.discard_modal.header')}
-        cancelText={t('review.editor.discard_modal.cancel')}
-        confirmText={t('review.editor.discard_modal.confirm')}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={() => {
-          setIsAsking(false);
-          leave();
-        }}>
-        <Text center size={16} lineHeight={22} color={vardumColors.b60}>
-          {t('review.editor.discard_modal.explanation')}
-        </Text>
-      </GenericConfirmationModal>
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }

@@ -14,6 +14,8 @@ type Options = {
   /** There is something to lose. */
   isChanged: boolean;
   leave: () => void;
+  /** Off, the phone's back button leaves without a question. */
+  asksOnBack?: boolean;
   /** In place of the general ones. */
   words?: { header: string; explanation: string; confirm: string; cancel: string };
 };
@@ -22,7 +24,7 @@ type Options = {
  * The way out of a form, for its cancel button and the phone's back button alike. Who has written something is asked
  * first, by the question that the form draws. Its route stands in `screens.ts` with `isKeptFromSwipes`.
  */
-export function useWayOut({ isChanged, leave, words }: Options) {
+export function useWayOut({ isChanged, leave, asksOnBack = true, words }: Options) {
   const { t } = useTexts();
   const [isAsking, setIsAsking] = useState(false);
   const isOnShow = useIsOnShow();
@@ -34,7 +36,7 @@ export function useWayOut({ isChanged, leave, words }: Options) {
     setIsAsking(true);
   };
   useBackHandler(() => {
-    if (!isOnShow || isUnderSheet) return false;
+    if (!asksOnBack || !isOnShow || isUnderSheet) return false;
     tryToLeave();
     return true;
   });
