@@ -56,5 +56,9 @@ export const communicationScreens = {
     records: { channel: true, user: true, interaction: true, entity: true },
   }),
   ConversationsList: screenOf('ConversationsList', { load: stillToBuild }),
-  Chat: screenOf('Chat', { load: stillToBuild, isInEveryTab: true, records: { interaction: true, ownersIds: true } }),
+  Chat: screenOf('Chat', {
+    load: async () => (await import('./chat/conversation/Chat')).Chat,
+    isInEveryTab: true,
+    records: { interaction: true, ownersIds: true },
+  }),
 } satisfies FeatureScreens;

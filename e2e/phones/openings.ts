@@ -40,6 +40,8 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   ReviewEditor: [{ page }],
   Profile: [{ entityId: memberId('maya') }, { entityId: memberId('dana') }],
 
+  Chat: [{ participantId: memberId('yonatan') }, { pageId: page.id, ownersIds: [memberId('omer')] }],
+
   Medias: [{ medias: [picture], totalMediaItems: 1 }],
   MediaModal: [{ mediaUri: picture.url, mediaRatio: picture.ratio }],
   MediaGalleryModal: [{ medias: [picture, picture], initialSlide: 1 }],

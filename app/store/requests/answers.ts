@@ -154,6 +154,7 @@ export type QueryAnswers = {
   'themes.getItemsByThemes': { distinctEntityTypes?: string[] };
   'userPresets.getUserPresets': UserPresetRecord[];
   'users.getChatStatus': Record<string, ChatStatus>;
+  'users.getStatusWithFriendshipStatus': Record<string, { chatStatus?: ChatStatus; friendshipStatus?: number }>;
   'users.getConnectedAccounts': MemberRecord[];
   'users.getUsers': MemberRecord[];
 };

@@ -37,6 +37,9 @@ type Conversation = {
   hiddenFor: Set<string>;
 };
 
+/** Which messages of a conversation are wanted. */
+export type Page = { limit?: number; id_lt?: string };
+
 export type ChatEvent = { type: string; cid?: string; user?: ChatUser; [field: string]: unknown };
 
 /** Whom an event reaches: the members who have the conversation open, those who don't, or named ones. */
@@ -55,6 +58,9 @@ const config = {
   commands: [],
 };
 const capabilities = ['send-message', 'read-events', 'typing-events', 'connect-events'];
+
+/** The service sends each text as markup too. It leaves members' own tags alone. */
+const toMarkup = (text = '') => text && `<p>${text.replace(/<(?![/a-z])/gi, '&lt;').replaceAll('\n', '<br/>\n')}</p>\n`;
 
 type Wires = {
   deliver: (event: ChatEvent, audience: Audience) => void;
@@ -123,13 +129,19 @@ export function createChat({ deliver, describeUser }: Wires) {
     channel_role: 'channel_member',
   });
 
+  /** The newest messages, or the newest before one of them. */
+  function readPage({ messages }: Conversation, { limit = 100, id_lt }: Page) {
+    const end = id_lt === undefined ? messages.length : messages.findIndex(({ id }) => id === id_lt);
+    return messages.slice(Math.max(0, end - limit), Math.max(0, end));
+  }
+
   /** A conversation as the service answers it to a member. */
-  function describe(conversation: Conversation, member: string, messageLimit = 100) {
+  function describe(conversation: Conversation, member: string, page: Page = {}) {
     return {
       channel: { ...describeChannel(conversation), hidden: conversation.hiddenFor.has(member) },
       members: conversation.members.map(id => describeMember(conversation, id)),
       membership: conversation.members.includes(member) ? describeMember(conversation, member) : null,
-      messages: messageLimit > 0 ? conversation.messages.slice(-messageLimit) : [],
+      messages: readPage(conversation, page),
       pinned_messages: [],
       read: conversation.members.map(id => ({
         user: getUser(id),
@@ -210,6 +222,7 @@ export function createChat({ deliver, describeUser }: Wires) {
     const message: Message = {
       attachments: [],
       ...draft,
+      html: toMarkup(draft.text),
       id,
       user,
       created_at,
@@ -235,6 +248,7 @@ export function createChat({ deliver, describeUser }: Wires) {
     query,
     open,
     send,
+    hasMessage: (cid: string, messageId?: string) => getConversation(cid).messages.some(({ id }) => id === messageId),
     setOnline(id: string, online: boolean) {
       const user = Object.assign(getUser(id), { online, last_active: now() });
       const companions = [...conversations.values()].filter(({ members }) => members.includes(id));

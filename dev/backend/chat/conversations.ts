@@ -166,5 +166,8 @@ export function fillChat(chat: Chat) {
     talk(conversation, lines, owner === DEMO_MEMBER ? 1 : 0);
   }
 
+  talks.forEach(({ with: name }, index) => {
+    chat.getUser(memberId(name)).last_active = ago(0.2 + 7 * index);
+  });
   for (const name of ['yonatan', 'noa', 'shira']) chat.setOnline(memberId(name), true);
 }

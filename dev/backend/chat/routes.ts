@@ -1,8 +1,8 @@
-import type { Draft } from './chat';
+import type { Draft, Page } from './chat';
 import type { ChatConnections } from './connections';
 import type { Filter, Sort } from './filter';
 import { readChatToken } from './token';
-import type { BackendRequest, Route } from '../route';
+import { Reply, type BackendRequest, type Route } from '../route';
 
 type Query = {
   filter_conditions?: Filter;
@@ -13,7 +13,10 @@ type Query = {
   watch?: boolean;
 };
 
-type Opening = { data?: Record<string, unknown>; messages?: { limit?: number }; watch?: boolean };
+type Opening = { data?: Record<string, unknown>; messages?: Page; watch?: boolean };
+
+const refuse = (code: number, message: string) =>
+  new Reply(JSON.stringify({ code, message, StatusCode: 400 }), { 'content-type': 'application/json' }, 400);
 
 /** The part of the hosted chat's interface that its client uses for the app. */
 export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatConnections): Route[] {
@@ -26,7 +29,7 @@ export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatCon
     const member = memberOf(request);
     const conversation = chat.open(member, type, id, data);
     if (isWatched) watch(request.query.connection_id, conversation.cid);
-    return chat.describe(conversation, member, messages?.limit);
+    return chat.describe(conversation, member, messages);
   }
 
   return [
@@ -38,7 +41,9 @@ export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatCon
         const member = memberOf(request);
         const found = chat.query(member, filter_conditions, sort, page);
         if (isWatched) found.forEach(({ cid }) => watch(request.query.connection_id, cid));
-        return { channels: found.map(conversation => chat.describe(conversation, member, message_limit)) };
+        return {
+          channels: found.map(conversation => chat.describe(conversation, member, { limit: message_limit ?? 25 })),
+        };
       },
     ],
     ['POST', '/chat/channels/:type/query', open],
@@ -48,6 +53,8 @@ export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatCon
       '/chat/channels/:type/:id/message',
       request => {
         const { message } = request.body as { message: Draft };
+        if (chat.hasMessage(cidOf(request), message.id))
+          return refuse(4, `a message with ID ${message.id} already exists`);
         return { message: chat.send(cidOf(request), memberOf(request), message) };
       },
     ],

@@ -19,6 +19,9 @@ const colors = 'green|azure|pinkishRed|boldLightIndigo|strikeOpacity';
 // A bold run, a coloured run (the closing tag of any colour ends it) or a slot such as "%0%".
 const pieces = new RegExp(`<(b)>([^]*?)</b>|<(${colors})>([^]*?)</(?:${colors})>|%(0|[1-9]\\d*)%`, 'g');
 
+/** What members call themselves, for a place in such a text: a tag in it is only words. */
+export const asPlainWords = (name?: string | null) => name?.replaceAll('<', '<\u200B') ?? '';
+
 /** Splits a catalog text at its inline tags and slots; `slots` fill the numbered ones. */
 export function splitIntoSegments(text: string, slots: TextSegment[] = []): TextSegment[] {
   const segments: TextSegment[] = [];

@@ -17,6 +17,28 @@ declare module 'stream-chat' {
     /** The one conversation of exactly its members. */
     distinct?: boolean;
   }
+  interface CustomMessageData {
+    /** What the message proposes. */
+    interaction?: ChatInteraction | null;
+    /** Written beside a post or a member, not in the conversation itself. */
+    isFromContext?: boolean;
+    /** The members who have removed it for themselves. */
+    hideForUsers?: string[];
+  }
+  interface CustomAttachmentData {
+    /** Width to height. */
+    ratio?: number;
+    status?: number;
+  }
+  interface CustomUserData {
+    firstName?: string;
+    /** "user" or "page". */
+    identityType?: string;
+    userLocation?: string | null;
+    themeColor?: string;
+    /** May not be written to any more. */
+    locked?: boolean;
+  }
 }
 
 type Reading = { channel: ChatChannel };

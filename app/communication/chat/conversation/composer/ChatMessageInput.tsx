@@ -1,0 +1,152 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { keepFocus } from '@/components/kit/inputs/keepFocus';
+import { Text } from '@/components/kit/texts/Text';
+import { useDraft } from '@/components/shared/commentComposer/useDraft';
+import { getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
+import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
+import type { UserRecord } from '@/core/records/member';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import type { ChatChannel, ChatUser } from '@/platform/hostedChat/types';
+import { clearMentionsList } from '@/store/actions/mentionActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ChatImageButtons } from './ChatImageButtons';
+import { MessageIndicator } from './MessageIndicator';
+import { tellSentMessage } from './tellSentMessage';
+import { usePhotos } from './usePhotos';
+import { useStoredDraft } from './useStoredDraft';
+import { useTypingUser } from './useTypingUser';
+import type { MessageDraft } from '../../deliver';
+
+type Props = Pick<ViewProps, 'onLayout'> & {
+  channel: ChatChannel;
+  /** Shows the message at once, and settles when it has arrived or failed. */
+  sendMessage: (message: MessageDraft) => Promise<void>;
+  participant: Partial<ChatUser>;
+  ownUser: UserRecord;
+  /** Without a connection nothing can be written. */
+  isDisabled: boolean;
+  isInitKeyboardOpen: boolean;
+  /** The member has come from something that the two talk about. */
+  isFromContext?: boolean;
+  isPageChannel: boolean;
+};
+
+/** The field at the bottom of a conversation, with what goes on there above it. */
+export function ChatMessageInput({
+  channel,
+  sendMessage,
+  participant,
+  ownUser,
+  isDisabled,
+  isInitKeyboardOpen,
+  isFromContext,
+  isPageChannel,
+  onLayout,
+}: Props) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const input = useRef<TextAreaHandle>(null);
+  const { draft, isOnShow, change, clear, restore } = useDraft();
+  const stored = useStoredDraft(channel.id ?? '', text => restore({ text, mentions: [] }));
+  const typingUser = useTypingUser({ channel, participant, ownUserId: ownUser.id });
+
+  const send = async (message: MessageDraft) => {
+    const sent = sendMessage(message);
+    tellSentMessage({ channel, participant, ownUser, isPageChannel });
+    await sent;
+  };
+  const photos = usePhotos(send);
+
+  const clearMentions = useEffectEvent(() => dispatch(clearMentionsList()));
+  useEffect(() => () => void clearMentions(), []);
+
+  const write = (text: string) => {
+    change(text);
+    stored.saveSoon(text);
+    channel.keystroke().catch(() => {});
+  };
+  const handleFormSubmit = () => {
+    const text = getTrimmedTextWithMentionLinks(draft.text, draft.mentions);
+    clear();
+    stored.forget();
+    void send({ text, ...(isFromContext && { isFromContext }) });
+    channel.stopTyping().catch(() => {});
+  };
+
+  const hasText = draft.text.trim() !== '';
+  return (
+    <View onLayout={onLayout}>
+      <MessageIndicator
+        typingUser={typingUser}
+        isUploadingMedia={photos.isUploading}
+        isUploadError={photos.hasFailed}
+        hideUploadErrorIndicator={photos.forgetFailure}
+      />
+      <View style={[styles.row, isDisabled && styles.disabled]}>
+        <View style={styles.box}>
+          <TextArea
+            ref={input}
+            value={draft.text}
+            onChange={write}
+            placeholder={t('chat.form_input_placeholder')}
+            aria-label={t('chat.form_input_placeholder')}
+            withMentions={isOnShow}
+            clearMentions={false}
+            autoFocus={isInitKeyboardOpen}
+            editable={!isDisabled}
+            defaultHeight={LINE}
+            maxHeight={4 * LINE}
+            backgroundColor={vardumColors.transparent}
+            style={styles.text}
+            testID="chatInput"
+          />
+          {hasText && (
+            <Touchable
+              {...keepFocus}
+              disabled={isDisabled}
+              onPress={handleFormSubmit}
+              hitSlop={uiConstants.BTN_HITSLOP_15}
+              testID="chatSubmitBtn">
+              <Text bold size={16} lineHeight={LINE} color={isDisabled ? vardumColors.b60 : vardumColors.green}>
+                {t('chat.send_button')}
+              </Text>
+            </Touchable>
+          )}
+        </View>
+        {!hasText && <ChatImageButtons onGallery={photos.pickFromGallery} onCamera={photos.takeWithCamera} />}
+      </View>
+    </View>
+  );
+}
+
+const LINE = 22;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 15,
+    backgroundColor: vardumColors.white,
+  },
+  disabled: { backgroundColor: vardumColors.b97 },
+  box: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    minHeight: 50,
+    paddingVertical: 13,
+    paddingHorizontal: 15,
+    borderWidth: 1,
+    borderRadius: 25,
+    borderColor: vardumColors.b90,
+  },
+  text: { flex: 1 },
+});

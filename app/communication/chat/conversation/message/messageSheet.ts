@@ -1,0 +1,78 @@
+import { vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
+import { sharing } from '@/platform/sharing/sharing';
+import { chatService } from '@/shell/session/chat/chatService';
+import { openActionSheet } from '@/store/actions/generalActions';
+import type { ActionSheet } from '@/store/actionSheet';
+import type { AppThunk } from '@/store/thunk';
+import { analytics } from '@/telemetry/analytics';
+
+import type { ShownMessage } from '../messageRun';
+
+type Definition = {
+  hasText?: boolean;
+  onCopy?: () => void;
+  /** Asks before the message is removed. */
+  onHide?: () => void;
+  /** Gives the sheet that asks. */
+  isDeleteMode?: boolean;
+  onHideConfirm?: () => void;
+};
+
+/** What a member can do with a message. */
+export function messageActionSheetDefinition({
+  hasText = false,
+  onCopy,
+  onHide,
+  isDeleteMode = false,
+  onHideConfirm,
+}: Definition): ActionSheet {
+  if (isDeleteMode) {
+    return {
+      header: { text: i18n.t('chat.delete_message_action_sheet.title') },
+      options: [
+        {
+          id: 'confirm',
+          text: i18n.t('chat.delete_message_action_sheet.confirm'),
+          color: vardumColors.red,
+          shouldClose: true,
+          action: onHideConfirm,
+          testID: 'deleteMessageConfirm',
+        },
+      ],
+      hasCancelButton: true,
+    };
+  }
+  const copy = {
+    id: 'copy',
+    text: i18n.t('chat.message_action_sheet.copy'),
+    awesomeIconName: 'copy',
+    shouldClose: true,
+    action: onCopy,
+  };
+  const hide = {
+    id: 'hide',
+    text: i18n.t('chat.message_action_sheet.delete'),
+    awesomeIconName: 'trash-alt',
+    color: vardumColors.red,
+    action: onHide,
+    testID: 'deleteMessage',
+  };
+  return { options: hasText ? [copy, hide] : [hide], hasCancelButton: true };
+}
+
+type Opening = { message: ShownMessage; onHidden: () => void };
+
+export const openMessageSheet =
+  ({ message: { id, text = '' }, onHidden }: Opening): AppThunk =>
+  dispatch => {
+    const remove = () => {
+      void chatService.hideMessage({ messageId: id });
+      onHidden();
+      analytics.actionEvents.hideMessage().dispatch();
+    };
+    const ask = () =>
+      dispatch(openActionSheet(messageActionSheetDefinition({ isDeleteMode: true, onHideConfirm: remove })));
+    const copy = () => void sharing.copy(text);
+    dispatch(openActionSheet(messageActionSheetDefinition({ hasText: text !== '', onCopy: copy, onHide: ask })));
+  };
