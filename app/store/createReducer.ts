@@ -6,7 +6,7 @@ import type { ActionPayloads, ActionType, StoreAction } from './actionTypes';
 setAutoFreeze(__DEV__);
 
 /** Each changes the draft it is given, or answers a new state. */
-type Handlers<State> = {
+export type Handlers<State> = {
   [Type in ActionType]?: (state: Draft<State>, payload: ActionPayloads[Type]) => Draft<State> | void;
 };
 

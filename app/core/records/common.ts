@@ -40,6 +40,9 @@ export type AuthorRecord = ActorRecord & {
   contextCountryCode?: string[];
 };
 
+/** Whom somebody acts as: the member, or one of the member's pages or groups. */
+export type IdentityRecord = ActorRecord & { entityType: string; contextCountryCode?: string[] };
+
 export type AddressRecord = InferOutput<typeof locationScheme>;
 
 export type LinkRecord = InferOutput<typeof linkScheme> & { info?: { image?: string } };

@@ -5,6 +5,7 @@ import { makeAnsweringStore } from '../answeringStore';
 import {
   createGroup,
   dehighlightEntity,
+  deleteGroup,
   editGroup,
   highlightEntity,
   joinGroup,
@@ -66,6 +67,53 @@ describe('the members of a group', () => {
     await expect(store.dispatch(joinGroup({ groupId: 'g', user: me }))).rejects.toThrow('refused');
     expect(store.getState().groups).toBe(before);
   });
+});
+
+it("joins the lists of the member's own groups and leaves them, and changes in every list", async () => {
+  const outside = { ...group, memberType: '4' };
+  const loaded = {
+    groups: {
+      byId: { g: outside },
+      myGroups: { data: ['a'] },
+      homeCarousel: { data: [{ id: 'a' }] },
+      memberedInTypeGroup: { data: [{ id: 'a' }] },
+      suggested: { data: [outside] },
+    },
+    users: { hookedEntities: { data: [{ id: 'g' }] } },
+    entityFeed: { g: { data: ['post'] } },
+  };
+  const answers = {
+    'groups.join': { data: { pendingCount: 1, members: [{ memberType: '2' }] } },
+    'groups.leave': { data: { pendingCount: 1 } },
+    'groups.edit': { data: { name: 'Walkers' } },
+    'groups.delete': {},
+  };
+  const { store } = makeAnsweringStore(loaded, answers);
+  const idsIn = (slot?: { data?: ({ id: string } | string)[] | null }) =>
+    slot?.data?.map(element => (typeof element === 'string' ? element : element.id));
+  const expectOwn = (expected: string[]) => {
+    const { myGroups, homeCarousel, memberedInTypeGroup } = store.getState().groups;
+    expect([myGroups, homeCarousel, memberedInTypeGroup].map(idsIn)).toEqual([expected, expected, expected]);
+  };
+  const suggested = () => store.getState().groups.suggested?.data?.[0];
+
+  await store.dispatch(joinGroup({ groupId: 'g', user: me }));
+  expectOwn(['g', 'a']);
+  expect(suggested()).toMatchObject({ memberType: '2', membersCount: 6 });
+
+  await store.dispatch(editGroup({ groupId: 'g', name: 'Walkers' }));
+  expect([suggested()?.name, store.getState().groups.homeCarousel?.data?.[0]?.name]).toEqual(['Walkers', 'Walkers']);
+
+  await store.dispatch(leaveGroup({ groupId: 'g', user: me }));
+  expectOwn(['a']);
+  expect(suggested()).toMatchObject({ memberType: '4', membersCount: 5 });
+  expect(store.getState()).toMatchObject({
+    users: { hookedEntities: { data: [] } },
+    entityFeed: { g: { data: null } },
+  });
+
+  await store.dispatch(deleteGroup({ groupId: 'g' }));
+  expect(idsIn(store.getState().groups.suggested)).toEqual([]);
 });
 
 it('takes over from the answer what an edit has changed, and nothing else', async () => {

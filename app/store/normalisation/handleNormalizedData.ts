@@ -26,7 +26,7 @@ function isStored(element: Element) {
  */
 export function handleNormalizedData({ data, normalizedSchema, dispatch }: Options): unknown {
   if (!normalizedSchema) return data;
-  const { entities, result } = normalize<unknown, Entities, Element[]>(data, [elementSchemas[normalizedSchema]]);
+  const { entities, result } = normalize<unknown, Entities, Element[]>(data ?? [], [elementSchemas[normalizedSchema]]);
   const stored = mapValues(entities, records => pickBy(records, ({ id }) => isString(id)));
   dispatch({ type: 'ADD_ENTITIES', payload: { data: stored } });
   const kept = result.filter(isStored);

@@ -1,5 +1,5 @@
 import type { CommentRecord, CommentThread } from '@/core/records/comment';
-import type { ActorRecord, LinkPreview, MediaRecord } from '@/core/records/common';
+import type { ActorRecord, IdentityRecord, LinkPreview, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
   GroupRecord,
@@ -156,5 +156,6 @@ export type QueryAnswers = {
   'users.getChatStatus': Record<string, ChatStatus>;
   'users.getStatusWithFriendshipStatus': Record<string, { chatStatus?: ChatStatus; friendshipStatus?: number }>;
   'users.getConnectedAccounts': MemberRecord[];
+  'users.getUserHookedEntities': IdentityRecord[];
   'users.getUsers': MemberRecord[];
 };

@@ -1,5 +1,6 @@
 import { AxiosError, create, isAxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 
+import { isNil, isObject, remove } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
 import { getDeviceType, getVersionBuildNumber, getVersionNumber } from '@/core/device';
 
@@ -24,6 +25,24 @@ function refuseOtherThanJson(response: AxiosResponse) {
   throw new AxiosError('The answer is not JSON', AxiosError.ERR_BAD_RESPONSE, config, request, response);
 }
 
+/**
+ * The server says null for what is empty. Here that becomes absent, once for all, so that a reader's `tags = []` holds;
+ * the field itself stays, and empties the one that was stored before.
+ */
+function takeNullsAway(node: unknown) {
+  if (!isObject(node)) return;
+  if (Array.isArray(node)) remove(node, isNil);
+  for (const [field, value] of Object.entries(node)) {
+    if (value === null) Object.assign(node, { [field]: undefined });
+    else takeNullsAway(value);
+  }
+}
+
+function readAnswer(response: AxiosResponse) {
+  takeNullsAway(response.data);
+  return refuseOtherThanJson(response);
+}
+
 /** Screens know a failure without an answer by the words "Network Error", whatever the system calls it. */
 function nameNetworkError(error: unknown) {
   if (isAxiosError(error) && !error.response && !error.message.includes('Network Error')) {
@@ -35,7 +54,7 @@ function nameNetworkError(error: unknown) {
 function createClient({ url, timeout }: { url: string; timeout: number }) {
   const client = create({ baseURL: url, timeout });
   client.interceptors.request.use(addHeaders);
-  client.interceptors.response.use(refuseOtherThanJson, nameNetworkError);
+  client.interceptors.response.use(readAnswer, nameNetworkError);
   return client;
 }
 

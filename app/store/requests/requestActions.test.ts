@@ -132,6 +132,19 @@ describe('a query', () => {
     expect(slot()).toMatchObject({ suggested: { loading: false, loaded: true, data: ['g1'], totalCount: 7 } });
   });
 
+  it('reads null as empty, wherever the server says it', async () => {
+    answer({ data: [{ id: 'g1', tags: ['food'], media: { url: 'a' } }, null] });
+    answer({ data: [{ id: 'g1', tags: null, media: { url: null } }] });
+    answer({ data: null });
+    const ask = () => store.dispatch(apiQuery({ query: suggested, normalizedSchema: 'GROUPS' }));
+    await ask();
+    expect(slot().byId).toEqual({ g1: { id: 'g1', tags: ['food'], media: { url: 'a' } } });
+    await ask();
+    const { tags = [], media } = slot().byId.g1 ?? {};
+    expect([tags, media]).toEqual([[], {}]);
+    await expect(ask()).resolves.toMatchObject({ data: {} });
+  });
+
   it.each([
     [undefined, null],
     [{ resetData: false }, ['old']],

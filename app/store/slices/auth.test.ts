@@ -6,7 +6,7 @@ import { makeAnsweringStore } from '../answeringStore';
 const member = { id: 'me', token: 't', gender: 1, email: 'a@b.c', journey: { origin: 'Rome' }, settings: {} };
 const community = { id: 'c', name: 'Rome' };
 const presets = { loaded: true, data: [{ id: '1' }, { id: '2' }] };
-const edited = { id: 'me', journey: { origin: 'Bari' }, settings: { language: 'it' } };
+const edited = { id: 'me', name: 'Ann', journey: { origin: 'Bari' }, settings: { language: 'it' } };
 
 it.each<[StoreAction, object]>([
   [{ type: 'AUTH/SET_TOKEN', payload: { token: 'link' } }, { user: { id: '', token: 'link' } }],

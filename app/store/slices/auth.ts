@@ -89,6 +89,7 @@ export const authReducer = createReducer<AuthState>(initialState, {
     member.journey = user.journey;
     member.community = user.community ?? null;
     member.gender = gender ?? member.gender;
+    member.name = user.name ?? member.name;
     member.email = user.email ?? member.email;
     member.settings = user.settings ?? member.settings;
   },

@@ -1,5 +1,5 @@
 import type { ActionPayloads } from '../actionTypes';
-import { createReducer } from '../createReducer';
+import { createReducer, type Handlers } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
 import type { InfiniteScrollSlot } from '../slots/types';
 
@@ -14,7 +14,7 @@ export function onPostGone<State>(remove: (state: State, postId: string) => void
 export type FeedsByEntity = Record<string, InfiniteScrollSlot>;
 
 /** Of feeds that belong to an entity each: a new post joins the feed of its context. */
-export const createFeedsByEntityReducer = () =>
+export const createFeedsByEntityReducer = (ownHandlers: Handlers<FeedsByEntity> = {}) =>
   createReducer<FeedsByEntity>(
     {},
     {
@@ -24,5 +24,6 @@ export const createFeedsByEntityReducer = () =>
       ...onPostGone((feeds: FeedsByEntity, postId) => {
         Object.values(feeds).forEach(feed => removeFirst(feed, postId));
       }),
+      ...ownHandlers,
     },
   );

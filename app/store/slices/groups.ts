@@ -1,6 +1,8 @@
+import { isGroupMember } from '@/core/groupRoles';
 import type { ItemEntry } from '@/core/records/common';
 import type { GroupRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
+import { groupType } from '@/core/vocabulary/groups';
 
 import { createReducer } from '../createReducer';
 import { entityTables } from '../normalisation/entityTables';
@@ -11,6 +13,7 @@ import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertFirst, removeFromLists } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
+import { storedValue } from './copies/storedValue';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -39,6 +42,22 @@ export type GroupsState = {
   highlightedEntities: Record<string, Partial<QuerySlot<ItemEntry[]>>>;
 };
 
+/** The groups that the signed-in member belongs to. */
+const ownLists = ({ myGroups, homeCarousel, memberedInTypeGroup }: GroupsState) => ({
+  myGroups,
+  homeCarousel,
+  memberedInTypeGroup,
+});
+
+/** A new group, or one that the member has joined, stands first among the member's own. */
+function addToOwnLists({ myGroups, homeCarousel, memberedInTypeGroup }: GroupsState, group: GroupRecord) {
+  if (group.groupType === groupType.TOPIC) return;
+  insertFirst(myGroups, group.id);
+  for (const list of [homeCarousel, memberedInTypeGroup]) {
+    if (list?.data && !list.data.some(({ id }) => id === group.id)) list.data.unshift(group);
+  }
+}
+
 const initialState: GroupsState = {
   byId: {},
   visitedGroups: {},
@@ -53,22 +72,35 @@ const initialState: GroupsState = {
   highlightedEntities: {},
 };
 
+const changes = changesOfEntities<GroupsState>((state, id, change) => {
+  changeInTable(state, id, change);
+  changeInSlots(state.highlightedEntities, id, change);
+  const { homeCarousel = {}, suggested = {}, memberedInTypeGroup } = state;
+  for (const list of [homeCarousel, suggested, memberedInTypeGroup]) changeInSlots(list, id, change);
+});
+
 export const groupsReducer = createReducer<GroupsState>(initialState, {
-  ...changesOfEntities<GroupsState>((state, id, change) => {
-    changeInTable(state, id, change);
-    changeInSlots(state.highlightedEntities, id, change);
-  }),
+  ...changes,
 
   ADD_ENTITIES: ({ byId }, { data }) => mergeEntities(byId, data.groups),
   GROUP_LOADED: ({ byId }, { group }) => {
     byId[group.id] = group;
   },
-  GROUP_CREATE: ({ byId, myGroups }, { group }) => {
-    byId[group.id] = group;
-    insertFirst(myGroups, group.id);
+  GROUP_CREATE: (state, { group }) => {
+    state.byId[group.id] = group;
+    addToOwnLists(state, group);
   },
-  GROUP_DELETE: ({ byId }, { groupId }) => {
+  GROUP_JOIN_OR_LEAVE: (state, payload) => {
+    const { groupId, addMember } = payload;
+    const wasMember = isGroupMember(state.byId[groupId]?.memberType);
+    changes.GROUP_JOIN_OR_LEAVE(state, payload);
+    const group = state.byId[groupId];
+    if (addMember && group) addToOwnLists(state, storedValue(group));
+    if (!addMember && wasMember) removeFromLists(ownLists(state), groupId);
+  },
+  GROUP_DELETE: ({ byId, members, pendingMembers, ...lists }, { groupId }) => {
     byId[groupId] = null;
+    removeFromLists(lists, groupId);
   },
 
   GROUP_HIGHLIGHT_ITEM: ({ highlightedEntities }, highlighted) => {

@@ -1,8 +1,9 @@
+import type { IdentityRecord } from '@/core/records/common';
 import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
-import type { InfiniteScrollSlot } from '../slots/types';
+import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
@@ -11,8 +12,8 @@ type Members = InfiniteScrollSlot<MemberRecord>;
 export type UsersState = {
   /** By the name of a place. */
   around: Record<string, Members>;
-  /** Groups, pages and whatever else the member owns or follows. */
-  hookedEntities: InfiniteScrollSlot<unknown>;
+  /** Whom the member may act as: fetched for each choice, and empty before. */
+  hookedEntities: Partial<QuerySlot<IdentityRecord[]>>;
   /** What a people search has found. */
   results?: Members;
   /** The neighborhoods to filter people by. */
@@ -21,13 +22,20 @@ export type UsersState = {
   referrers?: Members;
 };
 
-export const usersReducer = createReducer<UsersState>(
-  { around: {}, hookedEntities: { data: [] } },
-  {
-    RESET_USERS: ({ results }) => emptyLists(results),
-    UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
-      changeInSlots<MemberRecord>(state, userId, member => {
-        member.friendshipStatus = friendshipStatus;
-      }),
-  },
-);
+const initialState: UsersState = { around: {}, hookedEntities: { data: [] } };
+
+/** A group that was left, deleted or renamed isn't offered any more as it was. */
+const forgetChoices = (state: UsersState) => {
+  if (state.hookedEntities.data?.length) state.hookedEntities = initialState.hookedEntities;
+};
+
+export const usersReducer = createReducer<UsersState>(initialState, {
+  GROUP_JOIN_OR_LEAVE: forgetChoices,
+  GROUP_EDIT: forgetChoices,
+  GROUP_DELETE: forgetChoices,
+  RESET_USERS: ({ results }) => emptyLists(results),
+  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
+    changeInSlots<MemberRecord>(state, userId, member => {
+      member.friendshipStatus = friendshipStatus;
+    }),
+});

@@ -55,8 +55,7 @@ describe('a record that comes again', () => {
     ['merges nested records', { actor: { id: 'ann', name: 'Anna' } }, { actor: { id: 'ann', name: 'Anna', age: 30 } }],
     ['takes another person whole', { actor: ben }, { actor: ben }],
     ['replaces lists whole', { likers: [{ id: 'cem' }] }, { likers: [{ id: 'cem' }] }],
-    ['keeps what came without a value', { link: undefined }, {}],
-    ['loses what came empty', { link: null }, { link: null }],
+    ['loses what came without a value', { link: undefined }, { link: undefined }],
   ])('%s', (_, incoming, difference) => {
     expect(mergeRecords<object>(stored, { id: 'p', ...incoming })).toEqual({ ...stored, ...difference });
   });

@@ -11,7 +11,7 @@ const isAnotherRecord = (stored: Fields, incoming: Fields) =>
 
 /**
  * Lays a record that has just come over the stored one. Nested records merge, lists are replaced whole, and fields that
- * didn't come stay. What is equal stays the same object, so that loading a record again redraws nothing.
+ * didn't come stay; one that came without a value has been emptied. What is equal stays the same object, so that loading a record again redraws nothing.
  */
 export function mergeRecords<Stored>(stored: Stored | null | undefined, incoming: Stored): Stored;
 export function mergeRecords(stored: unknown, incoming: unknown): unknown {
@@ -19,7 +19,7 @@ export function mergeRecords(stored: unknown, incoming: unknown): unknown {
   if (isAnotherRecord(stored, incoming)) return incoming;
   const changes = Object.entries(incoming)
     .map(([field, value]) => [field, mergeRecords(stored[field], value)] as const)
-    .filter(([field, value]) => value !== undefined && value !== stored[field]);
+    .filter(([field, value]) => value !== stored[field]);
   return changes.length > 0 ? { ...stored, ...Object.fromEntries(changes) } : stored;
 }
 
