@@ -8,6 +8,7 @@ import {
   DealEndTimeIndicator,
   DealModal,
   DealPostPageCTA,
+  DealsIntroModal,
   DealsSelectionField,
   ExclusiveOfferIndicator,
   GetCouponCodeModal,
@@ -24,7 +25,8 @@ function Field({ type, chosen }: FieldProps) {
   return <DealsSelectionField type={type} field={field} currencyCode="EUR" onChange={setField} />;
 }
 
-type Sheet = 'offer' | 'duration' | 'coupon' | 'created' | 'scheduled';
+const sheets = ['offer', 'duration', 'coupon', 'created', 'scheduled', 'introduction'] as const;
+type Sheet = (typeof sheets)[number];
 
 function Sheets({ name, sentence }: { name: string; sentence: string }) {
   const [shown, setShown] = useState<Sheet>();
@@ -32,7 +34,7 @@ function Sheets({ name, sentence }: { name: string; sentence: string }) {
   const header = { headerText: name, currencyCode: 'EUR', onClose: hide };
   return (
     <View style={styles.column}>
-      {(['offer', 'duration', 'coupon', 'created', 'scheduled'] as const).map(sheet => (
+      {sheets.map(sheet => (
         <NewTextButton key={sheet} onPress={() => setShown(sheet)}>
           {sheet}
         </NewTextButton>
@@ -57,6 +59,7 @@ function Sheets({ name, sentence }: { name: string; sentence: string }) {
           onClose={hide}
         />
       )}
+      <DealsIntroModal isVisible={shown === 'introduction'} onClose={hide} />
       {(shown === 'created' || shown === 'scheduled') && (
         <DealCreatedAnnotationModal
           scheduledDate={shown === 'scheduled' ? '2030-05-01T12:00:00Z' : undefined}
