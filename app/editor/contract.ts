@@ -7,11 +7,9 @@ import type { PageEditorForm } from '@/components/shared/PageEditor';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
+import type { ChosenAddress } from '@/core/records/search';
 import type { EditMode } from '@/core/vocabulary/interface';
 import type { MediaType } from '@/core/vocabulary/media';
-
-/** What the address search hands back. */
-export type ChosenAddress = { value?: string; googlePlaceId?: string; id?: string };
 
 /** Where a post goes: to friends or followers, a community, a people, a region, a neighbourhood or a group. */
 export type PostToOption = {
@@ -59,7 +57,7 @@ export type TemplateData = Record<string, unknown>;
 export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
   postType?: string;
   postSubType?: string;
-  location?: ChosenAddress | null;
+  location?: Partial<ChosenAddress> | null;
   templateData: TemplateData;
   /** An ISO date and time; a post without one is published at once. */
   scheduledDate?: string | null;

@@ -89,6 +89,9 @@ export type AddressHit = {
   place_id?: string;
 };
 
+/** What the address search hands back: the text chosen, and by which service's id it is known. */
+export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string };
+
 /** An address search: what the places service is asked with, and its last answer. */
 export type AddressSearch = {
   isNeighborhoods: boolean;

@@ -1,2 +1,2 @@
-/** The first two parts of an address: a street with its town, without what all results share. */
-export const removeAddressSuffix = (address = '') => address.split(',').slice(0, 2).join(',');
+/** Street and town of an address that goes on with region and country. */
+export const removeAddressSuffix = (address = '') => address.split(',', 2).join(',');

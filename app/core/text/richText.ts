@@ -61,9 +61,6 @@ export function editorMentionsConvertor(richText: string, withValue?: boolean) {
   return converted + richText.slice(end);
 }
 
-export const getTrimmedTextWithMentionEntities = (richText: string, withValue?: boolean) =>
-  editorMentionsConvertor(richText, withValue).trim();
-
 const lineEnds = /<\/p>|<\/?br\s*\/?>/gi;
 
 /** Every rich text passes here before it is sent, or measured as plain text. */
@@ -74,7 +71,7 @@ export function sanitizeRichText({
   text?: string | null;
   shouldStripRichtext?: boolean;
 }) {
-  const withTokens = getTrimmedTextWithMentionEntities(text ?? '');
+  const withTokens = editorMentionsConvertor(text ?? '');
   const clean = shouldStripRichtext
     ? sanitizeText({ text: withTokens.replace(lineEnds, '\r\n') })
     : sanitizeText({

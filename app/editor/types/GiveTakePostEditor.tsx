@@ -1,18 +1,15 @@
 import { useRef } from 'react';
 import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
 
-import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { isNumber } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
 import { giveTakeTypes, postSubTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
-import { ActiveSwitch } from './fields/ActiveSwitch';
 import { ChoiceBoxes } from './fields/ChoiceBoxes';
-import { DescriptionInput } from './fields/DescriptionInput';
 import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
-import { PlaceField } from './fields/PlaceField';
+import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { PriceInput } from './fields/PriceInput';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
@@ -26,7 +23,7 @@ const isPrice = (price: unknown) => isNumber(price) || /^\s*[+-]?\d/.test(String
 
 /** A thing that is given away, sold or sought. Its one tag follows the price. */
 export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
-  const { form, updateForm, updateTemplateData, hidePicker, CountryPickerComponent } = props;
+  const { form, updateForm, updateTemplateData, hidePicker } = props;
   const { t } = useTexts();
   const title = useRef<TextInput>(null);
   const { price }: TemplateData = form.templateData;
@@ -82,20 +79,8 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
             placeholder={t('post_editor.give_take.placeholders.mandatory_title')}
             testID="giveTakeTitle"
           />
-          <PlaceField {...props} placeholder={t('post_editor.give_take.placeholders.location')} />
-          {props.isShowCountryPicker && <CountryPickerComponent />}
-          <ActiveSwitch {...props} />
-          <DescriptionInput
-            {...props}
-            placeholder={t('post_editor.give_take.placeholders.mandatory_description')}
-            testID="giveTakeDescription"
-          />
         </View>
-        <PostEditorPreviewSection
-          attachedMedia={props.attachedMedia}
-          onRemoveMedia={props.onRemoveMedia}
-          onRetryMedia={props.onRetryMedia}
-        />
+        <PlaceAndDescription {...props} textsOf="give_take" descriptionTestID="giveTakeDescription" />
       </EditorPage>
     </>
   );

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { translateDate } from '@/core/dates/formats';
 import type { TemplateData } from '@/core/records/post';
 import { postSubTypes, realEstateTypes } from '@/core/vocabulary/content';
@@ -12,13 +11,11 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectNationalityGroup } from '@/store/selectors/member';
 
-import { ActiveSwitch } from './fields/ActiveSwitch';
 import { ChoiceBoxes } from './fields/ChoiceBoxes';
 import { ChosenField } from './fields/ChosenField';
-import { DescriptionInput } from './fields/DescriptionInput';
 import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
-import { PlaceField } from './fields/PlaceField';
+import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { PriceInput } from './fields/PriceInput';
 import { RoomsField } from './fields/RoomsField';
 import { useOpening } from './useOpening';
@@ -31,7 +28,7 @@ const listingTypes: readonly string[] = Object.values(realEstateTypes);
 
 /** A home that is offered, or sought. */
 export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) {
-  const { form, updateForm, updateTemplateData, hidePicker, CountryPickerComponent } = props;
+  const { form, updateForm, updateTemplateData, hidePicker } = props;
   const { t } = useTexts();
   const title = useRef<TextInput>(null);
   const { price, rooms }: TemplateData = form.templateData;
@@ -97,20 +94,8 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
               style={styles.half}
             />
           </View>
-          <PlaceField {...props} placeholder={placeholder('location')} />
-          {props.isShowCountryPicker && <CountryPickerComponent />}
-          <ActiveSwitch {...props} />
-          <DescriptionInput
-            {...props}
-            placeholder={placeholder('mandatory_description')}
-            testID="realEstateDescriptionInput"
-          />
         </View>
-        <PostEditorPreviewSection
-          attachedMedia={props.attachedMedia}
-          onRemoveMedia={props.onRemoveMedia}
-          onRetryMedia={props.onRetryMedia}
-        />
+        <PlaceAndDescription {...props} textsOf="real_estate" descriptionTestID="realEstateDescriptionInput" />
       </EditorPage>
     </>
   );

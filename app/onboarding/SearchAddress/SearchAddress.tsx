@@ -2,11 +2,10 @@ import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
-import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
-import type { AddressHit } from '@/core/records/search';
+import type { ChosenAddress, AddressHit } from '@/core/records/search';
 import { uiConstants } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { FailedSearch } from '@/search/results/FailedSearch';

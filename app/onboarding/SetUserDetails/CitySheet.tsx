@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
-import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
-import type { AddressHit } from '@/core/records/search';
+import type { ChosenAddress, AddressHit } from '@/core/records/search';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { SearchHeader } from '@/search/SearchHeader';

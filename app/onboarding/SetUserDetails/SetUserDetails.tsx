@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
-import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';
+import type { ChosenAddress } from '@/core/records/search';
 import { misc } from '@/core/storage/storedItems';
 import { getFirstName } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';

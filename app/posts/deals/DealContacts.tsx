@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DetailLine } from '@/components/shared/entity/compact/DetailLine';
-import { removeAddressSuffix } from '@/components/shared/entity/texts/removeAddressSuffix';
 import type { PostRecord } from '@/core/records/post';
+import { removeAddressSuffix } from '@/core/text/addresses';
 import { prefixWebsite } from '@/core/text/urls';
 import { clickToTypes, originTypes, type ClickToType } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';

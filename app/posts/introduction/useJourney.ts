@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import type { ChosenAddress } from '@/components/kit/inputs/LocationInput';
-import type { AddressSearch } from '@/core/records/search';
+import type { ChosenAddress, AddressSearch } from '@/core/records/search';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';

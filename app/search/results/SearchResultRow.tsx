@@ -25,7 +25,7 @@ type Props = {
 /** One hit of a search, of any kind. */
 export function SearchResultRow({ searchResult, onPress, shouldShowSeparator = true }: Props) {
   const texts = useTexts();
-  const level = useAppSelector(({ auth }) => auth.user?.community?.destinationPartitionLevel);
+  const community = useAppSelector(({ auth }) => auth.user?.community);
   const { id, objectID, entityType, name, themeColor, thumbnail } = searchResult;
   return (
     <Touchable
@@ -39,7 +39,7 @@ export function SearchResultRow({ searchResult, onPress, shouldShowSeparator = t
         </Text>
         <Text size={12} lineHeight={21} numberOfLines={1} color={vardumColors.b60} style={styles.text}>
           {getTypeName(texts, searchResult)}
-          {getInformation(texts, searchResult, level).map((text, index) => (
+          {getInformation(texts, searchResult, community).map((text, index) => (
             <Fragment key={index}>
               <Text bold size={12} color={vardumColors.b60}>
                 {DOT}

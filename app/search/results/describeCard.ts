@@ -1,17 +1,16 @@
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { getPostTimeText, getTranslatedPostType } from '@/components/shared/entity/texts/postTexts';
-import { removeAddressSuffix } from '@/components/shared/entity/texts/removeAddressSuffix';
+import { getThemeTagTranslation } from '@/components/shared/themes/themeLooks';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { MemberRecord } from '@/core/records/member';
 import type { SearchHit } from '@/core/records/search';
+import { removeAddressSuffix } from '@/core/text/addresses';
 import { capitalizeFirstLetter } from '@/core/text/casing';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import type { Texts } from '@/i18n/useTexts';
-
-import { getTagName } from './describeHit';
 
 type Viewer = MemberRecord | null;
 
@@ -19,7 +18,7 @@ const { DEAL, GIVE_TAKE, GUIDE, JOB, REAL_ESTATE, TIP_REQUEST } = postTypes;
 
 const getCurrency = (viewer: Viewer) => viewer?.community?.destinationPricing?.currencyCode;
 
-const getFirstTagName = (texts: Texts, { tags }: SearchHit) => (tags?.[0] ? getTagName(texts, tags[0]) : '');
+const getFirstTagName = (texts: Texts, { tags }: SearchHit) => getThemeTagTranslation({ theme: tags?.[0] }, texts);
 
 const getAuthor = ({ t }: Texts, name: string | undefined) => (name ? t('search.result.author', { name }) : '');
 

@@ -1,14 +1,11 @@
+import { getThemeTagTranslation } from '@/components/shared/themes/themeLooks';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { SearchHit } from '@/core/records/search';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { entityTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { groupType } from '@/core/vocabulary/groups';
-import type { DestinationPartitionLevel } from '@/core/vocabulary/members';
 import type { Texts } from '@/i18n/useTexts';
-
-/** The theme of the member's own surroundings, which bears their name. */
-const MY_HOOD = 'myhood';
 
 /** A group about a topic. */
 export const isTopic = (hit: SearchHit) => hit.groupType === groupType.TOPIC;
@@ -24,16 +21,13 @@ export function getTypeName({ t }: Texts, hit: SearchHit) {
   return matched ? addSpaceOnCapitalsAndCapitalize(matched) : t('entity_type_to_name.topic');
 }
 
-export const getTagName = ({ t }: Texts, tag: string, level?: DestinationPartitionLevel) =>
-  t(tag === MY_HOOD && level ? `themes.myhood.${level}` : `shared.tags.${tag}`, {
-    defaultValue: addSpaceOnCapitalsAndCapitalize(tag),
-  });
+type Community = Parameters<typeof getThemeTagTranslation>[0]['community'];
 
 /** What tells the hit from others of its kind. */
-export function getInformation(texts: Texts, hit: SearchHit, level?: DestinationPartitionLevel): string[] {
+export function getInformation(texts: Texts, hit: SearchHit, community?: Community): string[] {
   const { entityType, location, tags = [], numOfItems = 0, startTime } = hit;
   if (entityType === entityTypes.USER) return typeof location === 'string' && location ? [location] : [];
-  if (entityType === entityTypes.PAGE) return tags.map(tag => getTagName(texts, tag, level));
+  if (entityType === entityTypes.PAGE) return tags.map(theme => getThemeTagTranslation({ theme, community }, texts));
   if (entityType === entityTypes.LIST) return [texts.p(numOfItems, 'search.result.num_of_items')];
   if (entityType === entityTypes.EVENT) return [getFormattedDateAndTime(startTime, dateAndTimeFormats.eventShortDate)];
   return [];

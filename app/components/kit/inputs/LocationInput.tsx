@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import type { ChosenAddress } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -13,8 +14,6 @@ import { Touchable } from '../buttons/Touchable';
 import { useUser } from '../hooks/useUser';
 import { TurningRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
-
-export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string };
 
 type Props = {
   /** The whole address as text. */

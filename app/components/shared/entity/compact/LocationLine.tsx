@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import type { AddressRecord } from '@/core/records/common';
+import { removeAddressSuffix } from '@/core/text/addresses';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { DetailLine } from './DetailLine';
-import { removeAddressSuffix } from '../texts/removeAddressSuffix';
 
 type Props = { location?: AddressRecord | null; title?: string | null; isSubHeader?: boolean };
 

@@ -6,11 +6,10 @@ import { dropShadow } from '@/components/kit/layout/dropShadow';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import { removeAddressSuffix } from '@/core/text/addresses';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-
-import { removeAddressSuffix } from '../texts/removeAddressSuffix';
 
 /** A page, a place, or a title for a new page. */
 export type PageSuggestion = {

@@ -1,8 +1,8 @@
+import { removeAddressSuffix } from '@/core/text/addresses';
 import { i18n } from '@/i18n/i18n';
 
 import { convertOfferToTranslatedString, getDaysLeftValues } from './dealTexts';
 import { getPostTimeText, getTranslatedPostType } from './postTexts';
-import { removeAddressSuffix } from './removeAddressSuffix';
 
 const texts = { ...i18n, locale: 'en' };
 
