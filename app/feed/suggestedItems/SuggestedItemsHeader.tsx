@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -52,7 +52,7 @@ export function SuggestedItemsHeader({ header, postType, navigateToAll, color = 
             weight="solid"
             size={14}
             color={color}
-            style={isRightToLeft && styles.mirrored}
+            style={mirrored(isRightToLeft)}
           />
         </Touchable>
       )}
@@ -66,5 +66,4 @@ const styles = StyleSheet.create({
   header: { gap: 10, marginBottom: 15, marginHorizontal: 15 },
   title: { flex: 1 },
   link: { gap: 5 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { Slider } from '@/components/shared/Slider/Slider';
@@ -61,7 +62,7 @@ export function SuggestedItemsRender({
   lastCarouselItemStyle,
 }: Props) {
   const { t } = useTexts();
-  const turn = useIsTurned(header) && styles.turned;
+  const turn = mirrored(useIsTurned(header));
   if (isLoaded && !items?.length) {
     const query = addSpaceOnCapitalsAndCapitalize(tags);
     return isEmptyState ? <EmptySearch text={t('search_result.empty_state', { query })} /> : null;
@@ -118,6 +119,4 @@ const styles = StyleSheet.create({
   block: { marginVertical: 15 },
   // Leaves room for the shadows.
   line: { paddingBottom: 15 },
-  // The line, and each card in it once more.
-  turned: { transform: [{ scaleX: -1 }] },
 });

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { TruncatedMultiLineName } from '@/components/kit/texts/TruncatedMultiLineName';
@@ -35,8 +36,7 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
   const { title, text } = post.payload ?? {};
   const { data: members = [], totalCount = members.length } = post.newUsers ?? {};
   const hasMore = totalCount > TILES;
-  // Mirrored, and each tile back again, the strip begins on the right.
-  const turn = isRTL(title) && styles.turned;
+  const turn = mirrored(isRTL(title));
   return (
     <View style={cardFrame(isPostPage)}>
       <Image source={images.communityJoined.post} resizeMode="stretch" style={styles.background} />
@@ -111,7 +111,6 @@ const styles = StyleSheet.create({
   background: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', borderRadius: 15 },
   title: { marginTop: 25, marginHorizontal: 40 },
   text: { marginTop: 5, marginHorizontal: 20 },
-  turned: { transform: [{ scaleX: -1 }] },
   strip: { gap: 10, paddingHorizontal: 10, paddingVertical: 15 },
   tile: { ...tile, ...commonStyles.tinyShadow },
   face: tile,

@@ -16,7 +16,15 @@ export const TurningRow = ({ text, forceLTR = false, style, ...view }: Props) =>
 /** The same for a row that is a button, or whose direction also decides other things. */
 export const turnedRow = (isRightToLeft: boolean): ViewStyle => (isRightToLeft ? styles.fromRight : styles.fromLeft);
 
+/**
+ * Turns an arrow round. A strip that scrolls sideways begins on the right when it is mirrored, and each thing in it once
+ * more.
+ */
+export const mirrored = (isRightToLeft: boolean): ViewStyle | undefined =>
+  isRightToLeft ? styles.mirrored : undefined;
+
 const styles = StyleSheet.create({
   fromLeft: { flexDirection: 'row', alignItems: 'center' },
   fromRight: { flexDirection: 'row-reverse', alignItems: 'center' },
+  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Triangle } from '@/components/kit/layout/Triangle';
-import { TurningRow, turnedRow } from '@/components/kit/layout/TurningRow';
+import { TurningRow, mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { isIOS } from '@/core/device';
@@ -101,12 +101,7 @@ function ListLine({ id, name, isRightToLeft }: { id?: string; name: string; isRi
           style={[styles.listName, isRightToLeft && styles.right]}>
           {name}
         </Text>
-        <VardumIcon
-          name="right-arrow"
-          size={12}
-          color={vardumColors.pinkishRed}
-          style={isRightToLeft && styles.mirrored}
-        />
+        <VardumIcon name="right-arrow" size={12} color={vardumColors.pinkishRed} style={mirrored(isRightToLeft)} />
       </Touchable>
       <DashedBorder style={styles.separator} />
     </>
@@ -134,6 +129,5 @@ const styles = StyleSheet.create({
   listLine: { gap: 4 },
   listName: { flex: 1, textAlign: 'left' },
   right: { textAlign: 'right' },
-  mirrored: { transform: [{ scaleX: -1 }] },
   separator: { marginVertical: 10 },
 });
