@@ -20,7 +20,7 @@ export const turnedRow = (isRightToLeft: boolean): ViewStyle => (isRightToLeft ?
  * Turns an arrow round. A strip that scrolls sideways begins on the right when it is mirrored, and each thing in it once
  * more.
  */
-export const mirrored = (isRightToLeft: boolean): ViewStyle | undefined =>
+export const mirrored = (isRightToLeft: boolean): Pick<ViewStyle, 'transform'> | undefined =>
   isRightToLeft ? styles.mirrored : undefined;
 
 const styles = StyleSheet.create({
