@@ -11,11 +11,9 @@ import type { ContextPickerParams } from './ContextPicker/ContextPicker';
 import type { DatesEditorProps } from './DatesPicker/DatesEditor';
 import type { IntroductionParams } from './IntroductionPostEditorScreen/IntroductionPostEditorScreen';
 import type { PostEditorParams } from './PostEditor/editorParams';
-import type { PostPageParams } from './PostPage/PostPage';
 
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
-    Post: PostPageParams;
     PostEditor: PostEditorParams;
     AddDescription: AddDescriptionParams;
     ContextPicker: ContextPickerParams;
@@ -30,7 +28,6 @@ declare module '@/shell/navigation/routeParams' {
 }
 
 export const editorScreens = {
-  PostPage: screenOf('Post', { load: async () => (await import('./PostPage/PostPage')).PostPage }),
   PostEditor: screenOf('PostEditor', {
     load: async () => (await import('./PostEditor/PostEditor')).PostEditor,
     modalError: true,

@@ -5,8 +5,6 @@ import { postViewTracker } from '@/components/lists/postViewTracker';
 import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
-import { PostPageComponent } from '@/posts/page/PostPageComponent';
-import { getSharedPoll } from '@/posts/poll/sharedPoll';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
@@ -15,6 +13,9 @@ import { getPost } from '@/store/actions/postPageActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
+
+import { PostPageComponent } from './PostPageComponent';
+import { getSharedPoll } from '../poll/sharedPoll';
 
 export type PostPageParams = {
   entityId: string;
