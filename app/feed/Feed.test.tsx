@@ -3,11 +3,11 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { slotPath } from '@/store/slots/paths';
 
 import { Feed } from './Feed';
 import { FeedWithSubheader, type FeedTab } from './FeedWithSubheader';
+import { makeAnsweringStore } from '../../test/answeringStore';
 
 jest.useFakeTimers();
 

@@ -2,10 +2,10 @@ import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import type { PostPayload, PostRecord } from '@/core/records/post';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import type { PostProps } from './cardProps';
 import { Post } from './Post';
+import { makeAnsweringStore } from '../../test/answeringStore';
 
 const job: PostPayload = { postType: 'job', title: 'Cook' };
 const status: PostPayload = { postType: 'statusUpdate', text: 'Hello' };

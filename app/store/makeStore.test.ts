@@ -1,9 +1,9 @@
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { fetchTop } from './actions/pagedListActions';
-import { makeAnsweringStore } from './answeringStore';
 import { makeStore } from './makeStore';
 import { slotPath } from './slots/paths';
+import { makeAnsweringStore } from '../../test/answeringStore';
 
 const member = { id: 'm1', token: 'secret' };
 

@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { ActivationCtaArea } from './ActivationCtaArea';
 import { ActivationCtaPost } from './ActivationCtaPost';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 beforeAll(() => i18n.init());

@@ -1,8 +1,8 @@
 import { userTypes } from '@/core/vocabulary/members';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 // The real one also opens the member's chat.
 jest.mock('@/shell/session/memberState', () => ({

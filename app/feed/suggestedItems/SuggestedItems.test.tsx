@@ -3,10 +3,10 @@ import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { analytics } from '@/telemetry/analytics';
 
 import { SuggestedItems } from './SuggestedItems';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openCard = jest.spyOn(navigationService, 'openAnyRoute').mockReturnValue(undefined);

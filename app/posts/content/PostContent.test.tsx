@@ -4,8 +4,8 @@ import { Provider } from 'react-redux';
 import type { PostPayload, PostRecord } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import type { PostContentProps } from '../cardProps';
 import { PostContent } from './PostContent';
 

@@ -6,9 +6,9 @@ import type { DealData } from '@/core/records/deal';
 import { i18n } from '@/i18n/i18n';
 import { sharing } from '@/platform/sharing/sharing';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { DealPostPageCTA } from './DealPostPageCTA';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const open = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 jest.spyOn(sharing, 'copy').mockResolvedValue(undefined);

@@ -3,9 +3,9 @@ import { Provider } from 'react-redux';
 
 import type { PostRecord } from '@/core/records/post';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { PostFooter } from './PostFooter';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openPost = jest.spyOn(navigationService, 'navigateToPost').mockReturnValue(undefined);

@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 
 import type { PostRecord, SharedEntity } from '@/core/records/post';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import type { PostHeaderProps } from '../cardProps';
 import { PostHeader } from './PostHeader';
 

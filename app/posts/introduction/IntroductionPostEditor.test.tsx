@@ -5,9 +5,9 @@ import type { UserRecord } from '@/core/records/member';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { IntroductionPostEditor } from './IntroductionPostEditor';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);

@@ -5,9 +5,9 @@ import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import type { PostRecord } from '@/core/records/post';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { PostActionSheetButton } from './PostActionSheetButton';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);

@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { addPost } from '@/store/actions/postActions';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { publishStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { PostPage } from './PostPage';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const countView = jest.spyOn(postViewTracker, 'handlePostViewEvent').mockReturnValue(undefined);
 const tell = jest.spyOn(analytics.viewEvents, 'screenView');

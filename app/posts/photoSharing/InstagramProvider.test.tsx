@@ -3,10 +3,10 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { medias } from '@/core/storage/storedItems';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { photoService } from './instagramClient';
 import { InstagramProvider } from './InstagramProvider';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 it('shows the account it is given last, however late the one before answers', async () => {
   await medias.remove();

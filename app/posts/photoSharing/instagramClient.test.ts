@@ -1,9 +1,9 @@
 import { appConfig } from '@/core/config/appConfig';
 import { medias } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { connect, getGallery, photoService } from './instagramClient';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const { basicUrl, redirectUrl } = appConfig.providers.instagram;
 const get = jest.spyOn(photoService, 'get');

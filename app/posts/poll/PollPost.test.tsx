@@ -5,11 +5,11 @@ import type { SentList } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { useAppSelector } from '@/store/hooks';
 import { selectList } from '@/store/selectors/entities';
 
 import { PollPost } from './PollPost';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 beforeAll(() => i18n.init());

@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 import { vardumColors } from '@/core/tokens';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { AbusiveReportForm } from './AbusiveReportForm';
 import { reportActionSheetDefinition, type ReportFormParams } from './reportSheet';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);

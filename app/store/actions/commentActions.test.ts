@@ -1,8 +1,8 @@
 import { analytics } from '@/telemetry/analytics';
 
-import { makeAnsweringStore } from '../answeringStore';
 import { createComment, deleteComment, editComment, likeComment } from './commentActions';
 import { addPost } from './postActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { getEntity } from '../entityTable';
 
 const events = jest.fn();

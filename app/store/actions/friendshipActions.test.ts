@@ -4,7 +4,7 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import { makeAnsweringStore } from '../answeringStore';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { setCurrentScreenReader } from '../currentScreen';
 import { approveFriendRequest, declineFriendRequest, inviteFriendRequest } from './friendshipActions';
 

@@ -1,7 +1,6 @@
 import { groups as storedGroups } from '@/core/storage/storedItems';
 import { analytics } from '@/telemetry/analytics';
 
-import { makeAnsweringStore } from '../answeringStore';
 import {
   createGroup,
   dehighlightEntity,
@@ -13,6 +12,7 @@ import {
   setGroupLastVisit,
   setGroupsLastVisit,
 } from './groupActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { denormalize } from '../normalisation/denormalize';
 
 const me = { id: 'me', name: 'Me', email: 'a@b.c' };

@@ -1,5 +1,5 @@
-import { makeAnsweringStore } from '../answeringStore';
 import { cancelScraping, clearScraping, scrapeUrl } from './linkPreviewActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const preview = { url: 'https://bakery.example', title: 'Bakery', scrapedUrlId: 's1' };
 const start = () => makeAnsweringStore({}, { 'scraping.scrapeUrl': { data: preview } }).store;

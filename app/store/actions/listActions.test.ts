@@ -1,5 +1,5 @@
-import { makeAnsweringStore } from '../answeringStore';
 import { addItemToList, createList, getList, updateList } from './listActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const cover = { mediaUrl: 'm', extraMediaInfo: { by: 'Ann' } };
 

@@ -1,8 +1,8 @@
 import { push } from '@/platform/push/push';
 
-import { makeAnsweringStore } from '../answeringStore';
 import { updateUnreadChats } from './inboxActions';
 import { markAllAsSeen, markAsRead, updateUnseenNotifications } from './notificationActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const member = { auth: { user: { id: 'm1', token: 'secret' } } };
 const answers = { 'users.setBadgeNumber': {}, 'notifications.markItems': {} };

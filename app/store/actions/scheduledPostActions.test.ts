@@ -1,4 +1,4 @@
-import { makeAnsweringStore } from '../answeringStore';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { getEntity } from '../entityTable';
 import { createScheduledPost, deleteScheduledPost, updateScheduledPost } from './scheduledPostActions';
 

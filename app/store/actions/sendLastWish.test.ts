@@ -1,4 +1,4 @@
-import { makeAnsweringStore } from '../answeringStore';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { makeStore } from '../makeStore';
 import { endSession } from '../session';
 import type { AppDispatch } from '../thunk';

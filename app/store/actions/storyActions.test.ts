@@ -1,7 +1,7 @@
 import { dialogs } from '@/platform/dialogs/dialogs';
 
-import { makeAnsweringStore } from '../answeringStore';
 import { createStory, deactivateStory, deleteStory, editStory } from './storyActions';
+import { makeAnsweringStore } from '../../../test/answeringStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 beforeEach(() => jest.clearAllMocks());

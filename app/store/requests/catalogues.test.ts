@@ -6,9 +6,9 @@ import { publishStore } from '../publishedStore';
 import { apiClient, servicesClient } from './apiClient';
 import { apiCommands } from './apiCommands';
 import { apiQueries } from './apiQueries';
-import { expectedCommands, expectedQueries } from './expectedRequests';
 import { sendRequest, type RequestTable } from './requestTable';
 import { servicesQueries } from './servicesQueries';
+import { expectedCommands, expectedQueries } from '../../../test/expectedRequests';
 
 type Case = [name: string, params: object | undefined, address: string, body?: unknown];
 

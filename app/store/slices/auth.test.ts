@@ -1,7 +1,7 @@
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import type { StoreAction } from '../actionTypes';
-import { makeAnsweringStore } from '../answeringStore';
 
 const member = { id: 'me', token: 't', gender: 1, email: 'a@b.c', journey: { origin: 'Rome' }, settings: {} };
 const community = { id: 'c', name: 'Rome' };

@@ -1,9 +1,9 @@
 import { get } from '@/core/collections';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { unfollowPage } from '../actions/pageActions';
 import { saveToThemes, unsave } from '../actions/savingActions';
 import type { StoreAction } from '../actionTypes';
-import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me' };
 const page = { id: 'page', name: 'Bakery', saved: false, totalSaves: 7, followed: false, totalFollowed: 3 };

@@ -1,5 +1,5 @@
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import type { StoreAction } from '../actionTypes';
-import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me' };
 const ann = { id: 'ann', name: 'Ann' };

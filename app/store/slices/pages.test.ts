@@ -1,6 +1,6 @@
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { deleteReview, editReview } from '../actions/reviewActions';
 import type { StoreAction } from '../actionTypes';
-import { makeAnsweringStore } from '../answeringStore';
 
 const rating = (r3: number, r4: number, r5: number, avgRating: number) => ({
   avgRating,

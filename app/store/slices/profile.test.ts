@@ -1,5 +1,5 @@
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { deleteInstagramToken, editImages, getProfile, updateProfile } from '../actions/profileActions';
-import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me', instagramToken: 'photos' };
 const loaded = {

@@ -1,8 +1,8 @@
 import { get } from '@/core/collections';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import { setRSVP } from '../actions/eventActions';
 import { saveToThemes } from '../actions/savingActions';
-import { makeAnsweringStore } from '../answeringStore';
 
 const me = { id: 'me', name: 'Me' };
 

@@ -1,7 +1,7 @@
 import { get } from '@/core/collections';
 
+import { makeAnsweringStore } from '../../../test/answeringStore';
 import type { StoreAction } from '../actionTypes';
-import { makeAnsweringStore } from '../answeringStore';
 
 const resets: [StoreAction, reducerStatePath: string][] = [
   [{ type: 'INFINITY_SCROLL/RESET', payload: { reducerStatePath: 'newsFeed' } }, 'newsFeed'],

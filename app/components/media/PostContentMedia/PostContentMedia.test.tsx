@@ -3,9 +3,9 @@ import { Dimensions, StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { PostContentMedia } from './PostContentMedia';
+import { makeAnsweringStore } from '../../../../test/answeringStore';
 import type { MediaItem } from '../mediaItem';
 
 beforeAll(() => Dimensions.set({ window: { width: 375, height: 667, scale: 2, fontScale: 1 } }));

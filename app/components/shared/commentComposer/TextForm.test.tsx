@@ -6,9 +6,9 @@ import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import { uploadTransport } from '@/components/media/uploadTransport';
 import { commentAs } from '@/core/storage/storedItems';
 import { dialogs } from '@/platform/dialogs/dialogs';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { TextForm, type WrittenComment } from './TextForm';
+import { makeAnsweringStore } from '../../../../test/answeringStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const pick = jest.spyOn(NativeMediaPicker, 'show');

@@ -6,10 +6,10 @@ import { Provider } from 'react-redux';
 
 import { Text } from '@/components/kit/texts/Text';
 import { deleteGroup, getGroup, joinGroup } from '@/store/actions/groupActions';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
+import { makeAnsweringStore } from '../../../../test/answeringStore';
 import { ScreenErrorBoundary } from '../ScreenErrorBoundary';
 import { useOpenedEntity } from './useOpenedEntity';
 

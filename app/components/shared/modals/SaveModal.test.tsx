@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { SaveModal, type SaveModalProps } from './SaveModal';
+import { makeAnsweringStore } from '../../../../test/answeringStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const onClose = jest.fn();

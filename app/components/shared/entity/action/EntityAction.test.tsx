@@ -4,12 +4,12 @@ import { Provider } from 'react-redux';
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
 
 import { EntityAction } from './EntityAction';
 import type { EntityActionProps } from './types';
+import { makeAnsweringStore } from '../../../../../test/answeringStore';
 
 const openEntity = jest.spyOn(navigationService, 'navigateToEntity').mockReturnValue(undefined);
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);

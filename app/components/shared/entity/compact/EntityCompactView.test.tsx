@@ -4,9 +4,9 @@ import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { EntityCompactView } from './EntityCompactView';
+import { makeAnsweringStore } from '../../../../../test/answeringStore';
 
 const openEntity = jest.spyOn(navigationService, 'navigateToEntity').mockReturnValue(undefined);
 const openMap = jest.spyOn(navigationService, 'navigateToMap').mockReturnValue(undefined);

@@ -3,11 +3,11 @@ import { RefreshControl, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
-import { makeAnsweringStore } from '@/store/answeringStore';
 import { slotPath } from '@/store/slots/paths';
 
 import { EntityListsView } from './EntityListsView';
 import { ListOptions } from './ListOptions';
+import { makeAnsweringStore } from '../../../../../test/answeringStore';
 
 beforeAll(() => i18n.init());
 

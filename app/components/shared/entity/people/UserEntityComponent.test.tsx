@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 import type { MemberRecord } from '@/core/records/member';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { makeAnsweringStore } from '@/store/answeringStore';
 
 import { UserEntityComponent } from './UserEntityComponent';
+import { makeAnsweringStore } from '../../../../../test/answeringStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openProfile = jest.spyOn(navigationService, 'navigateToProfile').mockReturnValue(undefined);

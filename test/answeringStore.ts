@@ -1,7 +1,6 @@
 import { merge } from '@/core/collections';
-
-import { createDependencies } from './dependencies';
-import { makeStore } from './makeStore';
+import { createDependencies } from '@/store/dependencies';
+import { makeStore } from '@/store/makeStore';
 
 const named = (make: (name: string) => unknown) => new Proxy({}, { get: (_, name) => make(String(name)) });
 
