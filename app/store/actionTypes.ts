@@ -8,6 +8,7 @@ import type {
   ListRecord,
   PageRecord,
   ReviewRecord,
+  RsvpCounts,
   SentList,
 } from '@/core/records/community';
 import type {
@@ -279,7 +280,7 @@ export type ActionPayloads = {
   EVENT_SET_RSVP: EventId & {
     rsvpStatus: number;
     oldRSVP?: number;
-    rsvpCounts: Record<string, number>;
+    rsvpCounts: RsvpCounts;
     invitees?: ActorRecord[];
     tags?: string[];
   };

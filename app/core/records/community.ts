@@ -47,13 +47,17 @@ export type GroupRecord = {
   urlSlug?: string | null;
 };
 
+/** How many have given each answer to an event. */
+export type RsvpCounts = Partial<Record<'yes' | 'maybe' | 'invited' | 'no', number>>;
+
 export type EventRecord = {
   id: string;
   name: string;
   description?: string;
   website?: string;
+  /** The first one counts: a member, a page or a group. */
   hosts?: (ActorRecord & { entityType?: string })[];
-  /** Whether it takes place somewhere or online. */
+  /** A value of `eventHostTypes`: it takes place somewhere, or online. */
   hostType?: string;
   startTime?: string;
   endTime?: string;
@@ -68,7 +72,7 @@ export type EventRecord = {
   invitees?: ActorRecord[];
   /** The viewer's answer, a code of `rsvpStatuses`. */
   userRSVP?: number;
-  rsvpCounts?: Record<string, number>;
+  rsvpCounts?: RsvpCounts;
   saved?: boolean;
   saves?: number;
   savers?: ActorRecord[];
@@ -177,6 +181,24 @@ export type ListItemRecord = Omit<InferOutput<typeof listItemScheme>, 'page'> & 
 export type ListItemThread = Omit<ListItemRecord, 'comments'> & { comments?: CommentThread[] };
 
 export type ListTotals = { totalItems?: number; totalVotes?: number; totalContributors?: number };
+
+/** What a provider takes for sending money abroad. */
+export type TransferQuote = {
+  /** What arrives, in its currency. */
+  targetAmount?: number;
+  targetCurrencyCode?: string;
+  /** In the currency that is sent. */
+  fee?: number;
+  sourceCurrencyCode?: string;
+  deliveryEstimateMinutes?: number;
+  /** Where the provider offers it. */
+  quoteUrl?: string;
+  /** The provider has no offer. */
+  error?: unknown;
+};
+
+/** By provider: a value of `pageServiceTypes`. */
+export type TransferQuotes = Record<string, TransferQuote | undefined>;
 
 /** Members' places, tips or choices, to which others may add and for which they vote. */
 export type ListRecord = InferOutput<typeof listScheme> & {

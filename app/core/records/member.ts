@@ -61,13 +61,17 @@ export type CommunityRecord = {
   /** ISO 3166-1 alpha-2 */
   destinationCountryCode?: string;
   destinationLocation?: Coordinates;
+  /** The city, as the places service knows it. */
+  destinationGooglePlaceId?: string;
   /** What the search index marks the community's surroundings with. */
   destinationTagName?: string;
   /** Limits a search of places to the country. */
   placeSearchCountryFilter?: string;
   destinationPartitionLevel?: DestinationPartitionLevel;
-  /** ISO 4217 */
-  destinationPricing?: { currencyCode?: string };
+  /** The currency by ISO 4217, and the highest price that a filter offers for each kind of listing. */
+  destinationPricing?: { currencyCode?: string } & Partial<
+    Record<'maxSublet' | 'maxRent' | 'maxBuySell' | 'maxGiveAndTake', number>
+  >;
   /** What its members look for most. */
   popularTags?: string[];
   customAppFace?: { greetings?: GreetingRecord[] };
@@ -138,12 +142,24 @@ export type JourneyRecord = {
   destinationCity?: { id?: string; name?: string };
   /** The place of origin, and the neighborhood, by name. */
   origin?: string | null;
+  originGoogleId?: string;
   originCoordinates?: Coordinates;
   currentlyLiveIn?: string | null;
   /** Empty where the place lies in none. */
   neighborhood?: Partial<NeighborhoodRecord>;
   /** When the member came to the country. */
   arrivedDate?: string | null;
+};
+
+/** What a list of members tells of each within what it is the list of. */
+export type ContextOfMember = {
+  /** In a group: a code of `groupRoleTypes`, and since when. */
+  memberType?: string;
+  joinedAt?: string;
+  /** Of whom the viewer has brought into the app: a value of `referrerStatus`. */
+  refStatus?: string;
+  /** Of an account that the viewer may enter. */
+  community?: { city?: string };
 };
 
 /** A member as the server sends one. */
@@ -168,6 +184,7 @@ export type MemberRecord = Omit<UserShape, 'settings'> & {
   friendshipStatus?: number;
   numOfMutualFriends?: number;
   privacyPermissions?: PrivacyPermissions;
+  contextData?: ContextOfMember;
 };
 
 /** The signed-in member, with the session's token. */
@@ -226,11 +243,14 @@ export type UserPresetRecord = {
     entityType?: string;
     postType?: string;
     postSubType?: string;
-    communities?: { id: string; cityName?: string }[];
+    communities?: { id: string; name?: string; cityName?: string }[];
     communityIds?: string[];
     tags?: string[];
   };
 };
+
+/** What would be gone with a member's account. */
+export type UserTotals = Partial<Record<'friends' | 'posts' | 'groups' | 'pages' | 'events' | 'saves', number>>;
 
 /** What a member came through to install the app. */
 export type Referrer = { id?: string; linkType?: string; refData?: unknown };

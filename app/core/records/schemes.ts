@@ -141,6 +141,8 @@ export type SolutionRecord = v.InferOutput<v.ObjectSchema<typeof solutionFields,
   layout?: string;
   parent?: SolutionParent | null;
   solutionChildren?: SolutionRecord[];
+  /** Above the children of a tree. */
+  connectionQuestion?: string;
 };
 
 /** One node of the tree of solutions. */

@@ -1,5 +1,5 @@
 import type { CommentRecord, CommentThread } from '@/core/records/comment';
-import type { ActorRecord, IdentityRecord, LinkPreview, MediaRecord } from '@/core/records/common';
+import type { ActorRecord, IdentityRecord, ItemEntry, LinkPreview, MediaRecord } from '@/core/records/common';
 import type {
   EventRecord,
   GroupRecord,
@@ -9,11 +9,14 @@ import type {
   OpenedPage,
   PageRecord,
   ReviewRecord,
+  RsvpCounts,
   SentList,
+  TransferQuotes,
 } from '@/core/records/community';
 import type {
   AppTotals,
   CommunityRecord,
+  CommunitySettings,
   MemberMedia,
   MemberRecord,
   NationalityGroupRecord,
@@ -23,9 +26,11 @@ import type {
   ProfileEdit,
   ProfileRecord,
   UserRecord,
+  UserTotals,
 } from '@/core/records/member';
 import type { NotificationRecord } from '@/core/records/notification';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
+import type { SolutionRecord } from '@/core/records/schemes';
 import type { StoryRecord } from '@/core/records/story';
 import type { ChatStatus } from '@/core/vocabulary/chat';
 
@@ -64,7 +69,7 @@ export type CommandAnswers = {
   'events.create': EventRecord;
   'events.edit': Partial<EventRecord>;
   'events.editImage': { media: MediaRecord };
-  'events.setRSVP': { rsvpCounts?: Record<string, number>; invitees?: ActorRecord[] };
+  'events.setRSVP': { rsvpCounts?: RsvpCounts; invitees?: ActorRecord[] };
   'groups.addMembers': GroupMembership;
   'groups.changeMembersRole': GroupMembership;
   'groups.create': GroupRecord;
@@ -110,6 +115,8 @@ export type SuggestedCountries = {
 /** What the `data` of a query's answer holds, by domain and key. */
 export type QueryAnswers = {
   'activations.getActivation': ActivationRecord;
+  'activations.getActivations': ActivationRecord[];
+  'auth.getCommunitySettings': CommunitySettings;
   'auth.getFacebookProfileImage': { url: string };
   'auth.getSuggestedCountries': SuggestedCountries;
   'auth.isEmailAddressExists': { exists?: boolean };
@@ -118,8 +125,12 @@ export type QueryAnswers = {
   /** The groups of exactly the pair, and active ones that are offered where it has none. */
   'auth.matchedNationality': { matches?: NationalityGroupRecord[]; suggestions?: NationalityGroupRecord[] };
   'comments.likedBy': ActorRecord[];
+  'events.get': EventRecord[];
   'events.getEvent': EventRecord;
+  'events.getHoods': NeighborhoodRecord[];
+  'events.getInviteesList': MemberRecord[];
   'events.getSuggested': EventRecord[];
+  'events.getSuggestedEventsTags': string[];
   'events.getUserEvents': EventRecord[];
   'feed.community': PostRecord[];
   'feed.entity': PostRecord[];
@@ -131,31 +142,73 @@ export type QueryAnswers = {
   'friendships.recommended': MemberRecord[];
   'friendships.requests': MemberRecord[];
   'groups.getGroup': GroupRecord;
+  'groups.getHighlightedEntities': ItemEntry[];
   'groups.getManaged': GroupRecord[];
   'groups.getManagedAndRecent': GroupRecord[];
   'groups.getMembered': GroupRecord[];
+  'groups.getMembers': MemberRecord[];
+  'groups.getPendingMembers': MemberRecord[];
   'groups.getSuggested': GroupRecord[];
+  'groups.getSuggestedGroupsTags': string[];
+  'groups.getUserGroupsOrFeaturedGroups': GroupRecord[];
+  'lists.getCommunitiesTotalItems': { id: string; totalItems: number }[];
   'lists.getList': SentList;
+  'lists.getListContributors': ActorRecord[];
   'lists.getListItem': ListItemThread;
+  'lists.getListItemComments': CommentThread[];
+  'lists.getListItemSavers': ActorRecord[];
+  'lists.getListItemVoters': ActorRecord[];
   'lists.getListItems': ListItemRecord[];
+  'lists.getListSavers': ActorRecord[];
   'lists.getLists': ListRecord[];
+  'lists.getSavedListItems': ItemEntry[];
+  'lists.getSavedLists': ItemEntry[];
+  'lists.isListHasPageItem': boolean;
   /** The hosted address of the copy. */
   'media.upload': string;
+  /** Of the services API. */
+  'money.getTransferQuotes': TransferQuotes;
+  'neighborhoods.getNeighborhoodEntities': ItemEntry[];
   'neighborhoods.getNeighborhoods': NeighborhoodRecord[];
   'notifications.notifications': NotificationRecord[];
+  'pages.follows': MemberRecord[];
+  'pages.getByCategory': PageRecord[];
+  'pages.getFollowed': PageRecord[];
+  'pages.getOwned': PageRecord[];
+  'pages.getOwnedAndFollowed': PageRecord[];
   'pages.getPage': OpenedPage;
+  'pages.getPages': PageRecord[];
+  'pages.getSuggestedPagesByTheme': PageRecord[];
+  'pages.getSuggestedPagesTags': string[];
+  'pages.saves': MemberRecord[];
+  'pages.user': PageRecord[];
+  'posts.getComments': CommentThread[];
+  'posts.getDistinctTagsByPostTypeAndContext': string[];
+  'posts.getHoodsByPosts': NeighborhoodRecord[];
   'posts.getPost': { post: PostRecord; comments?: CommentThread[]; likes?: unknown };
   'posts.getPosts': PostRecord[];
+  'posts.getSavedPosts': PostRecord[];
+  'posts.savedBy': ActorRecord[];
   'posts.thankedBy': ActorRecord[];
   'profile.getProfile': ProfileRecord;
   'regions.getRegions': { id: string; name: string }[];
+  'reviews.getReview': { review: ReviewRecord; comments?: CommentThread[] };
+  'reviews.getReviews': ReviewRecord[];
   'scheduledPosts.getPosts': PostRecord[];
+  'solutions.getSections': SolutionRecord[];
+  'solutions.getTree': SolutionRecord[];
   'stories.getStories': StoryRecord[];
   'themes.getItemsByThemes': { distinctEntityTypes?: string[] };
+  'themes.getUserSavedItemsByThemes': ItemEntry[];
   'userPresets.getUserPresets': UserPresetRecord[];
+  'users.around': MemberRecord[];
   'users.getChatStatus': Record<string, ChatStatus>;
   'users.getStatusWithFriendshipStatus': Record<string, { chatStatus?: ChatStatus; friendshipStatus?: number }>;
   'users.getConnectedAccounts': MemberRecord[];
+  'users.getHoodsByUsers': NeighborhoodRecord[];
+  'users.getReferrers': MemberRecord[];
+  'users.getStatusWithFriendshipStatus': Record<string, { chatStatus?: ChatStatus; friendshipStatus?: number }>;
   'users.getUserHookedEntities': IdentityRecord[];
+  'users.getUserTotals': UserTotals;
   'users.getUsers': MemberRecord[];
 };

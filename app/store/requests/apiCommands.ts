@@ -1,4 +1,5 @@
 import { getDeviceInfoForRegistration, getDeviceType, getDeviceUUID } from '@/core/device';
+import type { UserPresetRecord, UserSettings } from '@/core/records/member';
 import { joinArrayToString } from '@/core/text/serverValues';
 import { storyActions } from '@/core/vocabulary/screenTargets';
 
@@ -137,27 +138,33 @@ const uploadsCommands = {
   getImageObject: api.post('/uploads/mediaObject', { body: { mediaUrl: text, width: number, height: number } }),
 };
 
+/** What changes; null empties a field. Names that only the screens show are not sent. */
 type EditedProfile = {
   name?: { firstName?: string | null; lastName?: string | null };
-  birthday?: unknown;
-  settings?: object;
-  relationship?: unknown;
-  numOfKids?: unknown;
-  gender?: unknown;
+  /** A day, as "YYYY-MM-DD". */
+  birthday?: string | null;
+  settings?: UserSettings;
+  /** Codes of `relationshipType` and `genderType`. */
+  relationship?: number | null;
+  numOfKids?: number | null;
+  gender?: number | null;
   workDetails?: { place?: string | null; title?: string | null };
   user?: {
+    name?: string;
     journey?: {
-      arrivedDate?: unknown;
-      originGoogleId?: unknown;
-      currentlyLiveInId?: unknown;
-      originCountryName?: unknown;
-      originPlaceSearchCountryFilter?: unknown;
-      destinationCityName?: unknown;
-      destinationCityGooglePlaceId?: unknown;
-      destinationCityId?: unknown;
-      destinationCountryName?: unknown;
-      destinationCountryCode?: unknown;
-      destinationCountryAlpha2?: unknown;
+      arrivedDate?: string | null;
+      origin?: string | null;
+      originGoogleId?: string | null;
+      currentlyLiveIn?: string | null;
+      currentlyLiveInId?: string | null;
+      originCountryName?: string | null;
+      originPlaceSearchCountryFilter?: string | null;
+      destinationCityName?: string | null;
+      destinationCityGooglePlaceId?: string | null;
+      destinationCityId?: string | null;
+      destinationCountryName?: string | null;
+      destinationCountryCode?: number | string | null;
+      destinationCountryAlpha2?: string | null;
     };
   };
   bio?: string | null;
@@ -509,17 +516,32 @@ const storiesCommands = {
   delete: api.delete('/stories/:storyId'),
 };
 
-const onlyData = ({ data }: { data: object }) => data;
+type SentReview = {
+  /** One to five stars. */
+  rating?: number;
+  text?: string | null;
+  mediaGallery?: { mediaUrl: string }[];
+  pageId?: string;
+  /** Where it is written: the type is a value of `reviewContextTypes`. */
+  contextId?: string;
+  contextType?: string;
+  publisherId?: string;
+  publisherType: string;
+};
+
+const onlyReview = ({ data }: { data: SentReview }) => data;
 
 const reviewsCommands = {
-  create: api.post('/reviews', { body: onlyData }),
-  edit: api.put('/reviews/:reviewId', { body: onlyData }),
+  create: api.post('/reviews', { body: onlyReview }),
+  edit: api.put('/reviews/:reviewId', { body: onlyReview }),
   delete: api.delete('/reviews/:reviewId'),
 };
 
+const onlyPreset = ({ data }: { data: Partial<UserPresetRecord> }) => data;
+
 const userPresetsCommands = {
-  create: api.post('/userPresets', { body: onlyData }),
-  edit: api.put('/userPresets/:presetId', { body: onlyData }),
+  create: api.post('/userPresets', { body: onlyPreset }),
+  edit: api.put('/userPresets/:presetId', { body: onlyPreset }),
   delete: api.delete('/userPresets/:presetId'),
 };
 

@@ -119,9 +119,11 @@ export function apiQuery(request: Request<Named>): AppThunk<Promise<ApiResponse>
 }
 
 /** A read of the services API. */
-export const servicesQuery =
-  (request: Request<AnyDescriptor<ServicesQueries>>): AppThunk<Promise<ApiResponse>> =>
-  (dispatch, getState, { servicesQueries: table }) =>
+export function servicesQuery<Domain extends keyof ServicesQueries, Key extends keyof ServicesQueries[Domain]>(
+  request: Request<Descriptor<ServicesQueries, Domain, Key>>,
+): AppThunk<Promise<ApiResponse<QueryAnswer<Domain, Key>>>>;
+export function servicesQuery(request: Request<Named>): AppThunk<Promise<ApiResponse>> {
+  return (dispatch, getState, { servicesQueries: table }) =>
     queryData({
       ...request,
       dispatch,
@@ -130,3 +132,4 @@ export const servicesQuery =
       family: 'SERVICES_QUERY',
       report: ErrorsLogger.servicesQueryError,
     });
+}

@@ -8,6 +8,8 @@ export type ResponseEnvelope<Data = unknown> = {
   hasMore?: boolean;
   /** Feeds: the cursor to send with the next page's request. */
   v?: string;
+  /** Of whom the member has brought into the app: how many have been paid for. */
+  totalRedeemed?: number;
   /** Sign-in, sign-up and impersonation: the session's token, beside the member. */
   token?: string;
   /** Of a failure; a refused friend request may come with a success status. */

@@ -25,7 +25,7 @@ export type GroupsState = {
   visitedGroups?: Record<string, string>;
   myGroups: InfiniteScrollSlot;
   suggestedGroups: InfiniteScrollSlot;
-  suggestedGroupsTags: Partial<QuerySlot>;
+  suggestedGroupsTags: Partial<QuerySlot<string[]>>;
   /** Those that the member belongs to, those of one type among them, and those the member runs. */
   membered: InfiniteScrollSlot;
   memberedInTypeGroup: InfiniteScrollSlot<GroupRecord>;

@@ -1,6 +1,6 @@
 import { isEqual, keyBy, uniqBy } from '@/core/collections';
 import type { ItemEntry } from '@/core/records/common';
-import type { ListItemRecord, ListRecord, SentList } from '@/core/records/community';
+import type { ListItemRecord, ListRecord, SentList, TransferQuotes } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
 
 import type { ActionPayloads } from '../actionTypes';
@@ -16,7 +16,10 @@ import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
 
 /** A list with the pages of its items that are loaded, and the offers that its form has found. */
-export type StoredList = ListRecord & { items?: InfiniteScrollSlot<ListItemRecord>; quotes?: QuerySlot };
+export type StoredList = ListRecord & {
+  items?: InfiniteScrollSlot<ListItemRecord>;
+  quotes?: QuerySlot<TransferQuotes>;
+};
 
 export type ListsState = {
   /** Null once the list was deleted here. */

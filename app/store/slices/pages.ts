@@ -29,7 +29,7 @@ type Lists = {
   followed?: Pages;
   /** Those that the member owns or follows. */
   myPages?: Pages;
-  suggestedPagesTags: Partial<QuerySlot>;
+  suggestedPagesTags: Partial<QuerySlot<string[]>>;
   /** By page, as is the next. */
   reviews: Record<string, Reviews>;
   /** Ids of comments in order, by the review that they are written under. */

@@ -19,7 +19,7 @@ export type UsersState = {
   /** The neighborhoods to filter people by. */
   hoods?: InfiniteScrollSlot<NeighborhoodRecord>;
   /** Those whom the member has brought into the app. */
-  referrers?: Members;
+  referrers?: QuerySlot<MemberRecord[]>;
 };
 
 const initialState: UsersState = { around: {}, hookedEntities: { data: [] } };

@@ -28,7 +28,10 @@ declare module 'stream-chat' {
   interface CustomAttachmentData {
     /** Width to height. */
     ratio?: number;
+    /** Of a video: how far the server is with it, a value of `videoStatus`. */
     status?: number;
+    videoId?: string;
+    customMessageId?: string;
   }
   interface CustomUserData {
     firstName?: string;
