@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { Text } from '@/components/kit/texts/Text';
+import { Image } from '@/components/media/Image';
 import { GenericHalfScreenModal } from '@/components/shared/modals/GenericHalfScreenModal';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
