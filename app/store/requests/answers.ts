@@ -203,7 +203,6 @@ export type QueryAnswers = {
   'userPresets.getUserPresets': UserPresetRecord[];
   'users.around': MemberRecord[];
   'users.getChatStatus': Record<string, ChatStatus>;
-  'users.getStatusWithFriendshipStatus': Record<string, { chatStatus?: ChatStatus; friendshipStatus?: number }>;
   'users.getConnectedAccounts': MemberRecord[];
   'users.getHoodsByUsers': NeighborhoodRecord[];
   'users.getReferrers': MemberRecord[];
