@@ -7,6 +7,7 @@ import { misc, user } from '@/core/storage/storedItems';
 import { delayInMilliseconds } from '@/core/values';
 import { updates } from '@/platform/updates/updates';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { chatService } from '@/shell/session/chat/chatService';
 import { LocationCache } from '@/shell/session/LocationCache';
 import { refreshUserData } from '@/shell/session/memberState';
 import { resetStore } from '@/shell/session/resetStore';
@@ -80,6 +81,7 @@ async function bringUpToDate(absence: number) {
 
 async function comeBack(now: number) {
   resumeRecord();
+  void chatService.resume();
   analytics.lifecycleEvents.appOpened().dispatch();
   if ((await misc.isNewUser()) || inactiveTimestamp === undefined) return;
   // The next change of state doesn't wait for it.
@@ -106,5 +108,7 @@ export function handleAppStateChanged(next: AppStateStatus): Promise<void> {
     if (!(await user.get().catch(() => null))) return;
     if (isAway(before) && next === 'active') await comeBack(now);
     else if (before === 'active' && isAway(next)) leave(now);
+    // Nobody has left while "inactive": the member looks at the system's notifications.
+    if (next === 'background') void chatService.pause();
   });
 }

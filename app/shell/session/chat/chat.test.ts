@@ -82,6 +82,17 @@ it('leaves a tab alone that has more than it counts, until the next recount', as
   await untilInbox({ unreadTabsChats: { requests: 2 } });
 });
 
+it('ends the line while the app is away, and catches up on its return', async () => {
+  await connectAs('hanan');
+  await chatService.pause();
+  expect(store.getState().inbox.client?.wsConnection?.isHealthy).toBe(false);
+  say('rotem', 'hanan');
+  await chatService.resume();
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
+  say('yonatan', 'hanan');
+  await untilInbox({ unreadTabsChats: { requests: 2 } });
+});
+
 it('keeps its counts through a reset of the store', async () => {
   say('rotem', 'elad');
   await connectAs('elad');

@@ -1,4 +1,4 @@
-import { init, resetUser } from './connection';
+import { init, pause, resetUser, resume } from './connection';
 import * as conversation from './conversation';
 import * as conversations from './conversations';
 import { addNewMessageListener, removeNewMessageListener } from './newMessageListeners';
@@ -8,6 +8,8 @@ import { getFiltersByTab } from './unreadCounts';
 export const chatService = {
   init,
   resetUser,
+  pause,
+  resume,
   addNewMessageListener,
   removeNewMessageListener,
   getFiltersByTab,

@@ -85,6 +85,26 @@ export function resetUser(): Promise<void> {
   return inTurn(async () => disconnected);
 }
 
+/** Phones don't notice a line that is lost while the app is away: it ends with the member's leaving. */
+export const pause = (): Promise<void> =>
+  inTurn(async () => {
+    if (client?.userID) await client.closeConnection();
+  });
+
+/** Whoever watches conversations hears "connection.recovered", as after a lost line. */
+export const resume = (): Promise<void> =>
+  inTurn(async () => {
+    if (!client?.userID || client.userID !== getOwnId()) return;
+    try {
+      if (isTokenExpired(client)) return await connectMember(client.userID);
+      if (client.wsConnection?.isHealthy) return;
+      await client.openConnection();
+      await client.recoverState();
+    } catch (err) {
+      Logger.error({ errType: 'chat', err: { screen: 'chatService', message: 'resume failed', err } });
+    }
+  });
+
 /** The client of the signed-in member, connected first if need be. */
 export async function getConnectedClient(): Promise<ChatClient> {
   const isConnected = () => client?.userID !== undefined && client.userID === getOwnId();
