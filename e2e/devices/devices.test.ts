@@ -9,7 +9,8 @@ import { startBackend, type Backend } from '../../dev/backend/server';
 import { launchBrowser } from '../browser';
 import { serveBuild } from '../serveBuild';
 
-const html = '<!doctype html><input id="name"><button id="go">Go</button><script src="/phone.js"></script>';
+const html = `<!doctype html><link rel="stylesheet" href="/phone.css">
+  <input id="name"><button id="go">Go</button><script src="/phone.js"></script>`;
 
 let folder: string;
 let pages: Awaited<ReturnType<typeof serveBuild>>;
@@ -28,6 +29,7 @@ beforeAll(async () => {
     define: { global: 'window' },
     alias: { 'react-native': 'react-native-web' },
     jsx: 'automatic',
+    loader: { '.png': 'dataurl' },
   });
   pages = await serveBuild(folder);
   browser = await launchBrowser();
@@ -265,4 +267,19 @@ it('shows a page of its own that talks with the app and reaches nothing of it', 
   expect(await waitForLog(1)).toEqual(['ready']);
   await page.evaluate(`webPage.call('editor', 'look', 'The ')`);
   expect(await waitForLog(2)).toEqual(['ready', 'The Editor']);
+});
+
+it.each([
+  { name: 'moves a map under the hand', holdsStill: false, moved: ['moved'] },
+  { name: 'scrolls the page over a map that holds still', holdsStill: true, moved: [] },
+])('$name', async ({ holdsStill, moved }) => {
+  await page.evaluate(still => window.phone.showMap({ holdsStill: still }), holdsStill);
+  const map = page.getByTestId('map');
+  await map.locator('.leaflet-tile-loaded').first().waitFor();
+  await page.evaluate(() => void (window.phone.log.length = 0));
+  await map.click();
+  await page.mouse.wheel(0, 200);
+  await page.waitForTimeout(300);
+  expect(await readLog()).toEqual(['pressed', ...moved]);
+  expect(await page.evaluate(() => window.scrollY > 0)).toBe(holdsStill);
 });

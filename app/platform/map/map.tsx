@@ -43,7 +43,27 @@ async function openMap(container: HTMLElement, initialRegion: MapRegion) {
 
 type Props = MapProps & { ref?: Ref<MapHandle> };
 
-export function DeviceMap({ ref, initialRegion, showsPosition, onPress, onRegion, children, style, testID }: Props) {
+/** Every way in which a hand moves the map. */
+const getMoves = ({ dragging, touchZoom, scrollWheelZoom, doubleClickZoom, boxZoom, keyboard }: LeafletMap) => [
+  dragging,
+  touchZoom,
+  scrollWheelZoom,
+  doubleClickZoom,
+  boxZoom,
+  keyboard,
+];
+
+export function DeviceMap({
+  ref,
+  initialRegion,
+  holdsStill = false,
+  showsPosition,
+  onPress,
+  onRegion,
+  children,
+  style,
+  testID,
+}: Props) {
   const container = useRef<HTMLDivElement>(null);
   const firstRegion = useRef(initialRegion);
   const [map, setMap] = useState<LeafletMap>();
@@ -77,6 +97,10 @@ export function DeviceMap({ ref, initialRegion, showsPosition, onPress, onRegion
     map?.on('click', press).on('moveend', settle);
     return () => void map?.off('click', press).off('moveend', settle);
   }, [map, onPress, onRegion]);
+
+  useEffect(() => {
+    if (map) getMoves(map).forEach(move => (holdsStill ? move.disable() : move.enable()));
+  }, [map, holdsStill]);
 
   useEffect(() => {
     if (!showsPosition) return;

@@ -14,6 +14,8 @@ export type MapHandle = {
 
 export type MapProps = {
   initialRegion: MapRegion;
+  /** It takes presses, but no moves: the page around it scrolls under the finger. */
+  holdsStill?: boolean;
   /** The dot where the member is; needs the location's permission. */
   showsPosition?: boolean;
   /** A press beside all markers. */
@@ -33,5 +35,7 @@ export type MapMarkerProps = {
   onPress?: () => void;
   /** Drawn above the others. */
   isInFront?: boolean;
+  /** A picture of the drawing is still on its way. Phones show a finished drawing as a photograph of itself. */
+  isLoading?: boolean;
   testID?: string;
 };
