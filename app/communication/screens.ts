@@ -48,7 +48,10 @@ declare module '@/shell/navigation/routeParams' {
 
 export const communicationScreens = {
   Notifications: screenOf('Notifications', { load: stillToBuild, isTabRoot: true }),
-  ChatLobby: screenOf('ChatLobby', { load: stillToBuild, isInEveryTab: true }),
+  ChatLobby: screenOf('ChatLobby', {
+    load: async () => (await import('./chat/lobby/ChatLobby')).ChatLobby,
+    isInEveryTab: true,
+  }),
   ChatUserSelector: screenOf('ChatUserSelector', { load: stillToBuild }),
   ChatInteraction: screenOf('ChatInteraction', {
     load: stillToBuild,

@@ -16,7 +16,8 @@ export type SubHeaderTab = {
   /** In the member's language. */
   name: string;
   value: string;
-  counter?: number;
+  /** A text stands as it is: "50+". */
+  counter?: number | string;
   showRedDotIndicator?: boolean;
   testID?: string;
 };
@@ -130,7 +131,7 @@ function Tab({ tab, isActive, underlineColor, counterColor, onPress, ...frame }:
       {Boolean(counter) && (
         <View style={[styles.counter, { backgroundColor: counterColor }]}>
           <Text bold size={12} lineHeight={14} color={vardumColors.white}>
-            {numberWithCommas(counter)}
+            {typeof counter === 'string' ? counter : numberWithCommas(counter)}
           </Text>
         </View>
       )}

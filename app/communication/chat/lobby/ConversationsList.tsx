@@ -1,0 +1,137 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
+import { vardumColors } from '@/core/tokens';
+import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
+import { screenNames } from '@/core/vocabulary/routes';
+import type { ChatChannel, ChatClient } from '@/platform/hostedChat/types';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { chatService } from '@/shell/session/chat/chatService';
+import { getChatStatus } from '@/store/actions/inboxActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { ConversationItem } from './ConversationItem';
+import { NoConversations } from './emptyStates';
+import { PageFilter } from './PageFilter';
+import { useConversations } from './useConversations';
+
+type Props = {
+  activeTab: ChatTabType;
+  /** Unread conversations first, in place of the newest. */
+  isUnreadSort?: boolean;
+  /** Of the pages' conversations those with this page at first. */
+  filterByMember?: string;
+  /** How many pages the member owns. */
+  pagesCount?: number;
+};
+
+/** The member's conversations of one kind. */
+export function ConversationsList({ activeTab, isUnreadSort = false, filterByMember, pagesCount = 0 }: Props) {
+  const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
+  const client = useAppSelector(({ inbox }) => inbox.client);
+  const [pageFilter, setPageFilter] = useState(filterByMember);
+  const isConnected = client?.userID === memberId;
+
+  useEffect(() => {
+    if (!isConnected) void chatService.init(memberId);
+  }, [isConnected, memberId]);
+  useReadRequests(activeTab);
+
+  if (!client || !isConnected) return <Spinner center />;
+  return (
+    <View style={styles.list}>
+      {pagesCount > 1 && <PageFilter value={pageFilter} onChange={setPageFilter} />}
+      <Conversations {...{ client, memberId, isUnreadSort }} tab={activeTab} filterByMember={pageFilter} />
+    </View>
+  );
+}
+
+const TIME_TO_SEE_REQUESTS = 3000;
+
+/** Who has looked at the requests for a moment has read them. */
+function useReadRequests(tab: ChatTabType) {
+  const before = useRef(tab);
+  useEffect(() => {
+    const hasCome = tab === chatTabTypes.REQUESTS && before.current !== tab;
+    before.current = tab;
+    if (!hasCome) return;
+    const timer = setTimeout(() => void chatService.markTabAsRead({ tab }).catch(() => {}), TIME_TO_SEE_REQUESTS);
+    return () => clearTimeout(timer);
+  }, [tab]);
+}
+
+const TIME_TO_COLLECT = 500;
+
+/** Asks once how the member stands with all whom the rows have told of. */
+function useChatStatuses() {
+  const dispatch = useAppDispatch();
+  const waiting = useRef<string[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return (participantId: string) => {
+    waiting.current.push(participantId);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      // Without an answer the rows show nobody as online.
+      dispatch(getChatStatus({ userIds: waiting.current })).catch(() => {});
+      waiting.current = [];
+    }, TIME_TO_COLLECT);
+  };
+}
+
+type ConversationsProps = {
+  client: ChatClient;
+  memberId: string;
+  tab: ChatTabType;
+  isUnreadSort: boolean;
+  filterByMember?: string;
+};
+
+function Conversations(query: ConversationsProps) {
+  const { memberId, tab } = query;
+  const { channels, hasFailed, retry, loadMore } = useConversations(query);
+  const askForStatus = useChatStatuses();
+
+  const open = (channel: ChatChannel) => {
+    const participant = chatService.getParticipant({ channel, ownUserId: memberId });
+    navigationService.navigate(screenNames.Chat, {
+      participantId: participant?.id,
+      participantName: participant?.name,
+      participantAvatar: participant?.image,
+      isInitComposeMode: false,
+      channelId: channel.cid,
+    });
+  };
+
+  if (hasFailed) return <ErrorDefault onRefresh={retry} />;
+  if (!channels) return <Spinner center />;
+  if (channels.length === 0) return <NoConversations tab={tab} />;
+  return (
+    <AtRest>
+      <FlashList
+        data={channels}
+        keyExtractor={({ cid }) => cid}
+        renderItem={({ item: channel }) => (
+          <ItemErrorBoundary key={channel.cid} boundaryName="conversationItem">
+            <ConversationItem channel={channel} setActiveChannel={open} onMount={askForStatus} tab={tab} />
+          </ItemErrorBoundary>
+        )}
+        onEndReached={loadMore}
+        onEndReachedThreshold={LOAD_MORE_THRESHOLD}
+        showsVerticalScrollIndicator={false}
+        // The newest shows at the top, not above the screen.
+        maintainVisibleContentPosition={{ disabled: true }}
+      />
+    </AtRest>
+  );
+}
+
+/** In heights of the list. */
+const LOAD_MORE_THRESHOLD = 4;
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: vardumColors.white } });

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/kit/buttons/IconButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { Text } from '@/components/kit/texts/Text';
+import { isAppAdmin } from '@/core/roles';
+import { vardumColors } from '@/core/tokens';
+import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
+import { useAppSelector } from '@/store/hooks';
+
+type Props = {
+  activeTab: ChatTabType;
+  onPress: (tab: ChatTabType) => void;
+  isUnreadSort: boolean;
+  /** Only administrators can change the order. */
+  onSortChange: () => void;
+};
+
+/** Their names are English in every language. */
+const tabs = [
+  { value: chatTabTypes.INBOX, name: 'Inbox' },
+  { value: chatTabTypes.REQUESTS, name: 'Requests' },
+  { value: chatTabTypes.BLOCKED, name: 'Blocked' },
+];
+
+/** Chooses among a member's own conversations, and tells how many of each kind have something new. */
+export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) {
+  const counts = useAppSelector(({ inbox }) => inbox.unreadTabsChats);
+  const canSort = useAppSelector(({ auth }) => Boolean(auth.user && isAppAdmin(auth.user)));
+  return (
+    <View style={styles.bar}>
+      <View role="tablist" style={styles.tabs} testID="conversationTabs">
+        {tabs.map(({ value, name }, index) => {
+          const isActive = value === activeTab;
+          return (
+            <Touchable
+              key={value}
+              role="tab"
+              aria-selected={isActive}
+              activeOpacity={0.7}
+              hitSlop={0}
+              onPress={() => onPress(value)}
+              style={[styles.tab, index === 1 && styles.middle, isActive && styles.active]}>
+              <Text center size={14} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b60}>
+                {counts[value] ? `${counts[value]} ${name}` : name}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      {canSort && (
+        <IconButton
+          isAwesomeIcon
+          name="pizza-slice"
+          weight="solid"
+          iconSize={28}
+          iconColor={isUnreadSort ? 'green' : 'b60'}
+          onPress={onSortChange}
+          testID="unreadSortBtn"
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15, backgroundColor: vardumColors.white },
+  tabs: {
+    flex: 1,
+    flexDirection: 'row',
+    overflow: 'hidden',
+    height: 36,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: vardumColors.b90,
+  },
+  tab: { flex: 1, justifyContent: 'center', paddingHorizontal: 4 },
+  middle: { borderLeftWidth: 1, borderRightWidth: 1, borderColor: vardumColors.b90 },
+  active: { backgroundColor: vardumColors.paleGreyTwo },
+});

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
+import type { ChatChannel, ChatClient, ChatEvent } from '@/platform/hostedChat/types';
+import { chatService } from '@/shell/session/chat/chatService';
+import { Logger } from '@/telemetry/log/Logger';
+
+import { fetchShownMessage, findShownMessage } from './shownMessage';
+
+type Query = { client: ChatClient; memberId: string; tab: ChatTabType; isUnreadSort: boolean; filterByMember?: string };
+
+type List = {
+  /** What the list was asked for with. */
+  key: string;
+  channels?: readonly ChatChannel[];
+  /** Where the next page begins: some conversations have nothing to show. */
+  offset: number;
+  hasMore: boolean;
+  hasFailed?: boolean;
+};
+
+const PAGE = 30;
+
+/** Whether there is anything to show of a conversation that was opened, but in which nobody has written. */
+const hasSomething = (memberId: string) => (channel: ChatChannel) => findShownMessage(channel, memberId) !== undefined;
+
+/** A conversation without a place waits among the requests. */
+const getTab = (channel: ChatChannel, memberId: string) =>
+  chatService.getChannelTabById({ channel, id: memberId }) ?? chatTabTypes.REQUESTS;
+
+async function fetchPage({ client, memberId, tab, isUnreadSort, filterByMember }: Query, offset: number) {
+  const filter = chatService.getFiltersByTab({ tab, userId: memberId, filterByMember });
+  const sort = isUnreadSort ? { has_unread: -1 as const } : { last_message_at: -1 as const };
+  const channels = await client.queryChannels(filter, sort, { message_limit: 1, limit: PAGE, presence: true, offset });
+  await Promise.all(channels.map(channel => fetchShownMessage(channel, memberId)));
+  return channels;
+}
+
+/** At least a screen full, unless there are no more. */
+async function fetchSome(query: Query, from: number) {
+  const channels: ChatChannel[] = [];
+  let offset = from;
+  let hasMore = true;
+  while (hasMore && channels.length < PAGE / 2) {
+    const page = await fetchPage(query, offset);
+    channels.push(...page.filter(hasSomething(query.memberId)));
+    offset += page.length;
+    hasMore = page.length === PAGE;
+  }
+  return { channels, offset, hasMore };
+}
+
+const putFirst = (channel: ChatChannel, channels: readonly ChatChannel[]) => [
+  channel,
+  ...channels.filter(({ cid }) => cid !== channel.cid),
+];
+
+/** The conversations of a tab, page by page; the one in which somebody writes moves to the top. */
+export function useConversations(query: Query) {
+  const { client, memberId, tab, isUnreadSort, filterByMember } = query;
+  const key = [memberId, tab, isUnreadSort, filterByMember].join();
+  const [held, setList] = useState<List>({ key, offset: 0, hasMore: false });
+  const list: List = held.key === key ? held : { key, offset: 0, hasMore: false };
+  /** Only the last one counts. */
+  const request = useRef(0);
+  const hasRetried = useRef(false);
+
+  const change = (next: (list: List) => List) => setList(current => (current.key === key ? next(current) : current));
+
+  const fail = (error: unknown) => {
+    const trialCount = hasRetried.current ? 2 : 1;
+    const err = { screen: 'ConversationsList', message: 'ChannelList failed', trialCount, error };
+    Logger.error({ errType: 'chat', err });
+    setList({ ...list, channels: undefined, hasFailed: true });
+    if (hasRetried.current) return;
+    hasRetried.current = true;
+    void load();
+  };
+  const load = () => {
+    const own = (request.current += 1);
+    const isCurrent = () => request.current === own;
+    return fetchSome(query, 0).then(
+      found => isCurrent() && setList({ key, ...found }),
+      error => isCurrent() && fail(error),
+    );
+  };
+  const loadMore = async () => {
+    const own = request.current;
+    if (!list.hasMore) return;
+    const { channels, ...place } = await fetchSome(query, list.offset);
+    if (request.current !== own) return;
+    change(({ channels: shown = [], ...rest }) => {
+      const known = new Set(shown.map(({ cid }) => cid));
+      return { ...rest, ...place, channels: [...shown, ...channels.filter(({ cid }) => !known.has(cid))] };
+    });
+  };
+
+  const begin = useEffectEvent(() => void load());
+  useEffect(() => begin(), [client, key]);
+
+  /** Somebody has written. */
+  const showNews = async (cid: string) => {
+    const shown = list.channels?.find(channel => channel.cid === cid);
+    const channel = shown ?? (await chatService.getChannelByChannelId({ channelId: cid, shouldWatch: true }));
+    if (!shown && getTab(channel, memberId) !== tab) return;
+    change(({ channels = [], offset, ...rest }) => {
+      const isNew = channels.every(each => each.cid !== cid);
+      return { ...rest, channels: putFirst(channel, channels), offset: offset + Number(isNew) };
+    });
+  };
+  const remove = (cid: string) =>
+    change(({ channels = [], offset, ...rest }) => {
+      const others = channels.filter(channel => channel.cid !== cid);
+      return { ...rest, channels: others, offset: offset - (channels.length - others.length) };
+    });
+
+  const follow = useEffectEvent(({ type, cid }: ChatEvent) => {
+    if (type === 'connection.recovered') void load();
+    if (!cid || !list.channels) return;
+    // The next load finds what couldn't be fetched.
+    if (type === 'message.new' || type === 'notification.message_new') showNews(cid).catch(() => {});
+    const updated = type === 'channel.updated' && list.channels.find(channel => channel.cid === cid);
+    if (updated && getTab(updated, memberId) !== tab) remove(cid);
+  });
+  useEffect(() => client.on(event => follow(event)).unsubscribe, [client]);
+
+  return { ...list, retry: () => void load(), loadMore: () => void loadMore().catch(() => {}) };
+}
