@@ -109,7 +109,7 @@ it('finds communities, those with most in the list first, and applies at once wi
 
 describe('the chips', () => {
   const row = createRef<FiltersExpandableRef>();
-  const open = (initialFilters?: FilterValues) =>
+  const open = (initialFilters?: FilterValues, filters?: FilterValues) =>
     show(
       <FiltersExpandable
         ref={row}
@@ -121,6 +121,7 @@ describe('the chips', () => {
           { name: 'myEvents', onPress: () => told.push('own') },
         ]}
         initialFilters={initialFilters}
+        filters={filters}
         applyAction={values => told.push(values)}
         resetAction={() => ({ type: 'RESET_USERS' })}
         entityType="user"
@@ -152,5 +153,13 @@ describe('the chips', () => {
     expect(screen.queryByText('Neighborhoods')).toBeNull();
     chip('myEvents');
     expect(told).toEqual(['own']);
+  });
+
+  it('show what the screen holds, until it holds something else', () => {
+    open(undefined, { genders: [1] });
+    chip('savedByUser');
+    expect(told).toEqual([{ genders: [1], savedByUser: true }]);
+    expect(screen.getByTestId('filterChip-genders')).toHaveTextContent('Women');
+    expect(screen.queryByTestId('filterChip-savedByUser-clear')).toBeNull();
   });
 });
