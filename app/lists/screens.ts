@@ -64,7 +64,8 @@ export const listScreens = {
   AddListItem: screenOf('AddListItem', { load: stillToBuild, records: { list: true } }),
   ListsPage: screenOf('ListsPage', { load: stillToBuild, isInEveryTab: true }),
   ListView: screenOf('ListView', {
-    load: stillToBuild,
+    load: async () => (await import('./ListView/ListView')).ListView,
+    modalError: true,
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),

@@ -6,7 +6,7 @@ import { createEvents } from './world/events';
 import { createPosts } from './world/firstPosts';
 import { createGroups } from './world/groups';
 import { idOf } from './world/ids';
-import { createLists } from './world/lists';
+import { createListedPages, createLists } from './world/lists';
 import { createMembers, getHomeOf } from './world/members';
 import { createNotifications } from './world/notifications';
 import { createPages, createReviews } from './world/pages';
@@ -18,6 +18,7 @@ export function createWorld() {
   const time = createTime();
   const place = getHomeOf('maya');
   const pages = createPages();
+  for (const page of createListedPages()) pages.set(page.id, page);
   const reviews = createReviews(time);
   let created = 0;
   return {

@@ -166,8 +166,9 @@ type RecommendationOfItem = {
   payload?: { text?: string | null; templateData?: { reviewId?: string } };
 };
 
-export type ListItemRecord = Omit<InferOutput<typeof listItemScheme>, 'page'> & {
+export type ListItemRecord = Omit<InferOutput<typeof listItemScheme>, 'page' | 'creator'> & {
   id: string;
+  creator?: ActorRecord;
   scrapedUrlId?: string;
   rating?: number;
   /** Values of `listItemPermissions`. */

@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollProps, InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
@@ -12,7 +13,15 @@ type RowProps = { data: ListItemRecord; index: number; list: ListRecord };
 
 type Props = Pick<
   InfiniteScrollProps<RowProps>,
-  'ListHeaderComponent' | 'ListFooterComponent' | 'ListLoadingComponent' | 'ListEmptyComponent' | 'onScroll'
+  | 'ListHeaderComponent'
+  | 'ListFooterComponent'
+  | 'ListLoadingComponent'
+  | 'ListEmptyComponent'
+  | 'ListErrorComponent'
+  | 'contentContainerStyle'
+  | 'disableInitialFetch'
+  | 'onUpdate'
+  | 'onScroll'
 > & {
   ref?: Ref<InfiniteScrollRef>;
   list: ListRecord;
@@ -22,11 +31,10 @@ type Props = Pick<
 export const getPollQuery = (listId: string) =>
   ({ domain: 'lists', key: 'getListItems', params: { perPage: 20, listId, sortBy: itemsSortTypes.VOTERS } }) as const;
 
-/** The answers of a poll on its list's screen, which loads them itself. */
+/** The answers of a poll on its list's screen. */
 export const PollItems = ({ list, ...scroll }: Props) => (
   <InfiniteScroll
     {...scroll}
-    disableInitialFetch
     disableFetchBottom
     showRefreshingSpinner={false}
     reducerStatePath={slotPath('lists', 'byId', list.id, 'items')}
@@ -38,5 +46,9 @@ export const PollItems = ({ list, ...scroll }: Props) => (
 );
 
 const PollRow = ({ data: item, index, list }: RowProps) => (
-  <ListPollItem animateEnter item={item} list={list} isLast={index + 1 === list.totalItems} />
+  <View style={[styles.row, index === 0 && styles.first]}>
+    <ListPollItem animateEnter item={item} list={list} isLast={index + 1 === list.totalItems} />
+  </View>
 );
+
+const styles = StyleSheet.create({ row: { marginHorizontal: 15 }, first: { marginTop: 15 } });

@@ -97,7 +97,7 @@ export const getList =
 
 /** How many items the list has in each community. */
 export const getCommunitiesTotalItems =
-  ({ listId }: ListId): AppThunk<Promise<unknown>> =>
+  ({ listId }: ListId): AppThunk<Promise<{ id: string; totalItems: number }[]>> =>
   async dispatch => {
     const query = { domain: 'lists', key: 'getCommunitiesTotalItems', params: { listId } } as const;
     const { data } = await dispatch(apiQuery({ query }));

@@ -4,9 +4,9 @@ import { listFormTypes, listViewTypes, type ListViewType } from '@/core/vocabula
 import type { Reference } from './groups';
 import { idOf } from './ids';
 import { getHomeOf, memberId, someMembers } from './members';
-import { pageId } from './pages';
+import { createPage, pageId } from './pages';
 import { getPicture, type Picture, type Scene } from './pictures';
-import type { Address } from './places';
+import { createAddress, type Address } from './places';
 import type { Time } from './time';
 
 export type List = {
@@ -22,6 +22,7 @@ export type List = {
   media: Picture | null;
   context: Reference | null;
   cta?: { title: string };
+  showTopMap?: boolean;
   contextCountryCode: string[];
   createdAt: string;
   nationalityGroupId: string;
@@ -45,7 +46,14 @@ export type ListItem = {
   createdAt: string;
 };
 
-type ItemRow = [title: string, creator: string, votes: number, description: string, page?: string];
+type ItemRow = [
+  title: string,
+  creator: string,
+  votes: number,
+  description: string,
+  /** A page by its name or, for a place that only this list knows, where it lies. */
+  page?: string | { in: string },
+];
 
 type Row = [
   name: string,
@@ -68,12 +76,12 @@ const rows: Row[] = [
   ], { collaborative: true, isFeatured: true }],
   ['doctors', 'Doctors who speak Hebrew in {{polygon}}', 'tamar', 'health', 'health', [
     ['Dr. Yael Stern, family doctor', 'rotem', 12, 'Also sees children.', 'stern'],
-    ['Dr. Amos Klein, dentist', 'elad', 5, 'Friendly to people who are afraid of dentists.'],
+    ['Dr. Amos Klein, dentist', 'elad', 5, 'Friendly to people who are afraid of dentists.', { in: 'Wedding' }],
   ], { collaborative: true, filtersBy: ['location'], communityId: null, isFeatured: true, cta: { title: 'Who takes care of you?' } }],
   ['playgrounds', 'Playgrounds with a coffee nearby', 'rotem', 'family', 'children', [
-    ['The dragon, Schreinerstraße', 'rotem', 7, 'Big slide, bakery across the street.'],
-    ['Water playground, Plänterwald', 'maya', 8, 'Bring dry clothes. Bring them twice.'],
-    ['Görlitzer Park farm', 'michal', 3, 'Goats.'],
+    ['The dragon, Schreinerstraße', 'rotem', 7, 'Big slide, bakery across the street.', { in: 'Friedrichshain' }],
+    ['Water playground, Plänterwald', 'maya', 8, 'Bring dry clothes. Bring them twice.', { in: 'Neukölln' }],
+    ['Görlitzer Park farm', 'michal', 3, 'Goats.', { in: 'Kreuzberg' }],
   ], { collaborative: true }],
   ['summer-poll', 'Where does the summer party take place?', 'tamar', 'events', 'party', [
     ['By the lake', 'tamar', 8, ''],
@@ -85,15 +93,15 @@ const rows: Row[] = [
     ['Homeward Money', 'dana', 2, 'Fast, a little dearer.', 'remit'],
   ], { formType: listFormTypes.TRANSFER_MONEY, communityId: null }],
   ['books', 'ספרים שעברו איתנו דירה', 'alexandra', 'culture', 'books', [
-    ['סיפור על אהבה וחושך', 'alexandra', 6, 'שלוש דירות ועדיין על המדף.'],
-    ['A cookbook full of my mother’s notes', 'maya', 4, ''],
-  ], { collaborative: true }],
+    ['סיפור על אהבה וחושך', 'alexandra', 6, 'שלוש דירות ועדיין על המדף.', 'books'],
+    ['A cookbook full of my mother’s notes', 'maya', 4, '', { in: 'Kreuzberg' }],
+  ], { collaborative: true, showTopMap: false }],
   ['weekend', 'One day out of town', 'liora', 'dayTrips', 'travel', [
-    ['The lake with the little train', 'itai', 9, 'Get off where the fishermen get off.'],
-    ['A palace, a park, no queue', 'yoel', 6, 'On weekdays you have it to yourself.'],
-    ['Mushrooms, if it has rained', 'katya', 11, 'I show you which ones. Please ask first.'],
-    ['The village with the pottery market', 'merav', 4, ''],
-    ['The canoe that leaks a little', 'beni', 3, 'Bring a sponge and a good friend.'],
+    ['The lake with the little train', 'itai', 9, 'Get off where the fishermen get off.', { in: 'Bernau bei Berlin' }],
+    ['A palace, a park, no queue', 'yoel', 6, 'On weekdays you have it to yourself.', { in: 'Charlottenburg' }],
+    ['Mushrooms, if it has rained', 'katya', 11, 'I show you which ones. Please ask first.', { in: 'Bernau bei Berlin' }],
+    ['The village with the pottery market', 'merav', 4, '', { in: 'Prenzlauer Berg' }],
+    ['The canoe that leaks a little', 'beni', 3, 'Bring a sponge and a good friend.', { in: 'Wedding' }],
   ], { collaborative: true, isFeatured: true, description: 'Within an hour by train, back before dark.' }],
   ['film-poll', 'Film night: what do we watch?', 'merav', 'culture', 'art', [
     ['Something to cry', 'merav', 7, ''],
@@ -109,12 +117,12 @@ const rows: Row[] = [
     ['אצל קרן', 'amit', 7, ''],
   ], { viewType: listViewTypes.POLL, media: null }],
   ['ny-bagels', 'הבייגלים ששווים את התור', 'amit', 'eatDrink', 'coffee', [
-    ['הפינתי של אסטוריה', 'yuval', 5, 'לבקש קלוי. להתעקש.'],
-    ['זה שליד התחנה', 'efrat', 3, ''],
+    ['הפינתי של אסטוריה', 'yuval', 5, 'לבקש קלוי. להתעקש.', { in: 'Astoria' }],
+    ['זה שליד התחנה', 'efrat', 3, '', { in: 'Brooklyn Heights' }],
   ], { collaborative: true }],
   ['ldn-cheese', 'Où trouver du vrai fromage', 'jeanbaptiste', 'eatDrink', 'shop', [
-    ['Sous les arches, le samedi', 'camille', 4, 'Goûtez avant de parler.'],
-    ['Chez l’Italien qui sait', 'hugo', 2, ''],
+    ['Sous les arches, le samedi', 'camille', 4, 'Goûtez avant de parler.', { in: 'Hackney' }],
+    ['Chez l’Italien qui sait', 'hugo', 2, '', { in: 'South Kensington' }],
   ], { collaborative: true }],
 ];
 
@@ -148,6 +156,30 @@ export const createListItem = (
   ...fields,
 });
 
+const isPlace = (page: ItemRow[4]) => typeof page === 'object';
+
+/** The pages of the places that only lists know. */
+export const createListedPages = () =>
+  rows.flatMap(([, , , tag, scene, items]) =>
+    items.flatMap(([title, creator, , about, page], index) =>
+      typeof page === 'object'
+        ? [
+            createPage({
+              ...getHomeOf(creator),
+              id: pageId(title),
+              creatorId: memberId(creator),
+              name: title,
+              about,
+              address: createAddress(title, page.in),
+              googlePlaceId: idOf('place', title),
+              media: getPicture(scene, index),
+              tags: [tag],
+            }),
+          ]
+        : [],
+    ),
+  );
+
 export function createLists({ ago }: Time) {
   const lists = rows.map(([name, title, creator, tag, scene, , more], index) => {
     const home = getHomeOf(creator);
@@ -171,8 +203,8 @@ export function createLists({ ago }: Time) {
         title,
         description,
         creatorId: memberId(creator),
-        pageId: page ? pageId(page) : null,
-        media: page ? [] : [getPicture(scene, place)],
+        pageId: page ? pageId(isPlace(page) ? title : page) : null,
+        media: page && !isPlace(page) ? [] : [getPicture(scene, place)],
         voters: someMembers(`${title} voters`, votes, getHomeOf(creator).communityId).map(memberId),
         communityId: getHomeOf(creator).communityId,
         createdAt: ago(200 + index * 80 - place),

@@ -12,18 +12,25 @@ export type FirstPageRequest = { isInitialFetch: boolean; hasData: boolean };
 export type FirstPageOptions = {
   /** Whatever asks for the first page empties the list. */
   resetDataOnFetchTop?: boolean;
-  /** The screen loads the list itself. */
+  /** The list waits with its first page until the screen turns this off, or loads it itself. */
   disableInitialFetch?: boolean;
   onTopPrefetchAction?: (request: FirstPageRequest) => void;
   /** After success. */
   onTopFetchAction?: (request: FirstPageRequest) => void;
+  onTopFailureAction?: (error: unknown) => void;
 };
 
 /** Loads a list when it appears, when asked, and when it has been given another query to which it holds no answer. */
 export function useFirstPage(
   list: PagedList,
   { data, isFetchingTop = false }: DrawnSlot,
-  { resetDataOnFetchTop, disableInitialFetch = false, onTopPrefetchAction, onTopFetchAction }: FirstPageOptions,
+  {
+    resetDataOnFetchTop,
+    disableInitialFetch = false,
+    onTopPrefetchAction,
+    onTopFetchAction,
+    onTopFailureAction,
+  }: FirstPageOptions,
 ) {
   const dispatch = useAppDispatch();
   const [hasLoaded, setHasLoaded] = useState(false);
@@ -42,14 +49,17 @@ export function useFirstPage(
         setFailure(undefined);
         onTopFetchAction?.(request);
       },
-      (error: unknown) => setFailure({ error, wanted }),
+      (error: unknown) => {
+        setFailure({ error, wanted });
+        onTopFailureAction?.(error);
+      },
     );
   };
 
   const loadInitially = useEffectEvent(() => {
     if (!disableInitialFetch) void load(true);
   });
-  useEffect(() => loadInitially(), []);
+  useEffect(() => loadInitially(), [disableInitialFetch]);
 
   const isIdleAndEmpty = !data && !isFetchingTop;
   const loadOther = useEffectEvent(() => {

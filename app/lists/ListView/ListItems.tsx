@@ -1,0 +1,183 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
+import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
+import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
+import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
+import { isAndroid } from '@/core/device';
+import type { ListItemRecord } from '@/core/records/community';
+import { isSuperAdmin } from '@/core/roles';
+import { vardumColors } from '@/core/tokens';
+import { editModes } from '@/core/vocabulary/interface';
+import { itemsSortTypes, listViewTypes } from '@/core/vocabulary/lists';
+import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
+import { PollItems } from '@/posts/poll/PollItems';
+import { navigationService } from '@/shell/navigation/navigationService';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { PermissionsHelper } from '@/shell/session/PermissionsHelper';
+import type { StoredList } from '@/store/slices/lists';
+import { slotPath } from '@/store/slots/paths';
+
+import { getListTitle, isEverywhere, type City } from './city';
+import { ListCallToAction, ListItemsFooter } from './invitations';
+import { ListCard, ListMenuButton } from './ListCard';
+import { CityDialog, SortDialog, useCommunityTotals } from './ListDialogs';
+import { ListCover, ListHead } from './ListHead';
+import { ListItemsLoadingState } from './loadingStates';
+import { useListMenu } from './useListMenu';
+import type { useOpenedList } from './useOpenedList';
+import { ListItem } from '../items/ListItem';
+
+type Props = Omit<ReturnType<typeof useOpenedList>, 'list'> &
+  Pick<ScreenProps<'ListView'>, 'route' | 'navigation'> & { list: StoredList };
+
+/** The items of a list below its head, as cards or as the answers of a poll. */
+export function ListItems({ list, route, ...opened }: Props) {
+  const { city, isByCity, filterByCommunityId, sortBy } = opened;
+  const { t } = useTexts();
+  const user = useUser();
+  const menu = useListMenu(list);
+  const scroller = useRef<InfiniteScrollRef>(null);
+  const [dialog, setDialog] = useState<'sort' | 'city'>();
+  const { totals, load: loadTotals } = useCommunityTotals(list.id);
+  const { isPast, followScroll } = useScrolledPast(FloatingHeader.getAdjustedBreakpoint(60));
+
+  const title = getListTitle(list, city, user);
+  const isPoll = list.viewType === listViewTypes.POLL;
+  const goBack = () => navigationService.goBack();
+
+  const sort = async (next: string) => {
+    setDialog(undefined);
+    const actionText = t('list.view.location_request_reason');
+    const isPossible =
+      next !== itemsSortTypes.DISTANCE ||
+      (await PermissionsHelper.requestPermissionConditionally(PermissionsHelper.types.location, { actionText }));
+    if (isPossible) await opened.sort(next);
+  };
+  const openCityDialog = () => {
+    void loadTotals();
+    setDialog('city');
+  };
+  const chooseCity = (next: City) => {
+    setDialog(undefined);
+    if (!isEverywhere(next) || !isEverywhere(city)) void opened.changeCity(next);
+  };
+
+  const addItem = () =>
+    navigationService.navigate(screenNames.AddListItem, {
+      mode: editModes.CREATE,
+      list,
+      postToHideOnSubmit: list.activationId ?? list.id,
+      filterByCommunityId,
+    });
+  const invites = list.collaborative && Boolean(list.filteredTotals?.totalItems);
+
+  const showItem = (index: number) => scroller.current?.scrollToIndex({ index, animated: true });
+  const showWantedItem = useEffectEvent(() => {
+    const { initialFocusedItem, initialFocusedPage } = route.params ?? {};
+    const held = list.items?.data ?? [];
+    const index = held.findIndex(({ id, pageId }) =>
+      initialFocusedItem ? id === initialFocusedItem : pageId && pageId === initialFocusedPage,
+    );
+    if (index >= 0) showItem(index);
+  });
+  useEffect(() => {
+    if (opened.isOpened) showWantedItem();
+  }, [opened.isOpened]);
+
+  const heldBefore = useRef<readonly ListItemRecord[] | null>(undefined);
+  /** Leads to an item that has just been added. */
+  const followItems = (held?: readonly ListItemRecord[] | null) => {
+    const before = heldBefore.current;
+    heldBefore.current = held;
+    if (!before || held?.length !== before.length + 1 || opened.isChangingCity) return;
+    const index = held.findIndex(({ id }) => !before.some(item => item.id === id));
+    if (index >= 0) showItem(index);
+  };
+
+  const head = (
+    <ListHead
+      picture={<ListCover list={list} />}
+      isMapExpanded={false}
+      goBack={goBack}
+      isSaved={menu.isSaved}
+      toggleSaved={menu.toggleSaved}
+      isChangingCity={opened.isChangingCity}>
+      <ListCard
+        list={list}
+        title={title}
+        openMenu={menu.openMenu}
+        sortBy={sortBy}
+        openSortDialog={() => setDialog('sort')}
+        cityFilter={isByCity ? { city, isDialogOpen: dialog === 'city', openDialog: openCityDialog } : undefined}
+      />
+      {(invites || isSuperAdmin(user)) && <ListCallToAction cta={list.cta} onPress={addItem} />}
+    </ListHead>
+  );
+  const scroll = {
+    ref: scroller,
+    disableInitialFetch: !opened.isOpened,
+    ListHeaderComponent: head,
+    ListFooterComponent: list.collaborative && (
+      <View style={styles.footer}>
+        <ListItemsFooter onAddItem={addItem} />
+      </View>
+    ),
+    ListLoadingComponent: <ListItemsLoadingState />,
+    ListErrorComponent: ErrorDefault,
+    onUpdate: followItems,
+  };
+  return (
+    <>
+      {isPoll ? (
+        <PollItems {...scroll} list={list} />
+      ) : (
+        <InfiniteScroll
+          {...scroll}
+          disableRefresh={isAndroid}
+          showRefreshingSpinner={false}
+          reducerStatePath={slotPath('lists', 'byId', list.id, 'items')}
+          apiQuery={opened.itemsQuery}
+          ListItemComponent={ListItem}
+          listItemProps={{ filterByCommunityId, showTopMap: list.showTopMap }}
+          onTopFetchAction={opened.onItemsLoaded}
+          onTopFailureAction={opened.onItemsFailed}
+          onScroll={followScroll}
+        />
+      )}
+      <ScrolledHeader
+        isShown={isPast && !isPoll}
+        title={title}
+        isHideSearch
+        rightComponent={<ListMenuButton onPress={menu.openMenu} />}
+      />
+      {dialog === 'sort' && (
+        <SortDialog sortBy={sortBy} onClose={() => setDialog(undefined)} onSort={next => void sort(next)} />
+      )}
+      {dialog === 'city' && totals && (
+        <CityDialog
+          list={list}
+          totals={totals}
+          city={city}
+          onClose={() => setDialog(undefined)}
+          onChoose={chooseCity}
+        />
+      )}
+      {menu.saveModal}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    marginTop: 20,
+    paddingVertical: 20,
+    borderTopWidth: 1,
+    borderTopColor: vardumColors.b90,
+  },
+});
