@@ -36,7 +36,7 @@ declare module '@/shell/navigation/routeParams' {
     ChatInteraction: {
       channel?: ChatChannel;
       /** Who is written to: a member or a page. */
-      user?: Actor;
+      user?: Actor & { firstName?: string };
       interaction?: ChatInteraction;
       /** The post that the message is about. */
       entity?: Pick<PostRecord, 'payload' | 'tags' | 'context'>;
@@ -52,9 +52,11 @@ export const communicationScreens = {
     load: async () => (await import('./chat/lobby/ChatLobby')).ChatLobby,
     isInEveryTab: true,
   }),
-  ChatUserSelector: screenOf('ChatUserSelector', { load: stillToBuild }),
+  ChatUserSelector: screenOf('ChatUserSelector', {
+    load: async () => (await import('./chat/userSelector/ChatUserSelector')).ChatUserSelector,
+  }),
   ChatInteraction: screenOf('ChatInteraction', {
-    load: stillToBuild,
+    load: async () => (await import('./chat/interaction/ChatInteraction')).ChatInteraction,
     isInEveryTab: true,
     records: { channel: true, user: true, interaction: true, entity: true },
   }),
