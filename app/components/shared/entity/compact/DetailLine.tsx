@@ -13,10 +13,13 @@ type Props = {
   iconName: string;
   iconSize?: number;
   isVardumIcon?: boolean;
+  iconColor?: string;
   /** Small, under a title. */
   isSubHeader?: boolean;
   color?: string;
   lineHeight?: number;
+  /** Keeps digits and signs in their place, as phone numbers need it. */
+  forceLTR?: boolean;
   children: ReactNode;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -27,9 +30,11 @@ export function DetailLine({
   iconName,
   iconSize = 12,
   isVardumIcon = false,
+  iconColor = vardumColors.b70,
   isSubHeader = false,
   color = vardumColors.b30,
   lineHeight = isSubHeader ? 15 : 26,
+  forceLTR,
   children,
   onPress,
   style,
@@ -47,10 +52,11 @@ export function DetailLine({
         isAwesomeIcon={!isVardumIcon}
         weight="solid"
         size={iconSize}
-        color={vardumColors.b70}
+        color={iconColor}
         style={styles.icon}
       />
       <Text
+        forceLTR={forceLTR}
         numberOfLines={1}
         size={isSubHeader ? 13 : 16}
         lineHeight={lineHeight}
