@@ -62,7 +62,11 @@ export const pageScreens = {
     records: { updateFields: true },
   }),
   PageEdit: screenOf('PageEdit', { load: stillToBuild, isInEveryTab: true, records: { page: true } }),
-  PageView: screenOf('PageView', { load: stillToBuild, isInEveryTab: true, records: entityRecords }),
+  PageView: screenOf('PageView', {
+    load: async () => (await import('./PageView/PageView')).PageView,
+    isInEveryTab: true,
+    records: entityRecords,
+  }),
   SaversAndFollowers: screenOf('SaversAndFollowers', {
     load: stillToBuild,
     isInEveryTab: true,

@@ -25,7 +25,7 @@ import { apiCommand } from '@/store/requests/apiCommand';
 import { selectMemberId } from '@/store/selectors/member';
 import { analytics } from '@/telemetry/analytics';
 
-import { ReviewRating } from './ReviewRating';
+import { ReviewRating } from '../reviews/ReviewRating';
 
 export type ReviewEditorParams = {
   /** `didRate`: the member's review of it is edited. */

@@ -52,7 +52,7 @@ export const screenRegistry = {
   ...routes,
   // Parts of other screens, without a route.
   SearchCountry: loadLater(async () => (await import('@/search/SearchCountry')).SearchCountry),
-  ReviewRating: loadLater(async () => (await import('@/pages/ReviewEditor/ReviewRating')).ReviewRating),
+  ReviewRating: loadLater(async () => (await import('@/pages/reviews/ReviewRating')).ReviewRating),
 };
 
 /** The screens that every tab has, by their routes. */

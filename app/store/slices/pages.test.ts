@@ -81,3 +81,12 @@ it('shows a new recommendation first among the reviews that are loaded, until it
   store.dispatch({ type: 'DELETE_POST', payload: { postId: 'post' } });
   expect(store.getState().pages.reviews.p?.data).toEqual([review]);
 });
+
+it('counts the deals of a page as they come and go', () => {
+  const { store } = makeAnsweringStore({ pages: { deals: { p: { data: ['old'], totalCount: 1 } } } });
+  const deals = () => store.getState().pages.deals.p;
+  store.dispatch({ type: 'ADD_POST', payload: { newPost: { id: 'new', payload: { postType: 'deal', pageId: 'p' } } } });
+  expect(deals()).toEqual({ data: ['new', 'old'], totalCount: 2 });
+  store.dispatch({ type: 'DELETE_POST', payload: { postId: 'old' } });
+  expect(deals()).toEqual({ data: ['new'], totalCount: 1 });
+});

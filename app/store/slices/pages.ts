@@ -11,7 +11,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
-import { removeFirst, removeFromLists } from './copies/listEdits';
+import { insertFirst, removeFirst, removeFromLists } from './copies/listEdits';
 import { recomputePageRating } from './pageRating';
 
 type Pages = InfiniteScrollSlot<PageRecord>;
@@ -107,11 +107,22 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   },
   ADD_POST: (state, { newPost }) => {
     const { postType, pageId } = newPost.payload ?? {};
+    const deals = state.deals[String(pageId)];
+    if (postType === postTypes.DEAL && deals?.data) {
+      insertFirst(deals, newPost.id);
+      deals.totalCount = (deals.totalCount ?? 0) + 1;
+    }
     const reviews = state.reviews[String(pageId)];
     if (postType !== postTypes.RECOMMENDATION || !reviews) return;
     reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
   },
-  DELETE_POST: ({ reviews, deals }, { postId }) => removeFromLists({ reviews, deals }, postId),
+  DELETE_POST: ({ reviews, deals }, { postId }) => {
+    removeFromLists(reviews, postId);
+    for (const slot of Object.values(deals).filter(({ data }) => data?.includes(postId))) {
+      removeFirst(slot, postId);
+      slot.totalCount = Math.max(0, (slot.totalCount ?? 0) - 1);
+    }
+  },
 
   'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
     reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };

@@ -47,7 +47,8 @@ export function useSaving({
 }: Saved) {
   const dispatch = useAppDispatch();
   const user = useUser();
-  const [isSaving, setIsSaving] = useState(false);
+  /** The component in which the member has begun to save. */
+  const [savingIn, setSavingIn] = useState<string>();
   const { id: entityId, payload, tags, listId: parentId } = data;
   const wasSaved = Boolean(data.saved || data.isSaved);
   const { entity, ...reached } = context ?? {};
@@ -59,11 +60,13 @@ export function useSaving({
     context: { ...reached, entity: entity ?? undefined },
     originType,
   };
-  const takeBack = async () => {
+  const takeBack = async (takenBackIn = componentName) => {
     if (!user) return;
     const entityName = data.name ?? data.title ?? payload?.title ?? undefined;
     const creator = data.creator ?? data.actor;
-    await dispatch(unsave({ ...saved, entityName, actor: user, creator, componentName, postType: contentType }));
+    await dispatch(
+      unsave({ ...saved, entityName, actor: user, creator, componentName: takenBackIn, postType: contentType }),
+    );
   };
   const { submit, isBusy } = useSubmit(takeBack);
 
@@ -71,17 +74,19 @@ export function useSaving({
   return {
     // Taken back already, as the member sees it; a failure brings it back.
     isSaved: wasSaved && !isBusy,
-    toggleSaved: () => (wasSaved ? void submit() : setIsSaving(true)),
-    saveModal: isSaving && (
+    toggleSaved: () => (wasSaved ? void submit() : setSavingIn(savedIn)),
+    /** For a thing that can be saved in several components. */
+    toggleSavedIn: (component: string) => (wasSaved ? void submit(component) : setSavingIn(component)),
+    saveModal: savingIn !== undefined && (
       <SaveModal
         {...saved}
         entitySubType={getSubType(contentType)}
         name={data.name ?? data.title ?? payload?.title ?? undefined}
         creator={data.creator ?? data.actor}
-        componentName={savedIn}
+        componentName={savingIn}
         withDisplayModal={withDisplayModal}
         preSelectedThemes={isInUserHood ? [MY_HOOD, ...themes] : themes}
-        onClose={() => setIsSaving(false)}
+        onClose={() => setSavingIn(undefined)}
         {...(contentType === postTypes.DEAL && {
           tags,
           redeemType: payload?.templateData?.redeemType,

@@ -12,8 +12,7 @@ type Address = AddressRecord | null;
 export const getPhone = (phones: Phones) => phones?.[0]?.number;
 
 /** Whether an address can be found on a map. */
-export const isOnMap = (address?: Address) =>
-  Boolean(address?.fullAddress) && address?.coordinates?.length === 2;
+export const isOnMap = (address?: Address) => Boolean(address?.fullAddress) && address?.coordinates?.length === 2;
 
 type Website = { website?: string | null; affiliation?: boolean; pageId?: string; pageName?: string };
 

@@ -1,0 +1,106 @@
+import { StyleSheet, View } from 'react-native';
+
+import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Spinner } from '@/components/kit/states/Spinner';
+import { Image } from '@/components/media/Image';
+import { useCoverChange } from '@/components/media/useCoverChange';
+import images from '@/core/images';
+import type { PageRecord } from '@/core/records/community';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { entityTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+import { editImages } from '@/store/actions/pageActions';
+import { useAppDispatch } from '@/store/hooks';
+
+type Props = Pick<PageRecord, 'media'> & { pageId: string; isOwner: boolean };
+
+/** A page's picture, which its owner can change. */
+export function CoverImage({ media, pageId, isOwner }: Props) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const isRightToLeft = useIsRightToLeft();
+  const { changeCover, isSaving } = useCoverChange({
+    entityType: entityTypes.PAGE,
+    save: ({ mediaUrl, extraInfo }) => dispatch(editImages({ pageId, mediaUrl, extraInfo })),
+  });
+  const update = t('page.view.cover_image.update_button');
+
+  if (!media?.url) {
+    return (
+      <View style={styles.cover}>
+        <Image
+          source={isOwner ? images.page.imagePlaceholder : images.page.globePlaceholder}
+          resizeMode="stretch"
+          style={styles.picture}
+        />
+        {isOwner && (
+          <NewTextButton
+            width={190}
+            busy={isSaving}
+            iconName="camera"
+            iconWeight="solid"
+            iconStyle={styles.green}
+            customColor={vardumColors.green10}
+            onPress={changeCover}
+            style={styles.update}
+            textStyle={[styles.green, styles.bold]}
+            testID="updateCover">
+            {update}
+          </NewTextButton>
+        )}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.cover}>
+      <Image
+        showCredits
+        source={{ uri: media.url }}
+        extraInfo={media.extraInfo ?? undefined}
+        creditsMarginBottom={14}
+        style={styles.picture}
+      />
+      {isOwner && (
+        <Touchable
+          aria-label={update}
+          activeOpacity={0.9}
+          hitSlop={uiConstants.BTN_HITSLOP_15}
+          onPress={changeCover}
+          style={[styles.camera, isRightToLeft ? styles.onLeft : styles.onRight]}
+          testID="updateCover">
+          {isSaving ? (
+            <Spinner color={vardumColors.white} style={styles.busy} />
+          ) : (
+            <AwesomeIcon name="camera" weight="solid" size={18} color={vardumColors.white} />
+          )}
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { height: 280 },
+  picture: { width: '100%', height: '100%' },
+  update: { position: 'absolute', bottom: 40, alignSelf: 'center' },
+  green: { color: vardumColors.green },
+  bold: { fontWeight: 'bold' },
+  camera: {
+    position: 'absolute',
+    bottom: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 45,
+    height: 45,
+    borderWidth: 1,
+    borderRadius: 45,
+    borderColor: vardumColors.white50,
+    backgroundColor: vardumColors.realBlack40,
+  },
+  onLeft: { left: 15 },
+  onRight: { right: 15 },
+  busy: { margin: 0 },
+});
