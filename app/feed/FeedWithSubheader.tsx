@@ -42,8 +42,8 @@ export type FeedTab = SubHeaderTab &
   };
 
 export type FeedWithSubheaderRef = {
-  /** Of a tab, which then shows. */
-  scrollToOffset: (place: { offset: number; tab?: string }) => void;
+  /** Of a tab, which then shows. An empty tab that shows already scrolls only by force. */
+  scrollToOffset: (place: { offset: number; tab?: string; force?: boolean }) => void;
   /** Loads the tab on show anew. */
   refreshFeed: () => void;
 };
@@ -93,9 +93,9 @@ export function FeedWithSubheader({
   useEffect(() => scrollAfterSwitch(), [tab?.value]);
 
   useImperativeHandle(ref, () => ({
-    scrollToOffset: ({ offset, tab: wanted = tab?.value }) => {
-      if (wanted === tab?.value) return list.current?.scrollToOffset({ offset });
-      offsetAfterSwitch.current = offset;
+    scrollToOffset: ({ tab: wanted = tab?.value, ...place }) => {
+      if (wanted === tab?.value) return list.current?.scrollToOffset(place);
+      offsetAfterSwitch.current = place.offset;
       setChosenTab(wanted);
     },
     refreshFeed,

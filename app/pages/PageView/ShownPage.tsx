@@ -93,7 +93,8 @@ export function ShownPage({ page, params }: Props) {
   const [tabsTop, setTabsTop] = useState<number>();
   const scrollToReviews = () => {
     actions.tellClick(clickToTypes.RATE);
-    feed.current?.scrollToOffset({ offset: (tabsTop ?? 0) - uiConstants.NAVBAR_HEIGHT, tab: 'reviews' });
+    // Also where nobody has reviewed the page yet: that is where one begins.
+    feed.current?.scrollToOffset({ offset: (tabsTop ?? 0) - uiConstants.NAVBAR_HEIGHT, tab: 'reviews', force: true });
   };
   const hasArrived = useRef(false);
   const arriveAtReviews = useEffectEvent(() => {
@@ -139,6 +140,7 @@ export function ShownPage({ page, params }: Props) {
         />
         {hasAffiliationButton && (
           <NewTextButton
+            autoWidth
             size="big50"
             customColor={vardumColors.green}
             onPress={actions.openWebsite}
@@ -192,6 +194,6 @@ const styles = StyleSheet.create({
     borderTopColor: vardumColors.b90,
     backgroundColor: vardumColors.white,
   },
-  website: { width: undefined, marginHorizontal: 15, borderRadius: 10 },
+  website: { marginHorizontal: 15, borderRadius: 10 },
   websiteText: { fontSize: 16, fontWeight: 'bold', color: vardumColors.white },
 });
