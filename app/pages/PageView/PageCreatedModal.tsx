@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-
 import { Link } from '@/components/kit/texts/Link';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';

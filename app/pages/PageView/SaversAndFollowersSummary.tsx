@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { VardumIcon } from '@/components/kit/icons';
-import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { AvatarsList, type AvatarRecord } from '@/components/shared/AvatarsList';
 import { uniqBy } from '@/core/collections';
@@ -40,7 +40,7 @@ export function SaversAndFollowersSummary({ pageId, totalSaves, totalFollowed, s
       </Text>
       <View style={[turnedRow(isRightToLeft), styles.people]}>
         <AvatarsList list={uniqBy([...savers, ...followers], 'id')} maxAvatars={8} />
-        <VardumIcon name={isRightToLeft ? 'left-arrow' : 'right-arrow'} size={16} color={vardumColors.b60} />
+        <VardumIcon name="right-arrow" size={16} color={vardumColors.b60} style={mirrored(isRightToLeft)} />
       </View>
     </Touchable>
   );

@@ -2,8 +2,8 @@ import { callPhone, navigateToMap, navigateToWebsite } from '@/components/shared
 import { Details } from '@/components/shared/entity/pages/details/Details';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes } from '@/core/vocabulary/content';
 import { clickToTypes, originTypes, type ClickToType } from '@/core/vocabulary/analytics';
+import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
