@@ -7,6 +7,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { findPathBelow } from '@/shell/navigation/navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from '@/shell/navigation/openNavigators';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import type { AppDispatch } from '@/store/thunk';
@@ -23,6 +24,18 @@ jest.mock('@/shell/session/memberState', () => ({
   setUser: (payload: UserRecord) => async (dispatch: AppDispatch) => void dispatch({ type: 'AUTH/SET_USER', payload }),
   refreshUserData: () => async () => {},
 }));
+
+// Where screens lie is tried without the screens: each says its name, and offers to dismiss its flow.
+jest.mock('./loadLater', () => {
+  const { loadLater } = jest.requireActual('./loadLater');
+  const { Text } = jest.requireActual('react-native');
+  const Probe = ({ route, dismiss }: ScreenProps<never>) => (
+    <Text onPress={dismiss} testID={`screen-${route.name}`}>
+      {dismiss && 'Dismiss'}
+    </Text>
+  );
+  return { loadLater: (load: unknown, meanwhile: unknown) => (meanwhile ? Probe : loadLater(load)) };
+});
 
 // The library warns of "Post" inside "Post", which is how the app's links know them.
 beforeAll(() => void jest.spyOn(console, 'warn').mockImplementation());
@@ -269,7 +282,7 @@ it('begins anew at home, with no screen open while the store is emptied', async 
   let shown: unknown;
   await go(() =>
     navigationService.navigateToReset(() => {
-      shown = [where(), screen.queryByTestId('placeholder-Chat')];
+      shown = [where(), screen.queryByTestId('screen-Chat')];
     }),
   );
   expect(shown).toEqual(['ResetPage', null]);
