@@ -58,7 +58,7 @@ export const groupScreens = {
     records: { extraMediaInfo: true, tags: true, contextCountryCode: true },
   }),
   GroupView: screenOf('GroupView', {
-    load: stillToBuild,
+    load: async () => (await import('./GroupView/GroupView')).GroupView,
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),

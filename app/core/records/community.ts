@@ -12,6 +12,10 @@ export type PrivacyType = '0' | '1';
 /** Types of posts that a group's members and its administrators may write. */
 type PostTypesByRole = { user?: string[]; admin?: string[] };
 
+/** What a group's page can lead to: its lists, and its posts of one type. */
+export type GroupBoard =
+  'lists' | 'tipRequest' | 'guide' | 'job' | 'realEstate' | 'giveAndTake' | 'promotion' | 'recommendation';
+
 /** A group, or a topic: a group that collects what has some tags. */
 export type GroupRecord = {
   id: string;
@@ -36,12 +40,12 @@ export type GroupRecord = {
   lastMembers?: MemberRecord[];
   hideMemberList?: boolean;
   hasHighlights?: boolean;
-  headerItems?: string[];
+  headerItems?: GroupBoard[];
   allowedPostTypes?: string[];
   /** What may be allowed at all, by the group's privacy. */
   defaults?: { allowedPostTypes?: { public?: PostTypesByRole; private?: PostTypesByRole } };
   /** Of the group's own request only: how much there is of each type, and under each sub-tag. */
-  totals?: { subTags?: Record<string, number> } & Record<string, unknown>;
+  totals?: { subTags?: Record<string, number> } & Partial<Record<GroupBoard, number>>;
   lastPostPublishedAt?: string;
   contextCountryCode?: string[];
   urlSlug?: string | null;

@@ -4,25 +4,23 @@ import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-na
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
+import type { GroupBoard } from '@/core/records/community';
 import { numberWithCommas } from '@/core/text/numbers';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
 import { navigateToPostType } from '@/shell/navigation/navigateToPostType';
 
-export type HeaderItem =
-  'lists' | 'tipRequest' | 'guide' | 'job' | 'realEstate' | 'giveAndTake' | 'promotion' | 'recommendation';
-
 type Props = {
-  headerItems: readonly HeaderItem[];
+  headerItems: readonly GroupBoard[];
   /** By item; an item that has none of it is left out. */
-  totals?: Readonly<Record<string, number | undefined>> | null;
+  totals?: Readonly<Partial<Record<GroupBoard, number>>> | null;
   /** The group whose posts the buttons lead to. */
   contextId: string;
   showSeparator?: boolean;
 };
 
-const iconSizes: Partial<Record<HeaderItem, number>> = {
+const iconSizes: Partial<Record<GroupBoard, number>> = {
   tipRequest: 22,
   guide: 20,
   job: 25,
@@ -32,7 +30,7 @@ const iconSizes: Partial<Record<HeaderItem, number>> = {
   lists: 22,
 };
 
-const findIcon = (item: HeaderItem) =>
+const findIcon = (item: GroupBoard) =>
   item === 'lists'
     ? { name: 'list-ul', color: vardumColors.pinkishRed }
     : { name: uiDefinitions[item]?.name ?? '', color: uiColorDefinitions[item] };

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AwesomeIcon } from '@/components/kit/icons';
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+import { groupPrivacyType } from '@/core/vocabulary/codes';
+import { useTexts } from '@/i18n/useTexts';
+
+import { isInsider } from '../membership';
+
+type Props = {
+  /** The viewer's role in the group. */
+  memberType?: string | null;
+  /** The group's privacy. */
+  groupType?: string;
+};
+
+/** Stands where a group has nothing to show, or not to this viewer. */
+export function GroupActivityEmptyState({ memberType, groupType }: Props) {
+  const { t } = useTexts();
+  const isShut = !isInsider(memberType) && groupType === groupPrivacyType.PRIVATE;
+  const kind = isInsider(memberType) ? 'member' : isShut ? 'private_group' : 'public_group';
+  return (
+    <View style={styles.ground}>
+      {isShut && <AwesomeIcon name="ban" weight="solid" size={70} color={vardumColors.b80} />}
+      <Text medium center size={22} lineHeight={30} color={vardumColors.b30}>
+        {t(`groups.view.activity_empty_states.${kind}.header`)}
+      </Text>
+      <Text center size={15} lineHeight={20} color={vardumColors.b60}>
+        {t(`groups.view.activity_empty_states.${kind}.text`)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 50,
+    paddingVertical: 65,
+    backgroundColor: vardumColors.paleGreyTwo,
+  },
+});

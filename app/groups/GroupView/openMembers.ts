@@ -1,0 +1,21 @@
+import type { GroupRecord } from '@/core/records/community';
+import { editModes } from '@/core/vocabulary/interactions';
+import { screenNames } from '@/core/vocabulary/routes';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { isInsider } from '../membership';
+
+type Group = Pick<GroupRecord, 'id' | 'memberType' | 'privacyType'>;
+
+export const openMembersList = ({ id, memberType }: Group) =>
+  navigationService.navigate(screenNames.ViewOnlyMembersList, {
+    entityId: id,
+    memberAllowedToAdd: isInsider(memberType),
+  });
+
+/** For administrators. */
+export const openMembersManagement = ({ id, privacyType }: Group, subTab?: string) =>
+  navigationService.navigate(screenNames.ManageGroupMembers, { entityId: id, privacyType, subTab });
+
+export const openInvitation = (groupId: string) =>
+  navigationService.navigate(screenNames.InviteMembers, { mode: editModes.EDIT, entityId: groupId });

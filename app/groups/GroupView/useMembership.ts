@@ -1,0 +1,41 @@
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useUser } from '@/components/kit/hooks/useUser';
+import type { GroupRecord } from '@/core/records/community';
+import { groupRoleTypes } from '@/core/vocabulary/codes';
+import { originTypes } from '@/core/vocabulary/interactions';
+import { changeMemberRole, getGroup, joinGroup, leaveGroup } from '@/store/actions/groupActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { isGroupAdmin } from '../membership';
+
+const { MEMBER, NOT_MEMBER, INVITED } = groupRoleTypes;
+
+/** Lets the viewer join a group or follow a topic, and leave again. */
+export function useMembership(group: GroupRecord) {
+  const dispatch = useAppDispatch();
+  const user = useUser();
+  const { id: groupId, name: groupName, membersCount: totalMembers, privacyType, memberType } = group;
+  const canJoin = memberType === NOT_MEMBER || memberType === INVITED;
+
+  const join = async () => {
+    if (!user) return;
+    const originType = originTypes.VIEW;
+    await dispatch(joinGroup({ groupId, groupName, totalMembers, privacyType, user, originType }));
+    // Who runs the whole app needs nobody's approval.
+    if (!isGroupAdmin(memberType, user)) return;
+    await dispatch(changeMemberRole({ groupId, memberId: user.id, memberType: MEMBER }));
+    await dispatch(getGroup({ groupId }));
+  };
+  const leave = async () => {
+    if (user) await dispatch(leaveGroup({ groupId, user }));
+  };
+  const { submit, isBusy } = useSubmit(() => (canJoin ? join() : leave()));
+
+  return {
+    canJoin,
+    /** Also takes a request to join back. */
+    toggle: () => void submit(),
+    join,
+    isBusy,
+  };
+}
