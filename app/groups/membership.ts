@@ -1,6 +1,6 @@
 import type { GroupRecord } from '@/core/records/community';
 import { isSuperAdmin } from '@/core/roles';
-import { groupPrivacyType, groupRoleTypes } from '@/core/vocabulary/codes';
+import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType } from '@/core/vocabulary/groups';
 
 const { OWNER, MODERATOR, MEMBER } = groupRoleTypes;
 
@@ -16,3 +16,7 @@ export const isGroupAdmin = (role: Role, member: Parameters<typeof isSuperAdmin>
   isManager(role) || isSuperAdmin(member);
 
 export const isClosed = ({ privacyType }: Pick<GroupRecord, 'privacyType'>) => privacyType === groupPrivacyType.PRIVATE;
+
+/** Every switch between open and closed turns the privacy round. */
+export const otherPrivacy = (privacyType: GroupPrivacyType): GroupPrivacyType =>
+  privacyType === groupPrivacyType.PUBLIC ? groupPrivacyType.PRIVATE : groupPrivacyType.PUBLIC;

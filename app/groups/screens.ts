@@ -28,7 +28,7 @@ type InviteMembersParams = {
   extraMediaInfo?: object | null;
   description?: string;
   tags?: string[];
-  contextCountryCode?: string[];
+  contextCountryCode?: number[];
 };
 
 declare module '@/shell/navigation/routeParams' {
@@ -52,9 +52,11 @@ declare module '@/shell/navigation/routeParams' {
 }
 
 export const groupScreens = {
-  CreateGroup: screenOf('CreateGroup', { load: stillToBuild }),
+  CreateGroup: screenOf('CreateGroup', {
+    load: async () => (await import('./CreateGroup/CreateGroup')).CreateGroup,
+  }),
   InviteMembers: screenOf('InviteMembers', {
-    load: stillToBuild,
+    load: async () => (await import('./InviteMembers/InviteMembers')).InviteMembers,
     records: { extraMediaInfo: true, tags: true, contextCountryCode: true },
   }),
   GroupView: screenOf('GroupView', {
@@ -62,10 +64,22 @@ export const groupScreens = {
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),
-  GroupEdit: screenOf('GroupEdit', { load: stillToBuild, isInEveryTab: true, records: { data: true } }),
-  ViewOnlyMembersList: screenOf('ViewOnlyMembersList', { load: stillToBuild, isInEveryTab: true }),
+  GroupEdit: screenOf('GroupEdit', {
+    load: async () => (await import('./GroupEdit/GroupEdit')).GroupEdit,
+    isInEveryTab: true,
+    isKeptFromSwipes: true,
+    records: { data: true },
+  }),
+  ViewOnlyMembersList: screenOf('ViewOnlyMembersList', {
+    load: async () => (await import('./ViewOnlyMembersList/ViewOnlyMembersList')).ViewOnlyMembersList,
+    isInEveryTab: true,
+  }),
   ManageGroupMembers: screenOf('ManageGroupMembers', { load: stillToBuild, isInEveryTab: true }),
-  GroupRules: screenOf('GroupRules', { load: stillToBuild, isInEveryTab: true, records: { openActionSheet: true } }),
+  GroupRules: screenOf('GroupRules', {
+    load: async () => (await import('./GroupRules/GroupRules')).GroupRules,
+    isInEveryTab: true,
+    records: { openActionSheet: true },
+  }),
   CreateEvent: screenOf('CreateEvent', { load: stillToBuild, records: { publishAs: true, postIn: true } }),
   EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true }),
   EventView: screenOf('EventView', {

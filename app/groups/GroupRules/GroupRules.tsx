@@ -22,7 +22,9 @@ export function GroupRules({ route: { params } }: ScreenProps<'GroupRules'>) {
         hasBackButton
         isHideSearch
         title={textOf(params.name)}
-        rightComponent={openActionSheet && <IconButton name="more-horizontal" iconSize={28} onPress={openActionSheet} />}
+        rightComponent={
+          openActionSheet && <IconButton name="more-horizontal" iconSize={28} onPress={openActionSheet} />
+        }
       />
       <TurningRow text={title} style={styles.title}>
         <AwesomeIcon name="badge-check" weight="solid" size={24} color={vardumColors.green} />

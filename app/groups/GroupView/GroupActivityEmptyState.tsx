@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { groupPrivacyType } from '@/core/vocabulary/codes';
+import { groupPrivacyType } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
 
 import { isInsider } from '../membership';

@@ -7,7 +7,7 @@ import { Header } from '@/components/shared/headers/Header';
 import { DeleteModal } from '@/components/shared/modals/DeleteModal';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { groupType as groupTypes } from '@/core/vocabulary/content';
+import { groupType as groupTypes } from '@/core/vocabulary/groups';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

@@ -15,7 +15,7 @@ import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-import { openMembersList } from './openMembers';
+import { openMembersList } from '../openMembers';
 import { useMembership } from './useMembership';
 import { isInsider } from '../membership';
 

@@ -1,7 +1,7 @@
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
 import { entityTypes, reportTypes, type ReportType } from '@/core/vocabulary/content';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { i18n } from '@/i18n/i18n';
 import { createReportSheet, type ReportReason } from '@/posts/report/reportSheet';
 import { getAddStoryDefinition } from '@/posts/stories/storyEditor';

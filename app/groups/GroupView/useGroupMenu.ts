@@ -3,8 +3,8 @@ import { useSharing } from '@/components/shared/entity/sharing/ShareableProvider
 import { wrapWithSharedPostData } from '@/components/shared/entity/sharing/shareData';
 import type { GroupRecord } from '@/core/records/community';
 import { isAppAdmin, isSuperAdmin } from '@/core/roles';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes, reportTypes } from '@/core/vocabulary/content';
-import { componentNamesForAnalytics, editModes } from '@/core/vocabulary/interactions';
 import { screenNames } from '@/core/vocabulary/routes';
 import { openReportForm } from '@/posts/report/reportSheet';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -16,6 +16,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './groupSheets';
 import { isManager } from '../membership';
+import { openInvitation } from '../openMembers';
 
 const { GROUP } = entityTypes;
 
@@ -62,8 +63,7 @@ export function useGroupMenu({ group, onDelete, onLeft }: Options) {
       isSuperAdmin: isSuperAdmin(user),
       canAddToStory: isSuperAdmin(user),
       onShare: sharing.openShareActionSheet,
-      onAddMembers: () =>
-        navigationService.navigate(screenNames.InviteMembers, { mode: editModes.EDIT, entityId: groupId }),
+      onAddMembers: () => openInvitation(groupId),
       onEdit: () => navigationService.navigate(screenNames.GroupEdit, { data: group }),
       onDelete,
       onLeave: leave,

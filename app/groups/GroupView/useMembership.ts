@@ -1,8 +1,8 @@
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { GroupRecord } from '@/core/records/community';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
-import { originTypes } from '@/core/vocabulary/interactions';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { changeMemberRole, getGroup, joinGroup, leaveGroup } from '@/store/actions/groupActions';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -36,6 +36,7 @@ type Navigation = { routeName: string; params?: Params; options?: NavigateOption
 /** Screens that hold unsaved work; a reset to the home page leaves them alone. */
 const protectedScreens: ReadonlySet<string> = new Set([
   screenNames.CreateGroup,
+  screenNames.GroupEdit,
   screenNames.CreateEvent,
   screenNames.EventEdit,
   screenNames.CreatePage,

@@ -6,8 +6,8 @@ import { GroupRulesModal } from '@/components/shared/entity/groups/GroupRulesMod
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { uniq, without } from '@/core/collections';
 import type { GroupRecord } from '@/core/records/community';
-import { groupRoleTypes } from '@/core/vocabulary/codes';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';

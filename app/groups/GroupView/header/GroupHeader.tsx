@@ -19,7 +19,7 @@ import { GroupMembersAvatars } from './GroupMembersAvatars';
 import { cardStyles, COVER_HEIGHT } from './measures';
 import { PendingApprovalsBar } from './PendingApprovalsBar';
 import { isClosed, isGroupAdmin, isInsider } from '../../membership';
-import { openMembersList, openMembersManagement } from '../openMembers';
+import { openMembersList, openMembersManagement } from '../../openMembers';
 
 type Props = {
   group: GroupRecord;

@@ -11,7 +11,7 @@ import { Slider } from '@/components/shared/Slider/Slider';
 import type { ItemEntry } from '@/core/records/common';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/interactions';
+import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { CarouselItem } from '@/feed/suggestedItems/CarouselItem';
 import { useTexts } from '@/i18n/useTexts';
 import { dehighlightEntity } from '@/store/actions/groupActions';
@@ -118,10 +118,10 @@ const GAP = 15;
 
 const styles = StyleSheet.create({
   // The cards run to the edges of the group's card.
-  section: { alignSelf: 'stretch', marginHorizontal: -CARD_PADDING },
+  section: { alignSelf: 'stretch', overflow: 'hidden', marginHorizontal: -CARD_PADDING },
   texts: { gap: 3, paddingHorizontal: CARD_PADDING },
-  slides: { paddingVertical: 15, paddingHorizontal: CARD_PADDING },
-  first: { marginLeft: 0 },
+  slides: { paddingVertical: 15 },
+  first: { marginLeft: CARD_PADDING },
   remove: {
     position: 'absolute',
     top: 7,

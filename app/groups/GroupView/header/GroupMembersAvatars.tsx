@@ -11,7 +11,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { AdminStar } from './AdminStar';
 import { AVATAR_GAP, AVATAR_PLACE, SECTION_MARGIN } from './measures';
 import { isInsider } from '../../membership';
-import { openInvitation } from '../openMembers';
+import { openInvitation } from '../../openMembers';
 
 type Props = { group: GroupRecord; onPress: () => void };
 

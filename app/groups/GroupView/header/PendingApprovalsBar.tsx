@@ -10,7 +10,7 @@ import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 import { memberTabs } from '../../ManageGroupMembers/memberTabs';
-import { openMembersManagement } from '../openMembers';
+import { openMembersManagement } from '../../openMembers';
 
 /** Leads administrators to those who want to join. */
 export function PendingApprovalsBar({ group }: { group: GroupRecord }) {

@@ -1,9 +1,9 @@
 import type { GroupRecord } from '@/core/records/community';
-import { editModes } from '@/core/vocabulary/interactions';
+import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-import { isInsider } from '../membership';
+import { isInsider } from './membership';
 
 type Group = Pick<GroupRecord, 'id' | 'memberType' | 'privacyType'>;
 
