@@ -74,7 +74,10 @@ export const groupScreens = {
     load: async () => (await import('./ViewOnlyMembersList/ViewOnlyMembersList')).ViewOnlyMembersList,
     isInEveryTab: true,
   }),
-  ManageGroupMembers: screenOf('ManageGroupMembers', { load: stillToBuild, isInEveryTab: true }),
+  ManageGroupMembers: screenOf('ManageGroupMembers', {
+    load: async () => (await import('./ManageGroupMembers/ManageGroupMembers')).ManageGroupMembers,
+    isInEveryTab: true,
+  }),
   GroupRules: screenOf('GroupRules', {
     load: async () => (await import('./GroupRules/GroupRules')).GroupRules,
     isInEveryTab: true,

@@ -2,7 +2,6 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
-import { SearchInput } from '@/components/kit/inputs/SearchInput';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -10,6 +9,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { EmptySearch } from '../EmptySearch';
 import { UsersList } from './UsersList';
 import type { ListedUser } from './UsersListItem';
+import { UsersSearchField } from './UsersSearchField';
 import { SimpleHeader } from '../headers/SimpleHeader';
 
 /** By id, in the order in which they were chosen. */
@@ -30,7 +30,6 @@ type Props = {
 };
 
 const PER_PAGE = 15;
-const TYPING_PAUSE = 250;
 
 /** The body of a screen on which members are searched for and chosen. */
 export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
@@ -58,7 +57,7 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
         testID="selectUsersSubmitCommand"
       />
       {subHeader}
-      <SearchField onSearch={setSearchTerm} />
+      <UsersSearchField placeholder={t('select_users.search_input_placeholder')} onSearch={setSearchTerm} />
       <UsersList
         reducerStatePath={reducerStatePath}
         apiQuery={Object.assign({}, apiQuery, { params })}
@@ -82,25 +81,6 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
   );
 }
 
-function SearchField({ onSearch }: { onSearch: (term: string) => void }) {
-  const { t } = useTexts();
-  const [text, setText] = useState<string | null>('');
-  return (
-    <View style={styles.searchRow}>
-      <SearchInput
-        value={text}
-        placeholderText={t('select_users.search_input_placeholder')}
-        onChange={setText}
-        onChangeDebounced={term => onSearch(term ?? '')}
-        debounceTime={TYPING_PAUSE}
-        onCancel={() => setText('')}
-        containerStyle={styles.searchBox}
-        containerFocusStyle={styles.focusedBox}
-      />
-    </View>
-  );
-}
-
 function StatusLabel({ type }: { type: number }) {
   const { t } = useTexts();
   return (
@@ -112,22 +92,6 @@ function StatusLabel({ type }: { type: number }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
-  searchRow: {
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: vardumColors.b90,
-    backgroundColor: vardumColors.white,
-  },
-  searchBox: {
-    justifyContent: 'center',
-    height: 40,
-    marginHorizontal: 15,
-    borderWidth: 1,
-    borderRadius: 10,
-    borderColor: vardumColors.veryLightPink,
-    backgroundColor: vardumColors.veryLightPink,
-  },
-  focusedBox: { borderColor: vardumColors.azure, backgroundColor: vardumColors.white },
   status: {
     paddingHorizontal: 10,
     paddingVertical: 5,
