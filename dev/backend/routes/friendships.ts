@@ -1,8 +1,10 @@
 import { chatStatuses } from '@/core/vocabulary/chat';
+import { groupRoleTypes } from '@/core/vocabulary/groups';
 
 import { Refusal, type Route } from '../route';
-import { allow, codes, getMember, done, find, get, post, sent, split, type Asked } from './asked';
+import { allow, codes, getMember, done, find, get, page, post, sent, split, type Asked } from './asked';
 import { answerMembers, getOthers } from './people';
+import { getGroupMembers } from './records/group';
 import { describeMember, getName } from './records/member';
 import { type Member } from '../world/members';
 
@@ -45,12 +47,22 @@ function unfriend(asked: Asked) {
   return answerStatuses(asked, [member]);
 }
 
+const standings = new Map<string | undefined, number>([
+  [groupRoleTypes.INVITED, 1],
+  [groupRoleTypes.PENDING, 2],
+]);
+
+/** How somebody stands with the group to which they could be invited, as the app's lists tell it. */
+const getStanding = ({ query, world }: Asked, memberId: string) =>
+  standings.get(world.groups.get(query.excludeGroupId ?? '')?.members.get(memberId)?.memberType);
+
 function getFriends(asked: Asked) {
   const { query, world } = asked;
   const { members, pages, groups, events } = world;
+  const group = groups.get(query.excludeGroupId ?? '');
   const taken = [
     ...(pages.get(query.excludePageId ?? '')?.followers ?? []),
-    ...(groups.get(query.excludeGroupId ?? '')?.members.keys() ?? []),
+    ...(group ? getGroupMembers(group) : []),
     ...(events.get(query.excludeEventId ?? '')?.answers.keys() ?? []),
     ...(query.excludeMutual ? asked.viewer.friends : []),
   ];
@@ -82,7 +94,12 @@ const setBlocked = (isBlocked: boolean) => (asked: Asked) => {
 };
 
 export const friendshipRoutes: Route[] = [
-  get('/friendships/friends/:userId', asked => answerMembers(asked, getFriends(asked))),
+  get('/friendships/friends/:userId', asked =>
+    page(asked, getFriends(asked), member => ({
+      ...describeMember(member, asked.viewer),
+      userStatusType: getStanding(asked, member.id),
+    })),
+  ),
   get('/friendships/mutual/:userId', asked =>
     answerMembers(
       asked,

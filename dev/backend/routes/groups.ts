@@ -1,8 +1,13 @@
 import { entityTypes } from '@/core/vocabulary/content';
-import { groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/groups';
+import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/groups';
+import {
+  notificationGroupsEventActions as groupActions,
+  notificationsEventTypes,
+} from '@/core/vocabulary/notifications';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
+import type { World } from '../world';
 import {
   countMembers,
   describeGroup,
@@ -15,6 +20,7 @@ import {
 import { describeMember, getName } from './records/member';
 import { describeEntries } from './records/post';
 import { createGroup, type Group, type Reference } from '../world/groups';
+import { createNotification } from '../world/notifications';
 import { getSentPicture } from '../world/pictures';
 
 const { OWNER, MEMBER, PENDING, NOT_MEMBER, INVITED, IN_THE_GROUP } = groupRoleTypes;
@@ -37,6 +43,34 @@ function setRoles(group: Group, memberIds: string[], memberType: GroupRoleType) 
     else group.members.set(id, { joinedAt, ...group.members.get(id), memberType });
   }
   return answerMembership(group, memberIds);
+}
+
+const tell = (world: World, memberId: string, eventAction: string, actorId: string, { id }: Group) =>
+  world.notifications.unshift(
+    createNotification({
+      id: world.createId(),
+      memberId,
+      eventType: notificationsEventTypes.GROUPS,
+      eventAction,
+      actors: [actorId],
+      about: { entityType: entityTypes.GROUP, entityId: id },
+      ...(eventAction === groupActions.REQUEST && { payload: { membershipStatus: PENDING } }),
+    }),
+  );
+
+/** Those who stand in the group in some way already stay as they are. */
+function invite({ viewer, world }: Asked, group: Group, memberIds: string[]) {
+  const strangers = memberIds.filter(id => getRole(group, id) === NOT_MEMBER);
+  for (const id of strangers) tell(world, id, groupActions.INVITED, viewer.id, group);
+  return setRoles(group, strangers, INVITED);
+}
+
+function join({ viewer, world }: Asked, group: Group) {
+  const isOpen = group.privacyType === groupPrivacyType.PUBLIC || getRole(group, viewer.id) === INVITED;
+  if (!isOpen) {
+    for (const id of getGroupMembers(group, [OWNER])) tell(world, id, groupActions.REQUEST, viewer.id, group);
+  }
+  return setRoles(group, [viewer.id], isOpen ? MEMBER : PENDING);
 }
 
 function answerUserGroups(asked: Asked) {
@@ -110,8 +144,8 @@ function create(asked: Asked) {
     ...readGroup(body),
   });
   world.groups.set(group.id, group);
-  setRoles(group, split(body.membersIds), INVITED);
   setRoles(group, [viewer.id], OWNER);
+  invite(asked, group, split(body.membersIds));
   return done(describeWholeGroup(asked, group));
 }
 
@@ -167,20 +201,21 @@ export const groupRoutes: Route[] = [
     byAdmin(({ id }, { world }) => done(world.groups.delete(id))),
   ),
   // Into a closed group one asks to come in, unless one is invited.
-  put('/groups/:groupId/join/', asked => {
-    const group = findGroup(asked);
-    const isOpen = group.privacyType === '0' || getRole(group, asked.viewer.id) === INVITED;
-    return setRoles(group, [asked.viewer.id], isOpen ? MEMBER : PENDING);
-  }),
+  put('/groups/:groupId/join/', asked => join(asked, findGroup(asked))),
   put('/groups/:groupId/leave/', asked => setRoles(findGroup(asked), [asked.viewer.id], NOT_MEMBER)),
+  // Every member brings others along.
   post('/groups/:groupId/members', asked => {
-    const { membersIds } = sent<SentGroup>(asked);
-    return setRoles(findGroup(asked), split(membersIds), INVITED);
+    const group = findGroup(asked);
+    allow(isInside(group, asked.viewer.id) || isGroupAdmin(asked, group));
+    return invite(asked, group, split(sent<SentGroup>(asked).membersIds));
   }),
   put(
     '/groups/:groupId/members',
     byAdmin((group, asked) => {
       const { membersIds, memberType = MEMBER } = sent<SentGroup & { memberType: GroupRoleType }>(asked);
+      for (const id of split(membersIds)) {
+        if (getRole(group, id) === PENDING) tell(asked.world, id, groupActions.APPROVED, asked.viewer.id, group);
+      }
       return setRoles(group, split(membersIds), memberType);
     }),
   ),

@@ -1,10 +1,9 @@
 import { isAppAdmin } from '@/core/roles';
 import { userPermissions, type UserPermission, entityTypes } from '@/core/vocabulary/content';
-import { groupPrivacyType } from '@/core/vocabulary/groups';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
-import { isInside } from './records/group';
+import { isOpenTo } from './records/group';
 import {
   describeComment,
   describeComments,
@@ -98,7 +97,7 @@ function write(asked: Asked) {
   const body = sent<SentPost>(asked);
   const context = referTo(body.contextType, body.contextId);
   const group = world.groups.get(context?.entityId ?? '');
-  allow(!group || group.privacyType === groupPrivacyType.PUBLIC || isInside(group, viewer.id));
+  allow(!group || isOpenTo({ viewer }, group));
   const created = createPost({
     id: world.createId(),
     author: getAuthor(asked, body),

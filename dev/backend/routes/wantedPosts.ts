@@ -1,10 +1,9 @@
 import { entityTypes } from '@/core/vocabulary/content';
-import { groupPrivacyType } from '@/core/vocabulary/groups';
 
 import type { World } from '../world';
 import { split, type Asked } from './asked';
 import { getPublication, isWaiting, type Post } from '../world/posts';
-import { isInside } from './records/group';
+import { isOpenTo } from './records/group';
 import { getComments } from './records/post';
 import { getSavers, type Scope } from './records/scope';
 import { neighborhoods } from '../world/places';
@@ -16,7 +15,7 @@ export const newestFirst = ({ posts }: World) =>
 export function getVisiblePosts({ viewer, world }: Scope): Post[] {
   const isOpen = ({ context }: Post) => {
     const group = world.groups.get(context?.entityId ?? '');
-    return !group || group.privacyType === groupPrivacyType.PUBLIC || isInside(group, viewer.id);
+    return !group || isOpenTo({ viewer }, group);
   };
   return newestFirst(world).filter(
     post => post.nationalityGroupId === viewer.nationalityGroupId && !isWaiting(post) && isOpen(post),

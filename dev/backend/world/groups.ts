@@ -40,17 +40,9 @@ export type Group = {
 
 const { STATUS_UPDATE, TIP_REQUEST, GUIDE, RECOMMENDATION, JOB, REAL_ESTATE, GIVE_TAKE, PROMOTION } = postTypes;
 
-/** What members of a group may be allowed to write. */
-export const groupPostTypes = [
-  STATUS_UPDATE,
-  TIP_REQUEST,
-  GUIDE,
-  RECOMMENDATION,
-  JOB,
-  REAL_ESTATE,
-  GIVE_TAKE,
-  PROMOTION,
-];
+/** What members of a group may be allowed to write; the boards of an open one are those of the whole community. */
+export const publicPostTypes = [STATUS_UPDATE, TIP_REQUEST, GUIDE, RECOMMENDATION, PROMOTION];
+export const groupPostTypes = [...publicPostTypes, JOB, REAL_ESTATE, GIVE_TAKE];
 
 export const groupId = (name: string) => idOf('group', name);
 
@@ -71,14 +63,16 @@ type Row = [
 
 // prettier-ignore
 const rows: Row[] = [
-  ['drawing', 'Draw Berlin', 'maya', 9, 'art', 'art', 'We meet on Sundays, pick a corner of the city and draw it. Every level, no critique, much tea.', { rules: 'Be kind.\nAsk before you post a portrait.', asking: ['lior', 'dor'] }],
-  ['parents', 'Parents of Kreuzberg & Neukölln', 'rotem', 11, 'family', 'children', 'Kitas, playgrounds, Hebrew story hours and somebody to call at 6 am.', { maya: MEMBER }],
-  ['newcomers', 'New in Berlin', 'tamar', 14, 'newInTown', 'travel', 'Registration, bank, health insurance: the first hundred days, together.', { maya: MODERATOR, isFeatured: true }],
+  ['drawing', 'Draw Berlin', 'maya', 9, 'art', 'art', 'We meet on Sundays, pick a corner of the city and draw it. Every level, no critique, much tea.', { rules: 'Be kind.\nAsk before you post a portrait.', headerItems: ['tipRequest', 'lists'] }],
+  ['swimmers', 'Ice swimmers of the Schlachtensee', 'maya', 6, 'fitness', 'park', 'From October to April, before work. Nobody swims alone, so we know each other.', { privacyType: PRIVATE, rules: 'Nobody swims alone.\nThree minutes are enough.', asking: ['lior', 'dor', 'noa'] }],
+  ['parents', 'Parents of Kreuzberg & Neukölln', 'rotem', 11, 'family', 'children', 'Kitas, playgrounds, Hebrew story hours and somebody to call at 6 am.', { maya: MEMBER, rules: 'No pictures of other people’s children.', headerItems: ['tipRequest', 'lists'] }],
+  ['newcomers', 'New in Berlin', 'tamar', 14, 'newInTown', 'travel', 'Registration, bank, health insurance: the first hundred days, together.', { maya: MODERATOR, isFeatured: true, headerItems: ['tipRequest', 'guide', 'recommendation'] }],
   ['kitchen', 'המטבח של סבתא', 'omer', 8, 'eatDrink', 'meal', 'מתכונים מהבית, איפה קונים טחינה טובה, וארוחות שישי משותפות.', { maya: MEMBER }],
   ['language', 'Hebrew–German language exchange for beginners, returners and everyone in between', 'alexandra', 7, 'education', 'books', 'Half an hour in each language, then cake.'],
   ['flats', 'Flats among friends', 'elad', 10, 'apartments', 'home', 'Sublets and rooms from people we know. Closed, so that it stays that way.', { privacyType: PRIVATE, maya: PENDING }],
   ['runners', 'Canal Runners', 'itai', 6, 'fitness', 'park', 'Landwehrkanal, Tuesdays at 7. We run as fast as the slowest.', { isFeatured: true }],
   ['singers', 'Shira B’Tzibur', 'lior', 5, 'entertainment', 'people', 'Singing together once a month. Songs in Hebrew, Arabic and Ladino.', { privacyType: PRIVATE, maya: INVITED }],
+  ['night', 'Night shift', 'michal', 5, 'jobs', 'health', 'For those of us who nurse, bake and drive while Berlin sleeps.', { privacyType: PRIVATE, hideMemberList: true, rules: 'What is said at night stays in the night.' }],
   ['tech', 'Tech jobs without agencies', 'shira', 12, 'jobs', 'work', 'Openings that one of us can vouch for.'],
   ['ny-singers', 'שרים בקווינס', 'keren', 5, 'entertainment', 'people', 'פעם בחודש, עם גיטרה ובלי בושה.'],
   ['ny-parents', 'הורים בברוקלין', 'tomer', 4, 'family', 'children', 'גנים, בייביסיטר ושעת סיפור בעברית.', { isFeatured: true }],
@@ -111,7 +105,7 @@ export const createGroup = (fields: Partial<Group> & Home & Pick<Group, 'id'>): 
   media: getPicture('people', 1),
   hideMemberList: false,
   headerItems: [],
-  allowedPostTypes: groupPostTypes,
+  allowedPostTypes: fields.privacyType === PRIVATE ? groupPostTypes : publicPostTypes,
   contextCountryCode: [],
   members: new Map(),
   highlights: [],

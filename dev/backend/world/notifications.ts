@@ -44,7 +44,7 @@ const rows: Row[] = [
   [types.LIKES, 'post', 5, ['noa', 'omer', 'shira', 'gal'], ['post', 'sketches']],
   [types.GROUPS, groupActions.INVITED, 8, ['lior'], ['group', 'singers']],
   [types.POSTS, 'by_friends_tipRequest', 12, ['shira'], ['post', 'tahini']],
-  [types.GROUPS, groupActions.REQUEST, 20, ['dor'], ['group', 'drawing'], { membershipStatus: '3' }],
+  [types.GROUPS, groupActions.REQUEST, 20, ['dor'], ['group', 'swimmers'], { membershipStatus: '3' }],
   [types.PAGES, pageActions.RATING, 60, ['yonatan'], ['review', 'yonatan on studio']],
   [types.PAGES, pageActions.FOLLOW, 70, ['gal', 'rotem'], ['page', 'studio']],
   [types.LISTS, 'saved', 80, ['michal'], ['list', 'playgrounds']],
@@ -56,6 +56,19 @@ const rows: Row[] = [
   [types.BROADCAST, 'notif', 300, [], null, { title: 'Summer in Berlin', description: 'The party has a date. Vote for the place!', push: { screenName: 'Events' } }],
   [types.USERS, userActions.COMPLETE_YOUR_PROFILE, 900, ['maya'], null],
 ];
+
+/** What happens while the backend runs. */
+export const createNotification = (
+  fields: Pick<Notification, 'id' | 'memberId' | 'eventType' | 'eventAction' | 'actors' | 'about'> &
+    Partial<Notification>,
+): Notification => ({
+  payload: {},
+  showActions: true,
+  createdAt: new Date().toISOString(),
+  isRead: false,
+  isSeen: false,
+  ...fields,
+});
 
 const withoutButtons: string[] = [types.LISTS, types.BROADCAST];
 

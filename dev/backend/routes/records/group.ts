@@ -1,9 +1,9 @@
 import { isAppAdmin } from '@/core/roles';
 import { entityTypes } from '@/core/vocabulary/content';
-import { groupRoleTypes, type GroupRoleType } from '@/core/vocabulary/groups';
+import { groupPrivacyType, groupRoleTypes, type GroupRoleType } from '@/core/vocabulary/groups';
 
 import { describeActors, type Scope } from './scope';
-import { groupPostTypes, type Group } from '../../world/groups';
+import { groupPostTypes, publicPostTypes, type Group } from '../../world/groups';
 import type { Post } from '../../world/posts';
 
 const { OWNER, MODERATOR, MEMBER, PENDING, NOT_MEMBER } = groupRoleTypes;
@@ -20,6 +20,10 @@ export const isInside = (group: Group, memberId: string) => insiders.includes(ge
 
 export const isGroupAdmin = ({ viewer }: Pick<Scope, 'viewer'>, group: Group) =>
   [OWNER, MODERATOR].some(role => role === getRole(group, viewer.id)) || isAppAdmin(viewer);
+
+/** May read and write there. */
+export const isOpenTo = ({ viewer }: Pick<Scope, 'viewer'>, group: Group) =>
+  group.privacyType === groupPrivacyType.PUBLIC || isInside(group, viewer.id) || isAppAdmin(viewer);
 
 export const countMembers = (group: Group) => ({
   membersCount: getGroupMembers(group).length,
@@ -51,7 +55,7 @@ export function describeGroup(scope: Scope, group: Group) {
       .at(-1),
     defaults: {
       allowedPostTypes: {
-        public: { user: groupPostTypes, admin: groupPostTypes },
+        public: { user: publicPostTypes, admin: groupPostTypes },
         private: { user: groupPostTypes, admin: groupPostTypes },
       },
     },
@@ -67,6 +71,7 @@ export const describeWholeGroup = (scope: Scope, group: Group) => {
     ...describeGroup(scope, group),
     totals: {
       ...countBy(posts.map(({ postType }) => postType)),
+      lists: [...scope.world.lists.values()].filter(({ context }) => context?.entityId === group.id).length,
       subTags: countBy(topicPosts.filter(tag => group.subTags.includes(tag))),
     },
   };
