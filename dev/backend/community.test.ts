@@ -70,6 +70,7 @@ const [post, list, group, event, page] = [
   idOf('event', 'picnic'),
   idOf('page', 'shemesh'),
 ];
+const closedGroup = idOf('group', 'swimmers');
 const listItem = idOf('listitem', 'breakfast Café Shemesh');
 const kreuzberg = idOf('neighborhood', 'Kreuzberg');
 
@@ -141,7 +142,7 @@ const reads: [query: string, params: object, at: string, kind: string][] = [
   ['groups.getMembered', { userId: memberId('maya') }, '', 'group'],
   ['groups.getGroup', { groupId: group }, '', 'group'],
   ['groups.getMembers', { groupId: group }, '', 'member'],
-  ['groups.getPendingMembers', { groupId: group }, '', 'member'],
+  ['groups.getPendingMembers', { groupId: closedGroup }, '', 'member'],
   ['groups.getHighlightedEntities', { groupId: idOf('group', 'newcomers') }, '', 'entry'],
   ['posts.getPosts', { postType: postTypes.REAL_ESTATE, maxPrice: 1000 }, '', 'post'],
   ['posts.thankedBy', { postId: post }, '', 'actor'],
@@ -261,10 +262,10 @@ it.each<[string, object, Read, before: unknown, after: unknown]>([
   ['groups.join', { groupId: idOf('group', 'singers') }, read(theGroup('singers'), 'memberType'), '5', '2'],
   [
     'groups.changeMembersRole',
-    { groupId: group, membersIds: memberId('lior'), memberType: '2' },
-    read(theGroup('drawing'), 'pendingCount'),
+    { groupId: closedGroup, membersIds: memberId('lior'), memberType: '2' },
+    read(theGroup('swimmers'), 'pendingCount'),
+    3,
     2,
-    1,
   ],
   ['groups.edit', { groupId: group, name: 'Draw!' }, read(theGroup('drawing'), 'name'), 'Draw Berlin', 'Draw!'],
   [

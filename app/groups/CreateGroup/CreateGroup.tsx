@@ -8,7 +8,7 @@ import { CoverField } from '@/components/shared/cover/CoverField';
 import { FormInput } from '@/components/shared/forms/FormInput';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { useFormField } from '@/components/shared/forms/useFormField';
-import { useLeavingForm } from '@/components/shared/forms/useLeavingForm';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { compact } from '@/core/collections';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
@@ -52,7 +52,7 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
   const change = (changes: Partial<Form>) => setForm(current => ({ ...current, ...changes }));
 
   const isChanged = Boolean(name.value || form.description || form.mediaUrl || form.tags.length);
-  const { leaveForm, leavingQuestion } = useLeavingForm({ isChanged, leave: () => dismiss() });
+  const wayOut = useWayOut({ isChanged, leave: () => dismiss() });
   const goOn = () => {
     keyboard.dismiss();
     navigationService.navigate(screenNames.InviteMembers, { ...form, name: name.value, mode: editModes.CREATE });
@@ -61,7 +61,7 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
         title={t('groups.create.screen_header')}
-        cancelAction={leaveForm}
+        cancelAction={wayOut.leave}
         doneText={t('groups.create.continue_button')}
         doneAction={goOn}
         isDoneBtnActive={Boolean(name.isValid) && form.tags.length > 0}
@@ -104,7 +104,7 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
           />
         </View>
       </ScrollView>
-      {leavingQuestion}
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }

@@ -11,7 +11,7 @@ import { FormTextArea } from '@/components/shared/forms/FormTextArea';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { useFormField } from '@/components/shared/forms/useFormField';
-import { useLeavingForm } from '@/components/shared/forms/useLeavingForm';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { intersection, isEqual, xor } from '@/core/collections';
 import type { GroupBoard, GroupRecord } from '@/core/records/community';
@@ -67,7 +67,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
     leave();
   });
   const isChanged = name.value !== group.name || !isEqual(form, initial);
-  const { leaveForm, leavingQuestion } = useLeavingForm({ isChanged, leave });
+  const wayOut = useWayOut({ isChanged, leave });
 
   const tellLimit = (section: string) => {
     const text = (key: string) => t(`groups.edit.${section}.selection_limit_modal.${key}`);
@@ -97,7 +97,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
       <SimpleHeader
         hasBackBtn
         title={t('groups.edit.screen_header')}
-        cancelAction={leaveForm}
+        cancelAction={wayOut.leave}
         doneText={t('groups.edit.save_button')}
         doneAction={submit}
         isDoneBtnActive={Boolean(name.isValid) && !isBusy}
@@ -164,7 +164,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
           />
         </FormSection>
       </KeyboardAwareScrollView>
-      {leavingQuestion}
+      {wayOut.question}
     </View>
   );
 }
