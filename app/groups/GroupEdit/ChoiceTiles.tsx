@@ -42,7 +42,6 @@ type TileProps = { choice: string; isChosen: boolean; onPress: () => void };
 
 function Tile({ choice, isChosen, onPress }: TileProps) {
   const { t } = useTexts();
-  const isRightToLeft = useIsRightToLeft();
   return (
     <Touchable
       {...pressWithSpace(onPress)}
@@ -50,13 +49,15 @@ function Tile({ choice, isChosen, onPress }: TileProps) {
       aria-checked={isChosen}
       activeOpacity={0.6}
       onPress={onPress}
-      style={[turnedRow(isRightToLeft), styles.tile, isChosen && styles.chosen]}
+      style={[styles.tile, isChosen && styles.chosen]}
       testID={`choice_${choice}`}>
-      <AwesomeIcon {...getIcon(choice)} weight="solid" style={styles.icon} />
-      <Text size={14} lineHeight={18} numberOfLines={2} color={vardumColors.b30} style={styles.text}>
+      <AwesomeIcon {...getIcon(choice)} weight="solid" />
+      <Text center size={14} lineHeight={18} numberOfLines={2} color={vardumColors.b30}>
         {t(`feed.header_buttons.${choice}`, { defaultValue: t(`post_types.titles.${choice}`) })}
       </Text>
-      {isChosen && <AwesomeIcon name="check-circle" weight="solid" size={16} color={vardumColors.green} />}
+      {isChosen && (
+        <AwesomeIcon name="check-circle" weight="solid" size={16} color={vardumColors.green} style={styles.mark} />
+      )}
     </Touchable>
   );
 }
@@ -66,15 +67,15 @@ const styles = StyleSheet.create({
   tile: {
     flexBasis: '45%',
     flexGrow: 1,
-    gap: 8,
-    minHeight: 55,
-    paddingHorizontal: 10,
-    paddingVertical: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 80,
+    padding: 5,
     borderWidth: 1,
     borderRadius: 10,
     borderColor: vardumColors.b90,
   },
   chosen: { borderColor: vardumColors.green },
-  icon: { width: 24, textAlign: 'center' },
-  text: { flex: 1 },
+  mark: { position: 'absolute', top: 6, right: 6 },
 });

@@ -55,7 +55,7 @@ export function mainActionSheetDefinition({ data, memberType, ...menu }: Menu): 
     canLeave && {
       id: 'leave',
       text: text('leave_group'),
-      iconName: 'exit',
+      awesomeIconName: 'sign-out',
       shouldClose: true,
       action: menu.onLeave,
     },

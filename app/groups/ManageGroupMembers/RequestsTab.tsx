@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SquareIconButton } from '@/components/kit/buttons/SquareIconButton';
+import { IconButton } from '@/components/kit/buttons/IconButton';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { EmptyList } from '@/components/kit/states/emptyStates/EmptyList';
 import { Text } from '@/components/kit/texts/Text';
@@ -39,11 +39,19 @@ export function RequestsTab({ groupId, searchTerm, marks }: Props) {
         !marks.isApproved(user) &&
         !marks.isRemoved(user) && (
           <View style={styles.buttons}>
-            <SquareIconButton iconName="check" onPress={() => marks.approve(user)} testID="approveMemberBtn" />
-            <SquareIconButton
-              iconName="close"
-              type="outline"
+            <IconButton
+              {...glyph}
+              name="check"
+              iconColor="white"
+              onPress={() => marks.approve(user)}
+              style={[styles.button, styles.approve]}
+              testID="approveMemberBtn"
+            />
+            <IconButton
+              {...glyph}
+              name="times"
               onPress={() => marks.remove(user)}
+              style={[styles.button, styles.decline]}
               testID="declineMemberBtn"
             />
           </View>
@@ -52,6 +60,8 @@ export function RequestsTab({ groupId, searchTerm, marks }: Props) {
     />
   );
 }
+
+const glyph = { isAwesomeIcon: true, weight: 'solid', iconSize: 15 } as const;
 
 const Answer = ({ children }: { children: string }) => (
   <Text alignLocale size={15} numberOfLines={2} color={vardumColors.b60} style={styles.text}>
@@ -69,6 +79,9 @@ const Joined = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   empty: { paddingTop: 80, paddingBottom: 80, backgroundColor: vardumColors.white },
   buttons: { flexDirection: 'row', gap: 10 },
+  button: { borderRadius: 9 },
+  approve: { backgroundColor: vardumColors.green },
+  decline: { borderWidth: 1, borderColor: vardumColors.b80 },
   joined: { gap: 8 },
   text: { flexShrink: 1 },
   thumb: { width: 20, height: 20 },

@@ -62,10 +62,10 @@ export function GroupHeader({ group, openMenu, onPostCreated, onLayout }: Props)
         {isAdmin && <PendingApprovalsBar group={group} />}
         <GroupActionButtons group={group} isAdmin={isAdmin} openMenu={openMenu} onPostCreated={onPostCreated} />
         {isInside && (isAdmin || group.hasHighlights) && <GroupHighlights group={group} isAdmin={isAdmin} />}
-        {(isInside || !isClosed(group)) && headerItems.length > 0 && (
-          <EnhancedHeader contextId={group.id} totals={totals} headerItems={headerItems} />
-        )}
       </View>
+      {(isInside || !isClosed(group)) && headerItems.length > 0 && (
+        <EnhancedHeader contextId={group.id} totals={totals} headerItems={headerItems} />
+      )}
       <View style={styles.separator} />
     </View>
   );

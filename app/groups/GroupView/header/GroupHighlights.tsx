@@ -64,7 +64,9 @@ export function GroupHighlights({ group, isAdmin }: Props) {
         )}
       </View>
       {highlights.length === 0 ? (
-        <GroupHighlightsEmptyState />
+        <View style={styles.empty}>
+          <GroupHighlightsEmptyState />
+        </View>
       ) : (
         <Slider
           numberOfSlides={highlights.length}
@@ -120,6 +122,7 @@ const styles = StyleSheet.create({
   // The cards run to the edges of the group's card.
   section: { alignSelf: 'stretch', overflow: 'hidden', marginHorizontal: -CARD_PADDING },
   texts: { gap: 3, paddingHorizontal: CARD_PADDING },
+  empty: { paddingLeft: CARD_PADDING - 15 },
   slides: { paddingVertical: 15 },
   first: { marginLeft: CARD_PADDING },
   remove: {
