@@ -2,6 +2,7 @@ import type { FilterValues } from '@/core/records/filter';
 import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 
 import { clearKind, getResult, isActive, startFrom } from './filterModel';
+import { getAlertFilters } from './getAlertFilters';
 
 const noHoods = { neighborhoodsIds: [], hoodNames: [], hoodsFromSearch: [] };
 const berlin = { id: 'b', name: 'Israelis in Berlin', cityName: 'Berlin', totals: { job: 3 } };
@@ -70,4 +71,15 @@ it.each(Object.values(filterTypes))('clears %s and leaves the rest', kind => {
   const cleared = { ...everything, ...clearKind(kind) };
   expect(isActive(kind, cleared)).toBe(false);
   expect(isActive(kind === filterTypes.GENDER ? filterTypes.ROOMS : filterTypes.GENDER, cleared)).toBe(true);
+});
+
+it('shows on the board of jobs what an alert is about', () => {
+  const paris = { id: 'p', cityName: 'Paris' };
+  expect(getAlertFilters('job', { communities: [paris], tags: ['tech'] })).toEqual({
+    community: paris,
+    tags: ['tech'],
+    postSubType: 'offering',
+  });
+  expect(getAlertFilters('job', {})).toMatchObject({ community: { id: 'all' }, tags: [] });
+  expect(getAlertFilters('realEstate', { tags: ['rent'] })).toEqual({});
 });
