@@ -4,26 +4,13 @@ import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/
 import type { NoParams } from '@/shell/navigation/routeParams';
 import { flat, titled } from '@/shell/navigation/screenHeader';
 
+import type { AlertPageParams } from './boards/alerts/alertParams';
 import { boardHeader } from './boards/boardHeader';
+import type { BoardParams } from './boards/boardParams';
+import type { PostListParams } from './boards/PostListsView/postListParams';
 
 /** A solution, or a tag of one; `parent` is the solution that led to it. */
 type SolutionParams = { name?: string; tagName?: string; parent?: object | null };
-
-/** What opens a board: some callers name its tab and filter as the posts do, others as the board does. */
-type BoardParams = {
-  postType?: string;
-  entityType?: string;
-  postSubType?: string;
-  initialTab?: string;
-  tags?: string | readonly string[];
-  chosenFilter?: string | readonly string[];
-  activationId?: string;
-  headerTitle?: string;
-  sort?: string;
-  data?: object;
-  contextId?: string;
-  contextType?: string;
-};
 
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
@@ -37,14 +24,14 @@ declare module '@/shell/navigation/routeParams' {
     Solutions: NoParams;
     SolutionsResults: SolutionParams;
     SolutionTagResultsView: SolutionParams;
-    Events: { tags?: string };
+    Events: { /** Set by the screen while it is scrolled down. */ showButton?: boolean; tags?: string };
     CityResults: BoardParams;
     Deals: BoardParams;
     EntitiesInLocation: { type?: string; name?: string };
     HookedEntitiesList: NoParams;
     EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
-    PostListsView: { postType?: string; tags?: string | readonly string[]; selectedTheme?: string | readonly string[] };
-    AlertPage: NoParams;
+    PostListsView: PostListParams;
+    AlertPage: AlertPageParams;
   }
 }
 
@@ -105,5 +92,8 @@ export const discoveryScreens = {
   }),
   EntitiesList: screenOf('EntitiesList', { load: stillToBuild, isInEveryTab: true, records: { query: true } }),
   PostListsView: screenOf('PostListsView', { load: stillToBuild, isInEveryTab: true }),
-  AlertPage: screenOf('AlertPage', { load: stillToBuild }),
+  AlertPage: screenOf('AlertPage', {
+    load: stillToBuild,
+    records: { userPreset: true, onCreate: true, onEdit: true },
+  }),
 } satisfies FeatureScreens;
