@@ -11,6 +11,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { findChatTabs, type ChatTabs } from '../chatTabs';
+import { isBackOnline } from '../isBackOnline';
 import { getMessageRun } from './messageRun';
 
 type Params = ParamsOf<'Chat'>;
@@ -80,12 +81,13 @@ export function useConversation(params: Params, memberId: string) {
     await getMessageRun(known).catchUp();
     read(known);
   };
-  const follow = useEffectEvent((known: ChatChannel, { type, cid, user }: ChatEvent) => {
+  const follow = useEffectEvent((known: ChatChannel, event: ChatEvent) => {
+    const { type, cid, user } = event;
     if (type === 'user.presence.changed' && user && user.id === participant.id)
       setParticipant({ ...participant, ...user });
     if (type === 'channel.updated' && cid === known.cid) read(known);
     // The next recovery tries again.
-    if (type === 'connection.recovered') catchUp(known).catch(() => {});
+    if (isBackOnline(event, known)) catchUp(known).catch(() => {});
   });
   useEffect(() => {
     if (!channel) return;

@@ -35,14 +35,18 @@ export function ConversationsList({ activeTab, isUnreadSort = false, filterByMem
   const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
   const client = useAppSelector(({ inbox }) => inbox.client);
   const [pageFilter, setPageFilter] = useState(filterByMember);
+  const [attempt, setAttempt] = useState({ count: 0, hasEnded: false });
   const isConnected = client?.userID === memberId;
 
   useEffect(() => {
-    if (!isConnected) void chatService.init(memberId);
-  }, [isConnected, memberId]);
+    if (!isConnected) void chatService.init(memberId).then(() => setAttempt(last => ({ ...last, hasEnded: true })));
+  }, [isConnected, memberId, attempt.count]);
   useReadRequests(activeTab);
 
-  if (!client || !isConnected) return <Spinner center />;
+  if (!client || !isConnected) {
+    const tryAgain = () => setAttempt(({ count }) => ({ count: count + 1, hasEnded: false }));
+    return attempt.hasEnded ? <ErrorDefault onRefresh={tryAgain} /> : <Spinner center />;
+  }
   return (
     <View style={styles.list}>
       {pagesCount > 1 && <PageFilter value={pageFilter} onChange={setPageFilter} />}

@@ -5,6 +5,7 @@ import type { ChatChannel, ChatClient, ChatEvent } from '@/platform/hostedChat/t
 import { chatService } from '@/shell/session/chat/chatService';
 import { Logger } from '@/telemetry/log/Logger';
 
+import { isBackOnline } from '../isBackOnline';
 import { fetchShownMessage, findShownMessage } from './shownMessage';
 
 type Query = { client: ChatClient; memberId: string; tab: ChatTabType; isUnreadSort: boolean; filterByMember?: string };
@@ -114,8 +115,9 @@ export function useConversations(query: Query) {
       return { ...rest, channels: others, offset: offset - (channels.length - others.length) };
     });
 
-  const follow = useEffectEvent(({ type, cid }: ChatEvent) => {
-    if (type === 'connection.recovered') void load();
+  const follow = useEffectEvent((event: ChatEvent) => {
+    const { type, cid } = event;
+    if (isBackOnline(event, list.channels?.[0])) void load();
     if (!cid || !list.channels) return;
     // The next load finds what couldn't be fetched.
     if (type === 'message.new' || type === 'notification.message_new') showNews(cid).catch(() => {});
