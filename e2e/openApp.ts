@@ -23,12 +23,12 @@ export async function openBuild(root = 'dist/app') {
     /** What the pages have complained of on their consoles; a healthy app leaves it empty. */
     problems,
     /** A new visitor's phone. */
-    async openPhone(options: BrowserContextOptions = {}): Promise<Page> {
+    async openPhone(options: BrowserContextOptions = {}, address = '/'): Promise<Page> {
       const context = await browser.newContext({ ...phone, baseURL: build.url, ...options });
       const page = await context.newPage();
       page.on('pageerror', error => problems.push(String(error)));
       page.on('console', message => message.type() === 'error' && problems.push(message.text()));
-      await page.goto('/');
+      await page.goto(address);
       return page;
     },
     async close() {

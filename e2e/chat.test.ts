@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
+import { memberId } from '../dev/backend/world/members';
+
+let app: OpenBuild;
+let maya: Page;
+let elad: Page;
+beforeAll(async () => {
+  ({ app, page: maya } = await openMembers());
+  elad = await app.openPhone({}, '/?as=elad');
+  await elad.getByTestId('customTabBar').waitFor();
+});
+afterAll(() => app.close());
+
+declare const globalThis: Members;
+
+const open = (page: Page, name: string, params: object = {}) =>
+  page.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
+
+const talkWith = (name: string) =>
+  app.backend.chat.open(memberId(name), 'messaging', undefined, { members: [name, 'maya'].map(memberId) });
+
+const field = (page: Page) => page.getByTestId('chatInput');
+const message = (page: Page, words: string) => page.getByTestId('chatMessage').filter({ hasText: words });
+async function write(page: Page, words: string) {
+  await field(page).fill(words);
+  await page.getByTestId('chatSubmitBtn').click();
+}
+
+async function choose(page: Page, row: string) {
+  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
+  await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+}
+
+it('asks a member first whether a stranger may write', async () => {
+  await open(elad, 'Chat', { participantId: memberId('maya'), participantName: 'Maya' });
+  await elad.getByText('Say hello to Maya Levi.').waitFor();
+  await write(elad, 'Hi, is the poster done?');
+
+  await open(maya, 'ChatLobby');
+  await maya.getByRole('tab', { name: '3 Requests' }).click();
+  await maya.getByTestId('conversationItem').getByText('Hi, is the poster done?').click();
+  await maya.getByText('wants to send you a message').waitFor();
+  expect(await field(maya).count()).toBe(0);
+  await maya.getByRole('button', { name: 'Allow' }).click();
+  await write(maya, 'Nearly!');
+  await message(elad, 'Nearly!').waitFor();
+});
+
+it('shows who is typing, until the message is there', async () => {
+  await field(elad).pressSequentially('Take your time');
+  await maya.getByTestId('chatTypingIndicator').waitFor();
+  await elad.getByTestId('chatSubmitBtn').click();
+  await message(maya, 'Take your time').waitFor();
+  await maya.getByTestId('chatTypingIndicator').waitFor({ state: 'detached' });
+});
+
+it('sends each photo as soon as it is uploaded', async () => {
+  const chooser = maya.waitForEvent('filechooser');
+  await maya.getByTestId('chatGalleryBtn').click();
+  const buffer = await maya.screenshot();
+  await (await chooser).setFiles(['a.png', 'b.png'].map(name => ({ name, mimeType: 'image/png', buffer })));
+  await elad.getByTestId('chatMessageImage').nth(1).waitFor();
+  await maya.getByTestId('sendingImageIndicator').waitFor({ state: 'detached' });
+});
+
+it('catches up with what was written while the line was lost', async () => {
+  app.backend.breakChat();
+  app.backend.chat.say({ from: memberId('elad'), to: memberId('maya'), text: 'Can you hear me?' });
+  await message(maya, 'Can you hear me?').waitFor();
+  await write(elad, 'Now?');
+  await message(maya, 'Now?').waitFor();
+});
+
+it('keeps what could not be sent, and sends it once', async () => {
+  app.backend.trouble({ path: `/chat/channels/messaging/${talkWith('elad').id}/message`, status: 500, times: 1 });
+  await write(maya, 'I can');
+  await maya.getByText('Message not delivered.').waitFor();
+  await message(maya, 'I can').click();
+  await message(elad, 'I can').waitFor();
+  await maya.getByText('Message not delivered.').waitFor({ state: 'detached' });
+  expect(await message(elad, 'I can').count()).toBe(1);
+  expect(await message(maya, 'I can').count()).toBe(1);
+});
+
+it('ends a conversation for both sides when one of them blocks it', async () => {
+  await elad.getByRole('button', { name: 'More' }).last().click();
+  await choose(elad, 'Block messages');
+  await maya.getByText('This user has disabled the chat option.').waitFor();
+  await field(maya).waitFor({ state: 'detached' });
+  await elad.getByText('Unblock', { exact: true }).click();
+  await write(elad, 'Sorry, wrong button');
+  await message(maya, 'Sorry, wrong button').waitFor();
+  await field(maya).waitFor();
+});
+
+it('opens the conversation that a push tells of', async () => {
+  app.backend.raise('pushOpened', { l: `vardum://Chat?channelId=${talkWith('yonatan').cid}` });
+  await message(maya, 'Should I keep you one?').waitFor();
+});
