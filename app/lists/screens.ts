@@ -86,7 +86,7 @@ export const listScreens = {
     records: { counter: true },
   }),
   MapScreen: screenOf('MapScreen', {
-    load: stillToBuild,
+    load: async () => (await import('./MapScreen/MapScreen')).MapScreen,
     isInEveryTab: true,
     header: ({ params }) => ({ hasBackButton: true, isHideSearch: true, title: textOf(params.title) }),
     records: { location: true },

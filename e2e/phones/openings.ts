@@ -33,7 +33,7 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
 
   GroupView: [{ entityId: idOf('group', 'newcomers') }],
   EventView: [{ entityId: idOf('event', 'picnic') }],
-  ListView: [{ entityId: idOf('list', 'doctors') }],
+  ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],
   AddListItem: [{ listId: idOf('list', 'doctors') }],
   PageView: [{ entityId: page.id }],
   AddPageDetails: [{ updateFields: nothing }],
@@ -48,5 +48,5 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   PostVideoModal: [{ media: { type: 'video', url: 'tea.mp4', ratio: 1.5 } }],
 
   WebView: [{ url: 'https://vardum.example/terms' }],
-  MapScreen: [{ title: 'Tea' }],
+  MapScreen: [{ title: 'Tea', location: { coordinates: [13.4, 52.5], fullAddress: 'Tea Street 1, Berlin' } }],
 };

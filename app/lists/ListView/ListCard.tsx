@@ -119,7 +119,7 @@ function SortRow({ sortBy, openSortDialog, cityFilter }: SortProps) {
 const styles = StyleSheet.create({
   card: {
     gap: 15,
-    marginTop: -30,
+    marginTop: -15,
     marginHorizontal: 15,
     padding: 15,
     borderRadius: 14,

@@ -10,7 +10,7 @@ import type { ListRecord } from '@/core/records/community';
 import { commonStyles, uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-export const COVER_HEIGHT = 280;
+import { FOLDED_HEIGHT } from '../map/ListMap';
 
 type Props = {
   /** The cover, or the map of the list's places. */
@@ -51,7 +51,7 @@ export function ListHead({ picture, isMapExpanded, goBack, isSaved, toggleSaved,
 export const ListCover = ({ list }: { list: ListRecord }) => (
   <Image
     showCredits
-    creditsMarginBottom={35}
+    creditsMarginBottom={20}
     source={{ uri: list.media?.url ?? undefined }}
     extraInfo={list.media?.extraInfo ?? undefined}
     style={styles.cover}
@@ -73,7 +73,7 @@ const ABOVE = -100;
 const BELOW_EDGE = 15;
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: COVER_HEIGHT, backgroundColor: vardumColors.b90 },
+  cover: { width: '100%', height: FOLDED_HEIGHT, backgroundColor: vardumColors.b90 },
   button: { position: 'absolute', top: uiConstants.HEADER_BUTTONS_TOP, zIndex: 2 },
   left: { left: 15 },
   right: { right: 15 },

@@ -24,20 +24,23 @@ import type { StoredList } from '@/store/slices/lists';
 import { slotPath } from '@/store/slots/paths';
 
 import { getListTitle, isEverywhere, type City } from './city';
+import { CommunityFilterButton } from './CommunityFilterButton';
 import { ListCallToAction, ListItemsFooter } from './invitations';
 import { ListCard, ListMenuButton } from './ListCard';
 import { CityDialog, SortDialog, useCommunityTotals } from './ListDialogs';
 import { ListCover, ListHead } from './ListHead';
 import { ListItemsLoadingState } from './loadingStates';
 import { useListMenu } from './useListMenu';
+import { useMapExpansion } from './useMapExpansion';
 import type { useOpenedList } from './useOpenedList';
 import { ListItem } from '../items/ListItem';
+import { isLocated, ListMap, type ListMapHandle } from '../map/ListMap';
 
 type Props = Omit<ReturnType<typeof useOpenedList>, 'list'> &
   Pick<ScreenProps<'ListView'>, 'route' | 'navigation'> & { list: StoredList };
 
 /** The items of a list below its head, as cards or as the answers of a poll. */
-export function ListItems({ list, route, ...opened }: Props) {
+export function ListItems({ list, route, navigation, ...opened }: Props) {
   const { city, isByCity, filterByCommunityId, sortBy } = opened;
   const { t } = useTexts();
   const user = useUser();
@@ -47,9 +50,17 @@ export function ListItems({ list, route, ...opened }: Props) {
   const { totals, load: loadTotals } = useCommunityTotals(list.id);
   const { isPast, followScroll } = useScrolledPast(FloatingHeader.getAdjustedBreakpoint(60));
 
+  // While others load, the map keeps those that it has.
+  const [shownItems, setShownItems] = useState(list.items?.data ?? []);
+  if (list.items?.data && list.items.data !== shownItems) setShownItems(list.items.data);
+
   const title = getListTitle(list, city, user);
   const isPoll = list.viewType === listViewTypes.POLL;
-  const goBack = () => navigationService.goBack();
+  const locatedItems = shownItems.filter(isLocated);
+  const hasMap = !isPoll && list.showTopMap !== false && locatedItems.length > 0;
+  const map = useRef<ListMapHandle>(null);
+  const expansion = useMapExpansion({ list, navigation, scroller });
+  const goBack = expansion.isExpanded ? expansion.fold : () => navigationService.goBack();
 
   const sort = async (next: string) => {
     setDialog(undefined);
@@ -65,7 +76,8 @@ export function ListItems({ list, route, ...opened }: Props) {
   };
   const chooseCity = (next: City) => {
     setDialog(undefined);
-    if (!isEverywhere(next) || !isEverywhere(city)) void opened.changeCity(next);
+    if (isEverywhere(next) && isEverywhere(city)) map.current?.showAll();
+    else void opened.changeCity(next);
   };
 
   const addItem = () =>
@@ -102,8 +114,20 @@ export function ListItems({ list, route, ...opened }: Props) {
 
   const head = (
     <ListHead
-      picture={<ListCover list={list} />}
-      isMapExpanded={false}
+      picture={
+        hasMap ? (
+          <ListMap
+            ref={map}
+            items={shownItems}
+            locatedItems={locatedItems}
+            isExpanded={expansion.isExpanded}
+            onExpand={expansion.expand}
+          />
+        ) : (
+          <ListCover list={list} />
+        )
+      }
+      isMapExpanded={expansion.isExpanded}
       goBack={goBack}
       isSaved={menu.isSaved}
       toggleSaved={menu.toggleSaved}
@@ -116,6 +140,14 @@ export function ListItems({ list, route, ...opened }: Props) {
         openSortDialog={() => setDialog('sort')}
         cityFilter={isByCity ? { city, isDialogOpen: dialog === 'city', openDialog: openCityDialog } : undefined}
       />
+      {expansion.isExpanded && isByCity && (
+        <CommunityFilterButton
+          viewType={CommunityFilterButton.viewTypes.MAP}
+          cityName={city?.cityName}
+          isFiltersDialogVisible={dialog === 'city'}
+          toggleFiltersDialog={openCityDialog}
+        />
+      )}
       {(invites || isSuperAdmin(user)) && <ListCallToAction cta={list.cta} onPress={addItem} />}
     </ListHead>
   );
@@ -147,11 +179,14 @@ export function ListItems({ list, route, ...opened }: Props) {
           listItemProps={{ filterByCommunityId, showTopMap: list.showTopMap }}
           onTopFetchAction={opened.onItemsLoaded}
           onTopFailureAction={opened.onItemsFailed}
-          onScroll={followScroll}
+          onScroll={event => {
+            followScroll(event);
+            expansion.followScroll(event);
+          }}
         />
       )}
       <ScrolledHeader
-        isShown={isPast && !isPoll}
+        isShown={isPast && !isPoll && !expansion.isExpanded}
         title={title}
         isHideSearch
         rightComponent={<ListMenuButton onPress={menu.openMenu} />}

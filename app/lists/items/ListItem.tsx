@@ -63,6 +63,7 @@ function ItemCard({
   const address = removeAddressSuffix(item.location?.fullAddress ?? '');
   const secondLine = showTopMap && address ? address : item.link?.url || address;
   const isExpert = !getDeal(item) && page.roles?.includes(pageRoleTypes.EXPERT);
+  const average = zerolessToFixed(page.rating?.avgRating, 2);
   const aligned = isRTL(title) && styles.toRight;
 
   return (
@@ -84,9 +85,11 @@ function ItemCard({
             {title}
           </Text>
           <TurningRow text={title} style={styles.rating}>
-            <Text size={13} lineHeight={16}>
-              {zerolessToFixed(page.rating?.avgRating, 2)}
-            </Text>
+            {average !== null && (
+              <Text size={13} lineHeight={16}>
+                {average}
+              </Text>
+            )}
             <RatingStars rating={page.rating?.avgRating} size={10} gap={2} />
             <Text size={13} lineHeight={16} color={vardumColors.b60}>{`(${page.reviewsCount ?? 0})`}</Text>
           </TurningRow>

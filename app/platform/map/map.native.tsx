@@ -81,14 +81,21 @@ function useIsChanging(drawing: ReactNode, isLoading: boolean) {
   return isLoading || drawn !== drawing;
 }
 
-export function MapMarker({ point, isInFront = false, isLoading = false, children, ...props }: MapMarkerProps) {
+export function MapMarker({
+  point,
+  below = 0,
+  isInFront = false,
+  isLoading = false,
+  children,
+  ...props
+}: MapMarkerProps) {
   const [height, setHeight] = useState(0);
   return (
     <Marker
       coordinate={point}
       // Apple's map knows no anchor and puts the drawing's middle on the place.
-      anchor={{ x: 0.5, y: 1 }}
-      centerOffset={{ x: 0, y: -height / 2 }}
+      anchor={{ x: 0.5, y: height ? 1 - below / height : 1 }}
+      centerOffset={{ x: 0, y: below - height / 2 }}
       zIndex={isInFront ? 1 : 0}
       tracksViewChanges={useIsChanging(children, isLoading)}
       {...props}>

@@ -92,6 +92,13 @@ export function DeviceMap({
   }, [map]);
 
   useEffect(() => {
+    // A screen on top takes all height away, which is no size for a map.
+    const observer = new ResizeObserver(([frame]) => frame?.contentRect.height && map?.invalidateSize());
+    if (map) observer.observe(map.getContainer());
+    return () => observer.disconnect();
+  }, [map]);
+
+  useEffect(() => {
     const press = () => onPress?.();
     const settle = () => map && onRegion?.(readRegion(map));
     map?.on('click', press).on('moveend', settle);
@@ -112,7 +119,9 @@ export function DeviceMap({
 
   useImperativeHandle(ref, () => ({
     moveToRegion: region =>
-      void map?.fitBounds(toBounds(region) as [[number, number], [number, number]], { animate: false }),
+      void map
+        ?.invalidateSize({ pan: false })
+        .fitBounds(toBounds(region) as [[number, number], [number, number]], { animate: false }),
     moveToPoint: ({ latitude, longitude }, duration = 0) =>
       void map?.panTo([latitude, longitude], { animate: duration > 0, duration: duration / 1000 }),
   }));
@@ -136,14 +145,14 @@ export function DeviceMap({
   );
 }
 
-export function MapMarker({ point, children, onPress, isInFront = false, testID }: MapMarkerProps) {
+export function MapMarker({ point, children, below = 0, onPress, isInFront = false, testID }: MapMarkerProps) {
   const place = use(ProjectionContext)?.(point);
   if (!place) return null;
   return (
     <Pressable
       onPress={onPress}
       testID={testID}
-      style={[styles.marker, { left: place.x, top: place.y, zIndex: isInFront ? 1 : 0 }]}>
+      style={[styles.marker, { left: place.x, top: place.y + below, zIndex: isInFront ? 1 : 0 }]}>
       {children}
     </Pressable>
   );

@@ -32,6 +32,8 @@ export type MapMarkerProps = {
   point: MapPoint;
   /** The middle of the drawing's lower edge marks the place. */
   children: ReactNode;
+  /** How much of the drawing lies below the place. */
+  below?: number;
   onPress?: () => void;
   /** Drawn above the others. */
   isInFront?: boolean;

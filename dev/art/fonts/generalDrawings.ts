@@ -72,6 +72,7 @@ export const shapes: Record<string, string> = {
   'envelope-open-text': 'envelope-open',
   'exclamation-circle': 'warning-circle',
   'exclamation-triangle': 'warning',
+  'external-link': 'arrow-square-out',
   eye: 'eye',
   'eye-slash': 'eye-slash',
   'feather-alt': 'feather',

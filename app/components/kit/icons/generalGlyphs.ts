@@ -100,6 +100,7 @@ const shapes = {
   'exchange-alt': 0xf362,
   'exclamation-circle': 0xf06a,
   'exclamation-triangle': 0xf071,
+  'external-link': 0xf08e,
   eye: 0xf06e,
   'eye-slash': 0xf070,
   'feather-alt': 0xf56b,

@@ -1,0 +1,45 @@
+import { useRef, useState, type RefObject } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
+import type { ListRecord } from '@/core/records/community';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { analytics } from '@/telemetry/analytics';
+
+type Options = Pick<ScreenProps<'ListView'>, 'navigation'> & {
+  list: ListRecord;
+  scroller: RefObject<InfiniteScrollRef | null>;
+};
+
+/** Scrolled by less, the page hasn't left the open map. */
+const TOLERANCE = 20;
+
+/** Whether a list's map fills the screen. Going back folds it, and so does scrolling on to the items. */
+export function useMapExpansion({ list, navigation, scroller }: Options) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const lastOffset = useRef(0);
+
+  const set = (next: boolean) => {
+    navigation.setParams({ hideCustomTabBar: next });
+    setIsExpanded(next);
+  };
+  const expand = () => {
+    scroller.current?.scrollToOffset({ offset: 0, animated: true });
+    set(true);
+    analytics.actionEvents.listMapView({ listId: list.id, listName: list.name }).dispatch();
+  };
+  const fold = () => set(false);
+  useBackHandler(() => {
+    const isOwnPress = isExpanded && navigation.isFocused();
+    if (isOwnPress) fold();
+    return isOwnPress;
+  });
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { y } = nativeEvent.contentOffset;
+    if (isExpanded && y > lastOffset.current && y > TOLERANCE) fold();
+    lastOffset.current = y;
+  };
+  return { isExpanded, expand, fold, followScroll };
+}
