@@ -54,7 +54,7 @@ export const discoveryScreens = {
   }),
   ReferralRedeemed: screenOf('ReferralRedeemed', { load: stillToBuild }),
   FriendRequests: screenOf('FriendRequests', { load: stillToBuild }),
-  GroupsTab: screenOf('Groups', { load: stillToBuild }),
+  GroupsTab: screenOf('Groups', { load: async () => (await import('./groups/GroupsTab')).GroupsTab }),
   SolutionsHome: screenOf('Solutions', { load: stillToBuild, isTabRoot: true }),
   SolutionsResults: screenOf('SolutionsResults', {
     load: stillToBuild,
@@ -67,9 +67,10 @@ export const discoveryScreens = {
     records: { parent: true },
   }),
   Events: screenOf('Events', {
-    load: stillToBuild,
+    load: async () => (await import('./events/Events')).Events,
     isInEveryTab: true,
     header: () => ({ ...flat, hasBackButton: true, boardType: entityTypes.EVENT }),
+    headerButton: async () => (await import('./events/EventsHeaderButton')).EventsHeaderButton,
   }),
   CityResults: screenOf('CityResults', {
     load: stillToBuild,

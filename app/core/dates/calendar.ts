@@ -2,6 +2,9 @@ import { type DateValue, dayjs } from './formatter';
 
 export const isDateToday = (date?: DateValue) => Boolean(date) && dayjs(date).isSame(dayjs(), 'day');
 
+/** The last moment of the day on which a moment lies, where the member is. */
+export const getEndOfDay = (date: DateValue) => dayjs(date).endOf('day').toISOString();
+
 /** Whole days; negative when `to` is the earlier one. */
 export const getDaysDifference = (from: DateValue, to: DateValue) => dayjs(to).diff(from, 'day');
 

@@ -5,7 +5,20 @@ import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { featuredTypes } from '@/core/vocabulary/suggestions';
 
 import { apiClient } from './apiClient';
-import { code, constant, date, encoded, field, flag, joined, list, number, text, withDefault } from './fields';
+import {
+  code,
+  constant,
+  date,
+  encoded,
+  field,
+  flag,
+  joined,
+  list,
+  number,
+  spokenFlag,
+  text,
+  withDefault,
+} from './fields';
 import { paging, pagingBy } from './paging';
 import { given, requestsThrough } from './requestsThrough';
 
@@ -103,7 +116,7 @@ export const postsQueries = {
         tags: encoded,
         communityId: text,
         nationalityGroupId: text,
-        nationalOnly: flag,
+        nationalOnly: spokenFlag,
         postType: text,
         postTypes: joined,
         postSubType: text,
@@ -156,7 +169,7 @@ export const eventsQueries = {
       optional: {
         communityId: text,
         nationalityGroupId: text,
-        nationalOnly: flag,
+        nationalOnly: spokenFlag,
         neighborhoodsIds: joined,
         tagsFilter: list,
         fromStartDateTime: date,

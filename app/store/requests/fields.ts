@@ -25,6 +25,8 @@ export const field = <Value>(send: Field<Value>['send'] = value => value, escape
 
 export const text = field<string>();
 export const flag = field<boolean>();
+/** A "no" that is said, since leaving it out may mean "yes". */
+export const spokenFlag = field<boolean>(value => value?.toString());
 /** Numbers, codes and dates come as numbers or as their texts. */
 export const number = field<number | string>();
 export const code = number;

@@ -8,6 +8,7 @@ import { appleAccounts, socialAccounts } from '../device/accounts';
 import { Refusal, type Route } from '../route';
 import { allow, find, get, post, put, remove, sent } from './asked';
 import type { World } from '../world';
+import { countContent } from './records/content';
 import { describeMember, describeSelf, getCommunity } from './records/member';
 import { communities, describeCommunity, describeNationalityGroup, nationalityGroups } from '../world/communities';
 import { createMember, joinCommunity, type Member } from '../world/members';
@@ -24,14 +25,20 @@ const getResetToken = ({ id }: Member) => `reset-${id}`;
 const findByEmail = ({ members }: World, email = '') =>
   [...members.values()].find(member => member.email === email.toLowerCase());
 
-const describeGroupOf = ({ nationalityGroupId }: Member) => {
-  const group = nationalityGroups.find(({ id }) => id === nationalityGroupId);
-  return group && describeNationalityGroup(group);
+const describeGroupOf = (world: World, { nationalityGroupId: id }: Member) => {
+  const group = nationalityGroups.find(each => each.id === id);
+  return (
+    group &&
+    describeNationalityGroup(
+      group,
+      countContent(world, ({ nationalityGroupId }) => nationalityGroupId === id),
+    )
+  );
 };
 
 const describeUser = (world: World, member: Member) => ({
   ...describeSelf(world, member),
-  nationalityGroup: describeGroupOf(member),
+  nationalityGroup: describeGroupOf(world, member),
   totals: { ownedPages: [...world.pages.values()].filter(({ owners }) => owners.includes(member.id)).length },
 });
 
@@ -190,7 +197,7 @@ export const sessionRoutes: Route[] = [
         user: describeUser(world, viewer),
         token: headers.authorization?.replace('Bearer ', ''),
         community: community && describeCommunity(community),
-        nationalityGroup: describeGroupOf(viewer),
+        nationalityGroup: describeGroupOf(world, viewer),
         featureFlags: world.accounts.featureFlags,
         tempLocked: false,
         unseenNotifications: world.notifications.filter(({ memberId, isSeen }) => memberId === viewer.id && !isSeen)

@@ -216,6 +216,7 @@ function RightSide({
   rightBtnAction,
 }: RightProps) {
   const { t } = useTexts();
+  // It may draw nothing at times, and then takes no room.
   if (rightComponent) return <View style={styles.right}>{rightComponent}</View>;
   const hitSlop = { right: 15, left: 5, top: 10, bottom: 10 };
   if (closeAction) {
@@ -251,5 +252,5 @@ const styles = StyleSheet.create({
   titleRow: { gap: 4, maxWidth: '100%' },
   title: { flexShrink: 1 },
   rightSide: { maxWidth: '40%' },
-  right: { alignItems: 'flex-end', minWidth: 30 },
+  right: { alignItems: 'flex-end' },
 });

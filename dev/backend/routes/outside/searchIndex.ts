@@ -1,4 +1,4 @@
-import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { entityTypes } from '@/core/vocabulary/content';
 
 import { parseFilter, type Hit } from './indexFilter';
 import { getNeighborhoods, getSuperset } from './superset';
@@ -6,18 +6,7 @@ import { Refusal, type BackendRequest, type Route } from '../../route';
 import type { World } from '../../world';
 import { communities, describeCommunity, describeNationalityGroup, nationalityGroups } from '../../world/communities';
 import { sent } from '../asked';
-
-/** What a community's members have written, by the names under which the app looks for it. */
-function countContent({ events, posts }: World, communityId: string) {
-  const isThere = (entity: { communityId: string | null }) => entity.communityId === communityId;
-  const own = [...posts.values()].filter(isThere);
-  return {
-    events: [...events.values()].filter(isThere).length,
-    ...Object.fromEntries(
-      Object.values(postTypes).map(type => [type, own.filter(({ postType }) => postType === type).length]),
-    ),
-  };
-}
+import { countContent } from '../records/content';
 
 const indices: Record<string, (world: World) => Hit[]> = {
   superset: getSuperset,
@@ -27,7 +16,7 @@ const indices: Record<string, (world: World) => Hit[]> = {
     communities.map(each => ({
       objectID: each.id,
       ...describeCommunity(each),
-      totals: { users: each.members, ...countContent(world, each.id) },
+      totals: { users: each.members, ...countContent(world, ({ communityId }) => communityId === each.id) },
     })),
   nationalityGroups: () => nationalityGroups.map(each => ({ objectID: each.id, ...describeNationalityGroup(each) })),
 };

@@ -1,0 +1,31 @@
+import { isEmpty, isNil, isPlainObject } from '@/core/collections';
+import { getEndOfDay } from '@/core/dates/calendar';
+import type { FilterValues } from '@/core/records/filter';
+import { filterValues } from '@/core/vocabulary/filters';
+import type { QueryDescriptor } from '@/store/requests/apiQuery';
+
+/** Asks for the events that a choice lets pass. A category that was taken back goes on as an empty list. */
+export function describeSuggested(filters: FilterValues, nationalityGroupId?: string) {
+  const { tags, dates, neighborhoodsIds, community } = filters;
+  const isEverywhere = community?.id === filterValues.ALL;
+  return {
+    domain: 'events',
+    key: 'getSuggested',
+    params: {
+      theme: tags,
+      fromStartDateTime: dates?.startDate,
+      toEndDateTime: dates?.endDate && getEndOfDay(dates.endDate),
+      neighborhoodsIds,
+      ...(isEverywhere ? { nationalityGroupId, nationalOnly: false } : { communityId: community?.id }),
+    },
+  } satisfies QueryDescriptor;
+}
+
+const isUnset = (value: unknown) => isNil(value) || (isPlainObject(value) && isEmpty(value));
+
+/** Whether the member has made a choice, be it that of no category. */
+export const hasActiveFilters = (filters: FilterValues) => Object.values(filters).some(value => !isUnset(value));
+
+/** Whether the choice leaves events out. */
+export const isNarrowed = (filters: FilterValues) =>
+  Object.values(filters).some(value => Boolean(value) && !isEmpty(value));
