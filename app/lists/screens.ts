@@ -61,7 +61,12 @@ declare module '@/shell/navigation/routeParams' {
 }
 
 export const listScreens = {
-  AddListItem: screenOf('AddListItem', { load: stillToBuild, records: { list: true } }),
+  AddListItem: screenOf('AddListItem', {
+    load: async () => (await import('./AddListItem/AddListItem')).AddListItem,
+    modalError: true,
+    isKeptFromSwipes: true,
+    records: { list: true },
+  }),
   ListsPage: screenOf('ListsPage', { load: stillToBuild, isInEveryTab: true }),
   ListView: screenOf('ListView', {
     load: async () => (await import('./ListView/ListView')).ListView,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -9,7 +9,6 @@ import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types'
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { isAndroid } from '@/core/device';
-import type { ListItemRecord } from '@/core/records/community';
 import { isSuperAdmin } from '@/core/roles';
 import { vardumColors } from '@/core/tokens';
 import { editModes } from '@/core/vocabulary/interface';
@@ -33,6 +32,7 @@ import { ListItemsLoadingState } from './loadingStates';
 import { useListMenu } from './useListMenu';
 import { useMapExpansion } from './useMapExpansion';
 import type { useOpenedList } from './useOpenedList';
+import { useWantedItem } from './useWantedItem';
 import { ListItem } from '../items/ListItem';
 import { isLocated, ListMap, type ListMapHandle } from '../map/ListMap';
 
@@ -87,30 +87,16 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
       postToHideOnSubmit: list.activationId ?? list.id,
       filterByCommunityId,
     });
-  const invites = list.collaborative && Boolean(list.filteredTotals?.totalItems);
+  const invites = list.collaborative && Boolean(list.filteredTotals?.totalItems ?? list.totalItems);
 
-  const showItem = (index: number) => scroller.current?.scrollToIndex({ index, animated: true });
-  const showWantedItem = useEffectEvent(() => {
-    const { initialFocusedItem, initialFocusedPage } = route.params ?? {};
-    const held = list.items?.data ?? [];
-    const index = held.findIndex(({ id, pageId }) =>
-      initialFocusedItem ? id === initialFocusedItem : pageId && pageId === initialFocusedPage,
-    );
-    if (index >= 0) showItem(index);
+  const { followItems } = useWantedItem({
+    scroller,
+    items: list.items?.data,
+    isOpened: opened.isOpened,
+    isChangingCity: opened.isChangingCity,
+    initialFocusedItem: route.params?.initialFocusedItem,
+    initialFocusedPage: route.params?.initialFocusedPage,
   });
-  useEffect(() => {
-    if (opened.isOpened) showWantedItem();
-  }, [opened.isOpened]);
-
-  const heldBefore = useRef<readonly ListItemRecord[] | null>(undefined);
-  /** Leads to an item that has just been added. */
-  const followItems = (held?: readonly ListItemRecord[] | null) => {
-    const before = heldBefore.current;
-    heldBefore.current = held;
-    if (!before || held?.length !== before.length + 1 || opened.isChangingCity) return;
-    const index = held.findIndex(({ id }) => !before.some(item => item.id === id));
-    if (index >= 0) showItem(index);
-  };
 
   const head = (
     <ListHead

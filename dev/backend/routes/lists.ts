@@ -16,6 +16,7 @@ import { describeActors, getSavers } from './records/scope';
 import { communities } from '../world/communities';
 import { findAddress } from '../world/directory';
 import { createList, createListItem, type List, type ListItem } from '../world/lists';
+import { createPage } from '../world/pages';
 import { getSentPicture } from '../world/pictures';
 
 const findList = ({ params, world }: Asked) => find(world.lists, params.listId);
@@ -68,6 +69,8 @@ function answerItems(asked: Asked) {
 
 type SentItem = {
   title: string;
+  phoneNumber: string;
+  tags: string;
   description: string;
   mediaUrl: string | null;
   extraMediaInfo: object | null;
@@ -84,6 +87,30 @@ const readItem = ({ world }: Asked, body: Partial<SentItem>): Partial<ListItem> 
     pageId: body.pageId,
     location: body.googlePlaceId ? findAddress(world.pages, body.googlePlaceId) : undefined,
   });
+
+/** What is named for the first time gets a page, as places do. */
+function getPageId(
+  { viewer, world }: Asked,
+  { pageId, title, googlePlaceId, phoneNumber, tags, ...body }: Partial<SentItem>,
+) {
+  if (pageId) return pageId;
+  const page = createPage({
+    id: world.createId(),
+    creatorId: viewer.id,
+    nationalityGroupId: viewer.nationalityGroupId ?? '',
+    communityId: viewer.communityId,
+    ...given({
+      name: title,
+      googlePlaceId,
+      address: findAddress(world.pages, googlePlaceId),
+      phones: phoneNumber ? [{ number: phoneNumber }] : undefined,
+      media: body.mediaUrl ? getSentPicture(body.mediaUrl, body.extraMediaInfo) : undefined,
+      tags: tags === undefined ? undefined : split(tags),
+    }),
+  });
+  world.pages.set(page.id, page);
+  return page.id;
+}
 
 function addItem(asked: Asked, list: List, body: Partial<SentItem>): ListItem {
   const { viewer, world } = asked;
@@ -227,7 +254,7 @@ export const listRoutes: Route[] = [
     const list = findList(asked);
     allow(describeList(asked, list).hasPermissions.includes('add_list_item'));
     const body = sent<SentItem>(asked);
-    const item = addItem(asked, list, body);
+    const item = addItem(asked, list, { ...body, pageId: getPageId(asked, body) });
     const place = getItems(asked, list.id, body.filterByCommunityId).indexOf(item);
     const { totalVotes: _ofTheList, ...totals } = describeTotals(asked, list.id, body.filterByCommunityId);
     return done({ ...describeListItem(asked, item, place), ...totals });

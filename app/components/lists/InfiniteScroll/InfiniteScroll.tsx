@@ -19,7 +19,7 @@ import { useOwnSlot } from './useOwnSlot';
 import { NextPageSpinner, NoEntries } from './waiting';
 
 type PlatformList = {
-  scrollToIndex: (place: { index: number; animated?: boolean }) => unknown;
+  scrollToIndex: (place: { index: number; animated?: boolean; viewOffset?: number }) => unknown;
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
   getScrollableNode?: () => unknown;
 };

@@ -36,7 +36,8 @@ export type InfiniteScrollRef = {
   /** Loads the list anew. */
   fetchTop: () => Promise<void>;
   fetchBottom: () => void;
-  scrollToIndex: (place: { index: number; animated?: boolean }) => void;
+  /** `viewOffset`: how much further; a negative one leaves room above the entry. */
+  scrollToIndex: (place: { index: number; animated?: boolean; viewOffset?: number }) => void;
   /** An empty list scrolls only by force. */
   scrollToOffset: (place: { offset: number; animated?: boolean; force?: boolean }) => void;
 };
