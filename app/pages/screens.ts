@@ -1,7 +1,7 @@
 import { isPlainObject } from '@/core/collections';
 import type { OpeningHours, PageRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams } from '@/shell/navigation/routeParams';
 import { titled, type ScreenHeader } from '@/shell/navigation/screenHeader';
 import { textOf } from '@/shell/navigation/screenProps';
@@ -61,14 +61,18 @@ export const pageScreens = {
     modalError: true,
     records: { updateFields: true },
   }),
-  PageEdit: screenOf('PageEdit', { load: stillToBuild, isInEveryTab: true, records: { page: true } }),
+  PageEdit: screenOf('PageEdit', {
+    load: async () => (await import('./PageEdit/PageEdit')).PageEdit,
+    isInEveryTab: true,
+    records: { page: true },
+  }),
   PageView: screenOf('PageView', {
     load: async () => (await import('./PageView/PageView')).PageView,
     isInEveryTab: true,
     records: entityRecords,
   }),
   SaversAndFollowers: screenOf('SaversAndFollowers', {
-    load: stillToBuild,
+    load: async () => (await import('./SaversAndFollowers/SaversAndFollowers')).SaversAndFollowers,
     isInEveryTab: true,
     header: ({ params: { pageName } }, t) => ({
       hasBackButton: true,
@@ -78,15 +82,18 @@ export const pageScreens = {
       buttonColor: 'white',
     }),
   }),
-  PageInviteFollowers: screenOf('PageInviteFollowers', { load: stillToBuild, isInEveryTab: true }),
+  PageInviteFollowers: screenOf('PageInviteFollowers', {
+    load: async () => (await import('./PageInviteFollowers/PageInviteFollowers')).PageInviteFollowers,
+    isInEveryTab: true,
+  }),
   OpeningHoursSelector: screenOf('OpeningHours', {
-    load: stillToBuild,
+    load: async () => (await import('./OpeningHours/OpeningHoursSelector')).OpeningHoursSelector,
     isInEveryTab: true,
     header: titled('page.opening_hours_selector.header'),
     records: { openingHours: true, onChange: true },
   }),
   Pages: screenOf('Pages', {
-    load: stillToBuild,
+    load: async () => (await import('./Pages/Pages')).Pages,
     isInEveryTab: true,
     header: ({ params: { headerParams } }) => ({
       hasBackButton: true,
@@ -94,7 +101,11 @@ export const pageScreens = {
     }),
     records: { headerParams: true },
   }),
-  ReviewPage: screenOf('ReviewPage', { load: stillToBuild, isInEveryTab: true, records: entityRecords }),
+  ReviewPage: screenOf('ReviewPage', {
+    load: async () => (await import('./ReviewPage/ReviewPage')).ReviewPage,
+    isInEveryTab: true,
+    records: entityRecords,
+  }),
   ReviewEditor: screenOf('ReviewEditor', {
     load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor,
     modalError: true,

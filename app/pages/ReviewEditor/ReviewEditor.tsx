@@ -113,6 +113,7 @@ function ReviewForm({ route, data }: Props) {
           value={text ?? ''}
           onChange={setText}
           placeholder={t('review.editor.placeholder')}
+          style={styles.text}
           testID="reviewText"
         />
         <PostEditorPreviewSection attachedMedia={attachedMedias} onRemoveMedia={removeMedia} onRetryMedia={retry} />
@@ -132,5 +133,6 @@ export const ReviewEditor = DataFetcher(Object.assign(ReviewForm, ownReview));
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
-  page: { gap: 15, padding: 15 },
+  page: { gap: 15, paddingVertical: 15 },
+  text: { marginHorizontal: 15 },
 });

@@ -10,13 +10,13 @@ type Options = { data: unknown; normalizedSchema?: SchemaKey; dispatch: AppDispa
 
 type Entities = Record<string, Record<string, { id?: unknown }>>;
 type Reference = { id?: unknown; schema?: string };
-type Element = string | { entityType?: string; entity?: Reference } | null | undefined;
+type Element = string | { id?: unknown; entityType?: string; entity?: Reference } | null | undefined;
 
-/** Whether a row can be drawn from it. An entity of a kind without a table stands in the element itself. */
+/** Whether a row can be drawn from it. An entity of a kind without a table stands in the element, or is the element. */
 function isStored(element: Element) {
   if (!isObject(element)) return isString(element);
-  const { entityType, entity } = element;
-  return entity?.schema ? isString(entity.id) : Boolean(entity) || !entityType;
+  const { id, entityType, entity } = element;
+  return entity?.schema ? isString(entity.id) : Boolean(entity) || isString(id) || !entityType;
 }
 
 /**

@@ -51,6 +51,7 @@ describe('entities', () => {
       { entityType: 'list', entityId: 'l1', entity: list },
     ],
     ['MIXED_TYPE_ENTITIES', { entityType: 'page', entity: page }, { entityType: 'page', entity: page }],
+    ['MIXED_TYPE_ENTITIES', { ...page, entityType: 'page' }, { ...page, entityType: 'page' }],
   ])('come back from a slot of %s', (schema, element, expected) => {
     const { slot, state } = load([element], schema);
     expect(Array.isArray(slot) && display(slot[0], state)).toEqual(expected);

@@ -19,7 +19,7 @@ import { findAddress } from '../world/directory';
 import type { Reference } from '../world/groups';
 import { getSentPicture, type Picture } from '../world/pictures';
 import { neighborhoods } from '../world/places';
-import { createPost, isWaiting, type Post } from '../world/posts';
+import { createPost, isWaiting, postId, type Post } from '../world/posts';
 
 type SentMedia = { mediaUrl: string; extraInfo?: object | null };
 
@@ -118,7 +118,9 @@ function like(likers: string[], memberId: string, isLiked: boolean) {
   if (isLiked) likers.unshift(memberId);
 }
 
-const findPost = ({ params, world }: Asked) => find(world.posts, params.postId);
+/** A review's post answers to the review's id too. */
+const findPost = ({ params: { postId: id = '' }, world }: Asked) =>
+  find(world.posts, world.reviews.has(id) ? postId(id) : id);
 const findComment = ({ params, world }: Asked) => find(world.comments, params.commentId);
 
 const setLike = (isLiked: boolean) => (asked: Asked) => {
