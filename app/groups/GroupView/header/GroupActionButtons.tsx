@@ -46,55 +46,43 @@ export function GroupActionButtons({ group, isAdmin, openMenu, onPostCreated }: 
       { onCreated: onPostCreated, customPostTypesList: getPostTypes(group, isAdmin) },
     );
 
-  const post = (
-    <Button iconName="plus-circle" onPress={write} testID="groupPostBtn">
-      {text('post')}
-    </Button>
-  );
-  if (isAdmin) {
-    return (
-      <View style={styles.row}>
+  const isOutside = memberType === NOT_MEMBER || memberType === PENDING;
+  const joinTexts: Record<string, string> = {
+    [INVITED]: text('accept_invite'),
+    [NOT_MEMBER]: text('join'),
+    [PENDING]: text('pending_approval'),
+  };
+  const joinText = isAdmin ? isOutside && t('posts.actions.join') : joinTexts[memberType ?? ''];
+  return (
+    <View style={styles.row} testID="groupActions">
+      {isAdmin && (
         <Button secondary iconName="pencil" onPress={edit} testID="editGroupBtn">
           {text('edit')}
         </Button>
-        {post}
-        {(memberType === NOT_MEMBER || memberType === PENDING) && (
-          <JoinButton group={group} isAdmin text={t('posts.actions.join')} />
-        )}
-      </View>
-    );
-  }
-  switch (memberType) {
-    case MEMBER:
-      return (
-        <View style={styles.row}>
-          {rules && (
-            <Button secondary iconName="badge-check" onPress={showRules} testID="editGroupBtn">
-              {text('rules')}
-            </Button>
-          )}
-          {post}
-        </View>
-      );
-    case INVITED:
-      return <JoinButton group={group} text={text('accept_invite')} />;
-    case NOT_MEMBER:
-      return <JoinButton group={group} text={text('join')} />;
-    case PENDING:
-      return <JoinButton group={group} text={text('pending_approval')} />;
-    default:
-      return null;
-  }
+      )}
+      {!isAdmin && memberType === MEMBER && Boolean(rules) && (
+        <Button secondary iconName="badge-check" onPress={showRules} testID="editGroupBtn">
+          {text('rules')}
+        </Button>
+      )}
+      {(isAdmin || memberType === MEMBER) && (
+        <Button iconName="plus-circle" onPress={write} testID="groupPostBtn">
+          {text('post')}
+        </Button>
+      )}
+      {joinText && <JoinButton group={group} isAdmin={isAdmin} text={joinText} />}
+    </View>
+  );
 }
 
 const Button = (props: ComponentProps<typeof TextButton>) => (
   <TextButton roundedDesign size="semiBig" isAwesomeIcon iconWeight="solid" iconSize={16} {...props} />
 );
 
-type JoinProps = { group: GroupRecord; isAdmin?: boolean; text: string };
+type JoinProps = { group: GroupRecord; isAdmin: boolean; text: string };
 
 /** Joins after the rules, where the group has some; takes a request back at once. */
-function JoinButton({ group, isAdmin = false, text }: JoinProps) {
+function JoinButton({ group, isAdmin, text }: JoinProps) {
   const { canJoin, toggle, join, isBusy } = useMembership(group);
   const [areRulesShown, setAreRulesShown] = useState(false);
   const closeRules = () => setAreRulesShown(false);

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+
+import type { OpenBuild } from './openApp';
+import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { groupId } from '../dev/backend/world/groups';
+import { memberId } from '../dev/backend/world/members';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  ({ app, page } = await openMembers());
+});
+afterAll(() => app.close());
+
+declare const globalThis: Members;
+
+const open = (phone: Page, name: string, params: object = {}) =>
+  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
+const leave = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
+const openGroup = (phone: Page, entityId: string) => open(phone, 'GroupView', { entityId });
+const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
+
+const findGroup = (name: string) => [...app.backend.world.groups.values()].find(group => group.name === name);
+const getRole = (group: string, member: string) => findGroup(group)?.members.get(memberId(member))?.memberType;
+
+it('takes a closed group from its creation to the first post of somebody who asked to join', async () => {
+  await open(page, 'CreateGroupModal');
+  await page.getByTestId('groupNameInput').fill('Night bakers');
+  await press(page, 'Select Categories');
+  await press(page, 'Food & Drinks');
+  await leave(page);
+  await page.getByRole('switch', { name: 'Closed Group' }).click();
+  await page.waitForTimeout(300); // The switch tells once it has arrived.
+  await page.getByTestId('groupCreateFirstScreenSubmit').click();
+  await page.getByRole('checkbox', { name: 'Yonatan' }).click();
+  await page.getByTestId('selectUsersSubmitCommand').dblclick();
+  await page.getByTestId('groupCreatedModalSubmitBtn').click();
+  await page.getByText('Closed Group · 1 member').waitFor();
+  expect([...app.backend.world.groups.values()].filter(({ name }) => name === 'Night bakers')).toHaveLength(1);
+  expect(getRole('Night bakers', 'yonatan')).toBe('5');
+
+  const id = findGroup('Night bakers')?.id ?? '';
+  const other = await openPhoneOf(app, 'noa');
+  await openGroup(other, id);
+  await other.getByText('Sorry, this is a closed group.').waitFor();
+  await press(other, 'Join Group');
+  await other.getByText('Pending Approval').waitFor();
+
+  await leave(page);
+  await openGroup(page, id);
+  await page.getByTestId('pendingApprovalsBar').click();
+  await page.getByTestId('approveMemberBtn').click();
+  await page.getByText('Noa Friedman joined your group.').waitFor();
+
+  await leave(other);
+  await openGroup(other, id);
+  await other.getByTestId('groupPostBtn').click();
+  await other.getByTestId('postTextArea').fill('The first loaf is out.');
+  await other.getByTestId('postEditorSubmitCommand').click();
+  await other.getByTestId('feedItemView').getByText('The first loaf is out.').waitFor();
+
+  const invited = await openPhoneOf(app, 'yonatan');
+  await openGroup(invited, id);
+  await press(invited, 'Accept Invitation');
+  await invited.getByText('The first loaf is out.').waitFor();
+  expect(['maya', 'noa', 'yonatan'].map(name => getRole('Night bakers', name))).toEqual(['0', '2', '2']);
+  await leave(page);
+  await leave(page);
+});
+
+it.each([
+  ['owner', 'swimmers', ['Edit', 'Post']],
+  ['moderator', 'newcomers', ['Edit', 'Post']],
+  ['member', 'parents', ['Rules', 'Post']],
+  ['member without rules', 'kitchen', ['Post']],
+  ['pending', 'flats', ['Pending Approval']],
+  ['invited', 'singers', ['Accept Invitation']],
+  ['visitor', 'runners', ['Join Group']],
+  ['visitor of a closed group', 'night', ['Join Group']],
+])('offers a viewer what is theirs: %s', async (_role, name, offered) => {
+  await openGroup(page, groupId(name));
+  const actions = page.getByTestId('groupActions').last();
+  await actions.getByText(offered[0] ?? '', { exact: true }).waitFor();
+  expect(await actions.getByRole('button').count()).toBe(offered.length);
+  for (const text of offered) expect(await actions.getByText(text, { exact: true }).count()).toBe(1);
+  await leave(page);
+});
