@@ -28,7 +28,6 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await page.getByTestId('groupNameInput').fill('Night bakers');
   await press(page, 'Select Categories');
   await press(page, 'Food & Drinks');
-  await leave(page);
   await page.getByRole('switch', { name: 'Closed Group' }).click();
   await page.waitForTimeout(300); // The switch tells once it has arrived.
   await page.getByTestId('groupCreateFirstScreenSubmit').click();
@@ -55,6 +54,7 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await leave(other);
   await openGroup(other, id);
   await other.getByTestId('groupPostBtn').click();
+  await press(other, 'Status Update');
   await other.getByTestId('postTextArea').fill('The first loaf is out.');
   await other.getByTestId('postEditorSubmitCommand').click();
   await other.getByTestId('feedItemView').getByText('The first loaf is out.').waitFor();
@@ -62,7 +62,7 @@ it('takes a closed group from its creation to the first post of somebody who ask
   const invited = await openPhoneOf(app, 'yonatan');
   await openGroup(invited, id);
   await press(invited, 'Accept Invitation');
-  await invited.getByText('The first loaf is out.').waitFor();
+  await invited.getByText('The first loaf is out.').last().waitFor();
   expect(['maya', 'noa', 'yonatan'].map(name => getRole('Night bakers', name))).toEqual(['0', '2', '2']);
   await leave(page);
   await leave(page);
@@ -84,4 +84,45 @@ it.each([
   expect(await actions.getByRole('button').count()).toBe(offered.length);
   for (const text of offered) expect(await actions.getByText(text, { exact: true }).count()).toBe(1);
   await leave(page);
+});
+
+const choose = async (row: string) => {
+  await page.getByTestId('groupMoreOptionsBtn').last().click();
+  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
+  await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+};
+const dismissFailure = () => page.getByRole('button', { name: 'Dismiss' }).click();
+
+it('keeps what was written, and the group, for as long as the server refuses', async () => {
+  const id = groupId('swimmers');
+  await openGroup(page, id);
+  await page.getByTestId('editGroupBtn').last().click();
+  await page.getByTestId('editGroupNameInput').fill('Swimmers all year round');
+  app.backend.trouble({ path: `/v1/groups/${id}`, method: 'PUT', status: 500, times: 1 });
+  await page.getByTestId('editGroupSubmit').click();
+  await dismissFailure();
+  await page.waitForTimeout(400); // Until then a press counts as the second of two.
+  await page.getByTestId('editGroupSubmit').click();
+  await page.getByTestId('groupName').getByText('Swimmers all year round').waitFor();
+
+  app.backend.trouble({ path: `/v1/groups/${id}`, method: 'DELETE', status: 500, times: 1 });
+  await choose('Delete Group');
+  await page.getByTestId('modalConfirmBtn').click();
+  await dismissFailure();
+  expect(findGroup('Swimmers all year round')).toBeDefined();
+  await choose('Delete Group');
+  await page.getByTestId('modalConfirmBtn').click();
+  await page.getByTestId('groupName').waitFor({ state: 'detached' });
+  expect(findGroup('Swimmers all year round')).toBeUndefined();
+});
+
+it('leaves a group at once, and is out of it', async () => {
+  await openGroup(page, groupId('parents'));
+  await choose('Leave Group');
+  await page.getByTestId('groupName').waitFor({ state: 'detached' });
+  await openGroup(page, groupId('parents'));
+  await press(page, 'Join Group');
+  await press(page, 'Accept');
+  await page.getByTestId('groupPostBtn').waitFor();
+  expect(app.problems.filter(problem => !problem.includes('500'))).toEqual([]);
 });
