@@ -67,7 +67,10 @@ export const listScreens = {
     isKeptFromSwipes: true,
     records: { list: true },
   }),
-  ListsPage: screenOf('ListsPage', { load: stillToBuild, isInEveryTab: true }),
+  ListsPage: screenOf('ListsPage', {
+    load: async () => (await import('./ListsPage/ListsPage')).ListsPage,
+    isInEveryTab: true,
+  }),
   ListView: screenOf('ListView', {
     load: async () => (await import('./ListView/ListView')).ListView,
     modalError: true,

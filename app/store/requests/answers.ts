@@ -160,7 +160,7 @@ export type QueryAnswers = {
   'lists.getListItemVoters': ActorRecord[];
   'lists.getListItems': ListItemRecord[];
   'lists.getListSavers': ActorRecord[];
-  'lists.getLists': ListRecord[];
+  'lists.getLists': ItemEntry[];
   'lists.getSavedListItems': ItemEntry[];
   'lists.getSavedLists': ItemEntry[];
   'lists.isListHasPageItem': boolean;

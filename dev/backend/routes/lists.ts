@@ -6,6 +6,7 @@ import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import {
   describeComments,
+  describeEntries,
   describeItems,
   describeList,
   describeListItem,
@@ -34,6 +35,15 @@ const getLists = ({ viewer, world }: Asked) =>
     .filter(({ nationalityGroupId }) => nationalityGroupId === viewer.nationalityGroupId)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
+const answerEntries = (asked: Asked, lists: List[]) =>
+  page(
+    asked,
+    describeEntries(
+      asked,
+      lists.map(({ id }) => ({ entityType: entityTypes.LIST, entityId: id })),
+    ),
+  );
+
 function answerLists(asked: Asked) {
   const { tags, collaborative, contextId } = asked.query;
   const wanted = getLists(asked).filter(
@@ -42,7 +52,7 @@ function answerLists(asked: Asked) {
       (!collaborative || list.collaborative) &&
       (!contextId || [list.context?.entityId, list.communityId, list.nationalityGroupId].includes(contextId)),
   );
-  return page(asked, wanted, list => describeList(asked, list));
+  return answerEntries(asked, wanted);
 }
 
 /** In the order of the votes, unless the nearest or the best rated are to come first. */
@@ -201,7 +211,8 @@ export const listRoutes: Route[] = [
     const memberId = getMember(asked).id;
     const isSaved = ({ id }: List) =>
       getSavers(world, { entityType: entityTypes.LIST, entityId: id }).includes(memberId);
-    return page(asked, getLists(asked).filter(isSaved), list => describeList(asked, list));
+    const saved = getLists(asked).filter(isSaved);
+    return answerEntries(asked, saved);
   }),
   get('/lists/items/saved/:userId/', asked => {
     const { world } = asked;
