@@ -1,37 +1,78 @@
+import type { ComponentType } from 'react';
+
 import { isPlainObject } from '@/core/collections';
+import type { DateValue } from '@/core/dates/formatter';
+import type { MemberRecord, ProfileRecord } from '@/core/records/member';
 import { getOwnerName } from '@/i18n/ownerName';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { titled, untitled, type DescribeHeader } from '@/shell/navigation/screenHeader';
 import { textOf } from '@/shell/navigation/screenProps';
 
-type ProfileParams = EntityParams;
-type OwnedParams = { user?: { id?: string; name?: string }; isOwnProfile?: boolean };
+/** A member whose groups or pages are listed. */
+type OwnerParams = { user?: { id?: string; name?: string }; isOwnProfile?: boolean };
+
+/** What the editors of single fields give back: dates begin at midnight where the member is. */
+type EditedFields = {
+  birthday: Date;
+  showAge: boolean;
+  journeyArrivedDate: Date;
+  relationship: number;
+  numOfKids: number;
+  showRelationship: boolean;
+  gender: number;
+  showGender: boolean;
+};
+
+/** An editor gives its fields to who has opened it, and sends nothing itself. */
+type EditorOf<Field extends keyof EditedFields> = {
+  data?: Partial<Pick<EditedFields, Field>>;
+  saveAction?: (changes: Partial<Pick<EditedFields, Field>>) => unknown;
+};
+
+type DateField = 'birthday' | 'showAge' | 'journeyArrivedDate';
 
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
-    Profile: ProfileParams;
-    MyCity: ProfileParams;
-    EditProfile: NoParams;
-    EditProfileRelationship: NoParams;
-    EditProfileGender: NoParams;
+    Profile: EntityParams;
+    MyCity: EntityParams;
+    /** `focusField`: where the member wants to begin. */
+    EditProfile: { data?: ProfileRecord; focusField?: string };
+    EditProfileRelationship: EditorOf<'relationship' | 'numOfKids' | 'showRelationship'>;
+    EditProfileGender: EditorOf<'gender' | 'showGender'>;
     EditProfileDate: {
-      data?: object;
-      dataFields?: readonly string[];
-      saveAction?: (changes: { journeyArrivedDate?: string }) => unknown;
+      data?: { date?: DateValue; isVisibleInProfile?: boolean; minDate?: Date; maxDate?: Date };
+      /** The names under which the date, and whether others see it, are given back. */
+      dataFields?: readonly DateField[];
+      saveAction?: EditorOf<DateField>['saveAction'];
+      /** Offers to show the date to others. */
+      hasToggle?: boolean;
       header?: string;
       subHeader?: string;
     };
-    ConnectedUsersList: { connectedAccounts?: readonly object[]; isSoundEnabled?: boolean };
-    ViewerFriendsList: { entityId?: string; name?: string | null; subTab?: string };
+    ConnectedUsersList: { connectedAccounts?: readonly MemberRecord[]; isSoundEnabled?: boolean };
+    /** `subTab`: "Mutual" or "All Friends"; `hideSubHeader` leaves only that one. */
+    ViewerFriendsList: { entityId?: string; name?: string | null; subTab?: string; hideSubHeader?: boolean };
     Settings: NoParams;
-    SettingsSection: NoParams;
-    PrivacySettings: NoParams;
+    SettingsSection: {
+      /** Of `settingsSectionsTypes`, for statistics. */
+      type?: string;
+      title?: string;
+      description?: string;
+      SectionComponent?: ComponentType;
+    };
+    PrivacySettings: {
+      /** Of `privacySettingsTypes`, for statistics. */
+      type?: string;
+      /** Saves the choice in place of the screen. */
+      onChangePrivacy?: (permissions: string[]) => unknown;
+    };
     ChangeEmail: NoParams;
     DeleteAccount: NoParams;
-    DeleteAccountConfirmation: NoParams;
-    ProfileGroupsList: OwnedParams;
-    ProfilePagesList: OwnedParams;
+    /** Either what is to be switched off, or the end of the account. */
+    DeleteAccountConfirmation: { turnOffFlags?: readonly ('notifications' | 'emails')[]; deleteAccount?: boolean };
+    ProfileGroupsList: OwnerParams & { isGroupManager?: boolean };
+    ProfilePagesList: OwnerParams;
   }
 }
 
@@ -52,14 +93,16 @@ export const profileScreens = {
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),
-  EditProfile: screenOf('EditProfile', { load: stillToBuild }),
+  EditProfile: screenOf('EditProfile', { load: stillToBuild, records: { data: true } }),
   EditProfileRelationship: screenOf('EditProfileRelationship', {
     load: stillToBuild,
     header: titled('profile.edit_profile_relationship.header'),
+    records: { data: true, saveAction: true },
   }),
   EditProfileGender: screenOf('EditProfileGender', {
     load: stillToBuild,
     header: titled('profile.edit.generic_header'),
+    records: { data: true, saveAction: true },
   }),
   EditProfileDate: screenOf('EditProfileDate', {
     load: stillToBuild,
@@ -85,11 +128,23 @@ export const profileScreens = {
     isInEveryTab: true,
     header: titled('profile.settings.screen_header'),
   }),
-  SettingsSection: screenOf('SettingsSection', { load: stillToBuild, isInEveryTab: true, header: untitled }),
-  PrivacySettings: screenOf('PrivacySettings', { load: stillToBuild, header: untitled }),
+  SettingsSection: screenOf('SettingsSection', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    header: untitled,
+    records: { SectionComponent: true },
+  }),
+  PrivacySettings: screenOf('PrivacySettings', {
+    load: stillToBuild,
+    header: untitled,
+    records: { onChangePrivacy: true },
+  }),
   ChangeEmail: screenOf('ChangeEmail', { load: stillToBuild }),
   DeleteAccount: screenOf('DeleteAccount', { load: stillToBuild }),
-  DeleteAccountConfirmation: screenOf('DeleteAccountConfirmation', { load: stillToBuild }),
+  DeleteAccountConfirmation: screenOf('DeleteAccountConfirmation', {
+    load: stillToBuild,
+    records: { turnOffFlags: true },
+  }),
   ProfileGroupsList: screenOf('ProfileGroupsList', {
     load: stillToBuild,
     isInEveryTab: true,

@@ -50,8 +50,7 @@ export function useJourney() {
     navigationService.navigate(screenNames.EditProfileDate, {
       data: { date: arrivedDate },
       dataFields: ['journeyArrivedDate'],
-      saveAction: ({ journeyArrivedDate }: { journeyArrivedDate?: string }) =>
-        change({ arrivedDate: journeyArrivedDate }),
+      saveAction: ({ journeyArrivedDate }) => change({ arrivedDate: journeyArrivedDate?.toISOString() }),
       header: t('profile.edit.my_journey.arrival_picker_header'),
       subHeader: t('profile.edit.my_journey.arrival_picker_subheader'),
     });
