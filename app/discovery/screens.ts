@@ -73,9 +73,10 @@ export const discoveryScreens = {
     headerButton: async () => (await import('./events/EventsHeaderButton')).EventsHeaderButton,
   }),
   CityResults: screenOf('CityResults', {
-    load: stillToBuild,
+    load: async () => (await import('./boards/CityResults')).CityResults,
     isInEveryTab: true,
     header: boardHeader,
+    headerButton: async () => (await import('./boards/BoardHeaderButton')).BoardHeaderButton,
     records: { data: true },
   }),
   EntitiesInLocation: screenOf('EntitiesInLocation', {

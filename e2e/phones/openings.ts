@@ -31,6 +31,8 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   ImageUpload: [{ entityType: entityTypes.USER, remoteUri: picture.url, onComplete: () => new Promise(nothing) }],
   EditProfileDate: [{ saveAction: nothing }],
 
+  CityResults: [{ postType: postTypes.JOB }, { postType: postTypes.TIP_REQUEST }, { postType: postTypes.PROMOTION }],
+  Deals: [{ postType: postTypes.DEAL }],
   GroupView: [{ entityId: idOf('group', 'newcomers') }],
   EventView: [{ entityId: idOf('event', 'picnic') }],
   ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],

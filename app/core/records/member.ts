@@ -79,7 +79,8 @@ export type CommunityRecord = {
 };
 
 /** What a nationality group counts of what its members have written. */
-export type CountedContent = 'events' | 'recommendation' | 'guide' | 'lists' | 'giveAndTake' | 'job' | 'realEstate';
+export type CountedContent =
+  'events' | 'recommendation' | 'guide' | 'lists' | 'giveAndTake' | 'job' | 'realEstate' | 'deal';
 
 export type NationalityGroupRecord = {
   id: string;
@@ -192,7 +193,8 @@ export type UserRecord = MemberRecord & {
   token?: string;
   instagramToken?: string | null;
   instagramV2Token?: string | null;
-  activations?: unknown;
+  /** Those that the member has answered. */
+  activations?: { activationId?: string }[];
   tempLocked?: unknown;
 };
 

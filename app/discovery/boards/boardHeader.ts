@@ -12,9 +12,11 @@ const boardsWithHeader: readonly unknown[] = [
   postTypes.ACTIVATION,
 ];
 
+export const hasBoardHeader = (type: unknown) => boardsWithHeader.includes(type);
+
 /** Boards that draw a header of their own get none here. The deals tab is a board too, with nothing to go back to. */
 export const boardHeader: DescribeHeader = ({ name, params: { postType, entityType, headerTitle } }, t) => {
-  if (!boardsWithHeader.includes(postType ?? entityType)) return undefined;
+  if (!hasBoardHeader(postType ?? entityType)) return undefined;
   const type = textOf(postType);
   return {
     ...flat,

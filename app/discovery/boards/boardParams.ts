@@ -1,36 +1,119 @@
+import { isPlainObject, isString, pick } from '@/core/collections';
+import type { FilterValues } from '@/core/records/filter';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
+import { safeJsonParse } from '@/core/values';
+import { postSubTypes } from '@/core/vocabulary/content';
 import type { ScreenContext } from '@/posts/cardProps';
+import { getAlertFilters } from '@/search/filters/getAlertFilters';
+import { textOf } from '@/shell/navigation/screenProps';
+import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
-/** A tag, several, or several joined by ",". */
-type Tags = string | readonly string[];
+import { readTags } from '../readTags';
 
-/** With what a board is opened. Callers name its tab and its filter as the server does, or as posts and carousels do. */
-export type BoardParams = ScreenContext & {
-  postType?: string;
-  /** The kind of the board where it isn't one of posts. */
-  entityType?: string;
-  tags?: Tags;
-  chosenFilter?: Tags;
-  postSubType?: string;
-  initialTab?: string;
-  /** "0" for the questions that nobody has answered. */
-  maxComments?: string | null;
-  /** The group in which the posts stand. */
-  contextId?: string;
-  actors?: Tags;
-  date?: string;
-  sort?: string;
-  /** What a job alert is about; a link tells it as JSON. */
-  initialFilters?: object | string;
+/** What can be asked of posts. */
+export type PostsRequest = NonNullable<Extract<QueryDescriptor, { domain: 'posts'; key: 'getPosts' }>['params']>;
 
-  // The answers to an activation
-  activationId?: string;
-  /** The activation, or an answer to it. */
-  data?: Partial<ActivationRecord> & Pick<PostRecord, 'payload'>;
-  headerTitle?: string;
-  originType?: string;
-  isJourneyActivation?: boolean;
+/** Travels from whoever opens a board to the server. */
+const passedOn = [
+  'postType',
+  'postTypes',
+  'nationalityGroupId',
+  'nationalOnly',
+  'communityId',
+  'neighborhoodsIds',
+  'contextId',
+  'pageId',
+  'actors',
+  'activationId',
+  'featuredIn',
+  'isExclusive',
+  'savedByUser',
+  'minComments',
+  'minPrice',
+  'maxPrice',
+  'minRooms',
+  'maxRooms',
+  'date',
+  'startDate',
+  'endDate',
+  'coordinates',
+  'maxDistance',
+  'sort',
+] as const;
 
-  /** The board sets it while it is scrolled down: its header then has the create button. */
-  showButton?: boolean;
+type Passed = Pick<PostsRequest, (typeof passedOn)[number]>;
+
+export type BoardParams = Passed &
+  ScreenContext & {
+    postType?: string;
+    /** The kind of the board where it isn't one of posts. */
+    entityType?: string;
+    /** The second name is that of posts and carousels for the same; so it is with the sub type. */
+    tags?: string | readonly string[];
+    chosenFilter?: string | readonly string[];
+    postSubType?: string;
+    initialTab?: string;
+    /** "0" for the questions that nobody has answered. */
+    maxComments?: string;
+    /** What a job alert is about; a link tells it as JSON. */
+    initialFilters?: object | string;
+
+    /** Of the board of answers to an activation: the activation, or one of them. */
+    data?: Partial<ActivationRecord> & Pick<PostRecord, 'payload'>;
+    headerTitle?: string;
+    originType?: string;
+    isJourneyActivation?: boolean;
+
+    /** The board sets it while it is scrolled down: its header then has the create button. */
+    showButton?: boolean;
+  };
+
+/** What the member chooses on a board. */
+export type BoardFilters = FilterValues & { maxComments?: string };
+
+export type OpenedBoard = {
+  /** A post type, or the entity type of a board without one. */
+  type: string;
+  /** Stays, whatever the member chooses. */
+  request: Passed;
+  filters: BoardFilters;
 };
+
+const knownSubTypes: readonly unknown[] = Object.values(postSubTypes);
+
+function readPlace(place: unknown) {
+  const { id, ...names } = isPlainObject(place) ? Object(place) : {};
+  return isString(id) ? { ...names, id } : undefined;
+}
+
+/** Anybody may have written a link: what isn't in order is no filter. */
+function readPreset(type: string, given: BoardParams['initialFilters']): FilterValues {
+  const preset: Record<string, unknown> = Object(isString(given) ? safeJsonParse(given) : given);
+  if (!isPlainObject(preset)) return {};
+  const tags = readTags(preset.tags);
+  // Some callers have made filters of the alert already.
+  const community = readPlace(preset.community);
+  if (community) {
+    const subType = knownSubTypes.includes(preset.postSubType) ? { postSubType: textOf(preset.postSubType) } : {};
+    return { community, tags, ...subType };
+  }
+  const communities = Array.isArray(preset.communities)
+    ? preset.communities.flatMap(each => readPlace(each) ?? [])
+    : [];
+  return getAlertFilters(type, { communities, tags });
+}
+
+/** Tells what callers and links say in the board's own words. */
+export function readBoard(type: string, params: BoardParams): OpenedBoard {
+  const { tags, chosenFilter, postSubType, initialTab, maxComments, initialFilters } = params;
+  return {
+    type,
+    request: pick(params, passedOn),
+    filters: {
+      tags: readTags(tags ?? chosenFilter),
+      postSubType: textOf(postSubType ?? initialTab),
+      maxComments: textOf(maxComments),
+      ...(initialFilters !== undefined && readPreset(type, initialFilters)),
+    },
+  };
+}

@@ -124,6 +124,8 @@ export type QueryAnswers = {
   'auth.matchedCommunity': CommunityRecord | CommunityRecord[] | null;
   /** The groups of exactly the pair, and active ones that are offered where it has none. */
   'auth.matchedNationality': { matches?: NationalityGroupRecord[]; suggestions?: NationalityGroupRecord[] };
+  'carousels.getCarousels': { id: string }[];
+  'carousels.getEntities': ItemEntry[];
   'comments.likedBy': ActorRecord[];
   'events.get': EventRecord[];
   'events.getEvent': EventRecord;

@@ -7,7 +7,7 @@ import { getSlot } from '@/store/slots/paths';
 import type { InfiniteScrollSlot } from '@/store/slots/types';
 
 /** What a list is drawn from; the request for a next page changes none of it. */
-const drawn = ['data', 'hasMore', 'isFetchingTop', 'topQuery'] as const;
+const drawn = ['data', 'totalCount', 'hasMore', 'isFetchingTop', 'topQuery'] as const;
 
 export type DrawnSlot = Pick<InfiniteScrollSlot<unknown>, (typeof drawn)[number]>;
 

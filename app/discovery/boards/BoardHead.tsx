@@ -1,0 +1,48 @@
+import { useUser } from '@/components/kit/hooks/useUser';
+import { EntityImageHeader } from '@/components/shared/entity/lists/EntityImageHeader';
+import { EntityMediaHeader } from '@/components/shared/entity/lists/EntityMediaHeader';
+import { findImage } from '@/core/images';
+import { postTypes } from '@/core/vocabulary/content';
+import { uiColorDefinitions } from '@/core/vocabulary/looks';
+import { ActivationCtaArea } from '@/feed/activation/ActivationCtaArea';
+import { useTexts } from '@/i18n/useTexts';
+
+import { isBoard } from './boardKinds';
+import type { BoardParams } from './boardParams';
+
+type Props = {
+  type: string;
+  params: BoardParams;
+  /** How many posts there are, once it is known. */
+  count?: number;
+  /** The member has answered the activation of the board. */
+  onAnswer: () => void;
+};
+
+/** What a board is about. */
+export function BoardHead({ type, params, count, onAnswer }: Props) {
+  const { t } = useTexts();
+  const user = useUser();
+  const { activationId, data, originType, screenContextType, screenContextId, isJourneyActivation } = params;
+  const hasAnswered = user?.activations?.some(answered => answered.activationId === activationId);
+  if (data && !hasAnswered) {
+    return (
+      <ActivationCtaArea
+        {...{ originType, screenContextType, screenContextId, isJourneyActivation }}
+        data={{ ...data, id: data.id ?? activationId ?? '' }}
+        onCreated={onAnswer}
+      />
+    );
+  }
+
+  const image = findImage(`city.${type}`);
+  if (!image) return null;
+  const title = t(`city.page_headers.${type}`);
+  if (!isBoard(type)) {
+    const subTitle = t(`city.page_headers.${type}_subheader`, { defaultValue: '' });
+    return <EntityImageHeader title={title} subTitle={subTitle} image={image} color={uiColorDefinitions[type]} />;
+  }
+  const total = count ?? (type === postTypes.DEAL ? (user?.nationalityGroup?.totals?.[type] ?? 0) : undefined);
+  const subtitle = total === undefined ? undefined : t(`city.page_sub_headers.${type}`, { count: total });
+  return <EntityMediaHeader title={title} subtitle={subtitle} image={image} />;
+}

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { GenericListEmptyState } from '@/components/kit/states/emptyStates/GenericListEmptyState';
+import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
+import { postViewTracker } from '@/components/lists/postViewTracker';
+import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
+import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
+import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
+import { Lobby } from '@/components/shared/lobby/Lobby';
+import { vardumColors } from '@/core/tokens';
+import { postTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
+import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
+import { LocationCache } from '@/shell/session/LocationCache';
+import { refreshUser } from '@/shell/session/memberState';
+import { useAppDispatch } from '@/store/hooks';
+import { slotPath } from '@/store/slots/paths';
+
+import { BoardBar } from './BoardBar';
+import { BoardHead } from './BoardHead';
+import { hasBoardHeader } from './boardHeader';
+import { isBoard } from './boardKinds';
+import { BoardListItem } from './BoardListItem';
+import { readBoard, type BoardFilters, type BoardParams, type OpenedBoard } from './boardParams';
+import { BoardTop } from './BoardTop';
+import { getCreateAction } from './createPost';
+import { DealsIntro } from './DealsIntro';
+import { describePosts } from './describePosts';
+import { useTargetedCarousel } from './useTargetedCarousel';
+import { withCarousel } from './withCarousel';
+import { useTotal } from '../useTotal';
+
+type Screen = ScreenProps<'CityResults'>;
+
+/** The posts of one type: on a board with filters for some types, in a plain list for the others. */
+export function CityResults({ route, navigation }: Screen) {
+  const type = useNeededParam(route.params.postType ?? route.params.entityType, route);
+  if (type === undefined) return null;
+  const opened = readBoard(type, route.params);
+  // A tab stays when it is opened anew, with other filters.
+  return <Board key={JSON.stringify(opened)} opened={opened} params={route.params} navigation={navigation} />;
+}
+
+type Props = Pick<Screen, 'navigation'> & { opened: OpenedBoard; params: BoardParams };
+
+function Board({ opened, params, navigation }: Props) {
+  const { type, request } = opened;
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const user = useUser();
+  const list = useRef<InfiniteScrollRef>(null);
+  // The list loads for a choice, not whenever the device has moved.
+  const [{ filters, position }, setChoice] = useState(() => choose(opened.filters));
+  const [round, setRound] = useState(1);
+  const chosenPosts = useTargetedCarousel(type);
+
+  const isDeals = type === postTypes.DEAL;
+  const asked = describePosts({ type, request, filters, position, user });
+  const posts = {
+    reducerStatePath: isDeals ? slotPath('deals') : slotPath('results'),
+    apiQuery: { domain: 'posts', key: 'getPosts', params: asked },
+    normalizedSchema: 'POSTS',
+  } as const;
+  const count = useTotal({ ...posts, query: posts.apiQuery });
+
+  const buttonOfHeader = useScrolledPast(150, showButton => navigation.setParams({ showButton }));
+  const ownHeader = useScrolledPast(FloatingHeader.getAdjustedBreakpoint());
+  const create = getCreateAction(type, filters.tags ?? undefined);
+
+  const reload = async () => {
+    await Promise.all([list.current?.fetchTop(), dispatch(refreshUser())]);
+  };
+  const emptyTexts = `city.city_filtered_results.empty_states.${type}`;
+  return (
+    <View style={styles.screen} testID={`board_${type}`}>
+      <Lobby
+        ref={list}
+        {...posts}
+        resetDataOnFetchTop
+        onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && setRound(round + 1)}
+        head={<BoardHead type={type} params={params} count={count} onAnswer={() => void reload().catch(() => {})} />}
+        filters={filters}
+        onFilter={next => setChoice(choose(next))}
+        renderBar={isBoard(type) ? bar => <BoardBar {...bar} type={type} /> : undefined}
+        foldsAt={isDeals ? 0 : 100}
+        onScroll={event => {
+          buttonOfHeader.followScroll(event);
+          ownHeader.followScroll(event);
+        }}
+        extraTopComponentIndependent={
+          isBoard(type) && <BoardTop type={type} tags={filters.tags ?? undefined} request={asked} round={round} />
+        }
+        dataMutator={chosenPosts.length > 0 ? withCarousel(type, chosenPosts) : undefined}
+        ListItemComponent={BoardListItem}
+        ListLoadingComponent={
+          <EntitiesLoadingState
+            type={EntitiesLoadingState.COMPONENT_TYPE[type === postTypes.JOB ? 'COMPACT' : 'REGULAR']}
+          />
+        }
+        ListEmptyComponent={
+          <GenericListEmptyState
+            type={type}
+            headerText={t(`${emptyTexts}.header`, { defaultValue: '' })}
+            bodyText={t(`${emptyTexts}.text`, { defaultValue: '' })}
+          />
+        }
+        viewabilityConfig={postViewTracker.postViewabilityConfig}
+        onViewableItemsChanged={postViewTracker.handleFeedViewableItemsChange}
+      />
+      {isDeals && <DealsIntro />}
+      {!hasBoardHeader(type) && (
+        <ScrolledHeader
+          isShown={ownHeader.isPast}
+          title={params.headerTitle ?? t(`city.page_headers.${type}`)}
+          rightBtnIconName={create && 'plus-circle'}
+          rightBtnAction={create}
+        />
+      )}
+    </View>
+  );
+}
+
+const choose = (filters: BoardFilters) => ({ filters, position: LocationCache.getCachedLocation() });
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo } });
