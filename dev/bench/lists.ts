@@ -1,7 +1,9 @@
-import type { Page } from 'playwright-core';
+import type { Page, Request } from 'playwright-core';
 
-import { openBuild } from '../../e2e/openApp';
+import { openBuild, type OpenBuild } from '../../e2e/openApp';
+import type { Members } from '../../e2e/openMembers';
 import type { Backend } from '../backend/server';
+import { memberId } from '../backend/world/members';
 import { exportRoot } from '../exportRoot';
 import type { Result } from './measure';
 
@@ -25,63 +27,129 @@ function writePosts({ world }: Backend) {
   }
 }
 
-/** A place of the feed, by the number of the pull that led there, and the longest of the long tasks at it. */
+const PARTNER = 'eden';
+
+const MESSAGES_PER_PAGE = 50;
+
+/** Two members have talked for weeks, an hour between each two messages. */
+function writeMessages({ chat }: Backend) {
+  const members = [PARTNER, 'maya'].map(memberId);
+  const { cid } = chat.open(memberId(PARTNER), 'messaging', undefined, { members });
+  for (let index = 0; index < 2 * ENTRIES; index += 1) {
+    const text = index % 5 ? `Message ${index}` : `${index}: ${'Somebody has much to tell. '.repeat(index % 7)}`;
+    const createdAt = new Date(Date.now() - (2 * ENTRIES - index) * 3_600_000).toISOString();
+    chat.send(cid, members[index % 3 ? 0 : 1] ?? '', { text }, createdAt);
+  }
+}
+
+/** A place of the list, by the number of the pull that led there, and the longest of the long tasks at it. */
 type Tasks = Map<number, number>;
 
 const PULL = 700;
 
-/** As quickly as a member flings, until the feed has loaded so many entries. */
-async function scrollTo(page: Page, entry: number) {
-  let isThere = false;
+type Journey = {
+  name: string;
+  /** Its test id. */
+  list: string;
+  /** Upwards, from its end: places are counted from there. */
+  isUpwards: boolean;
+  open: (page: Page) => Promise<void>;
+  /** How many entries there will be with the answer to a request. */
+  countLoaded: (request: Request, before: number) => number;
+};
+
+const feed: Journey = {
+  name: 'entries',
+  list: 'homeFeed',
+  isUpwards: false,
+  open: page => page.getByTestId('feedItemView').first().waitFor(),
+  countLoaded: request => Number(new URL(request.url()).searchParams.get('page')) * PER_PAGE,
+};
+
+declare const globalThis: Members;
+
+const conversation: Journey = {
+  name: 'messages',
+  list: 'chatMessages',
+  isUpwards: true,
+  open: async page => {
+    await page.getByTestId('customTabBar').waitFor();
+    await page.evaluate(
+      participantId => globalThis.navigationService.navigate('Chat', { participantId }),
+      memberId(PARTNER),
+    );
+    await page.getByTestId('chatMessage').first().waitFor();
+  },
+  countLoaded: (request, before) => before + (request.postData()?.includes('id_lt') ? MESSAGES_PER_PAGE : 0),
+};
+
+/** Scrolls as quickly as a member flings, each time until the list has loaded so many more entries. */
+function createScroller(page: Page, { countLoaded, isUpwards }: Journey) {
+  let loaded = 0;
   page.on('request', request => {
-    isThere ||= Number(new URL(request.url()).searchParams.get('page')) >= entry / PER_PAGE;
+    loaded = Math.max(loaded, countLoaded(request, loaded));
   });
-  await page.mouse.move(200, 400);
-  while (!isThere) {
-    await page.mouse.wheel(0, PULL);
-    await page.waitForTimeout(50);
-  }
+  return async (entries: number) => {
+    const end = loaded + entries;
+    await page.mouse.move(200, 400);
+    while (loaded < end) {
+      await page.mouse.wheel(0, isUpwards ? -PULL : PULL);
+      await page.waitForTimeout(50);
+    }
+  };
 }
 
-async function scrollThrough(page: Page): Promise<Tasks> {
-  await scrollTo(page, WARM_UP);
-  const tasks = await page.getByTestId('homeFeed').evaluateHandle((feed, pull) => {
-    const moves: [time: number, place: number][] = [];
-    const found: [place: number, duration: number][] = [];
-    feed.addEventListener('scroll', () => moves.push([performance.now(), Math.round(feed.scrollTop / pull)]));
-    new PerformanceObserver(list => {
-      for (const { startTime, duration } of list.getEntries()) {
-        found.push([moves.findLast(([time]) => time <= startTime)?.[1] ?? 0, duration]);
-      }
-    }).observe({ type: 'longtask' });
-    return found;
-  }, PULL);
-  await scrollTo(page, WARM_UP + ENTRIES);
+async function scrollThrough(page: Page, journey: Journey): Promise<Tasks> {
+  const scroll = createScroller(page, journey);
+  await scroll(WARM_UP);
+  const tasks = await page.getByTestId(journey.list).evaluateHandle(
+    (list, { pull, isUpwards }) => {
+      const moves: [time: number, place: number][] = [];
+      const found: [place: number, duration: number][] = [];
+      list.addEventListener('scroll', () => {
+        const way = isUpwards ? list.scrollHeight - list.scrollTop : list.scrollTop;
+        moves.push([performance.now(), Math.round(way / pull)]);
+      });
+      new PerformanceObserver(entries => {
+        for (const { startTime, duration } of entries.getEntries()) {
+          found.push([moves.findLast(([time]) => time <= startTime)?.[1] ?? 0, duration]);
+        }
+      }).observe({ type: 'longtask' });
+      return found;
+    },
+    { pull: PULL, isUpwards: journey.isUpwards },
+  );
+  await scroll(ENTRIES);
   // A later one at a place counts when it is longer.
   return new Map((await tasks.jsonValue()).sort(([, one], [, other]) => one - other));
 }
 
-/**
- * Scrolls through a home feed of 1,000 entries, up to ten times: of each place counts the quickest round, the one that
- * nothing else on the machine disturbed.
- */
-export async function measureLists(): Promise<Result[]> {
-  const root = exportRoot('members');
-  const build = await openBuild(root.folder);
-  writePosts(build.backend);
+/** Up to ten times: of each place counts the quickest round, the one that nothing else on the machine disturbed. */
+async function measure(build: OpenBuild, journey: Journey): Promise<Result> {
   let quickest: Tasks | undefined;
   let longest = Infinity;
   for (let round = 0; round < 10 && longest > LONG; round += 1) {
     const page = await build.openPhone();
-    await page.getByTestId('feedItemView').first().waitFor();
-    const tasks = await scrollThrough(page);
+    await journey.open(page);
+    const tasks = await scrollThrough(page, journey);
     await page.context().close();
     quickest = new Map(
       [...(quickest ?? tasks)].map(([place, duration]) => [place, Math.min(duration, tasks.get(place) ?? 0)]),
     );
     longest = Math.max(0, ...quickest.values());
   }
+  const name = `longest task over 50 ms while scrolling 1,000 ${journey.name}`;
+  return { name, value: longest, limit: LONG, unit: 'ms' };
+}
+
+/** Scrolls through a home feed of 1,000 entries, and back through a conversation of 1,000 messages. */
+export async function measureLists(): Promise<Result[]> {
+  const root = exportRoot('members');
+  const build = await openBuild(root.folder);
+  writePosts(build.backend);
+  writeMessages(build.backend);
+  const results = [await measure(build, feed), await measure(build, conversation)];
   await build.close();
   root.remove();
-  return [{ name: 'longest task over 50 ms while scrolling 1,000 entries', value: longest, limit: LONG, unit: 'ms' }];
+  return results;
 }
