@@ -82,14 +82,18 @@ export const listScreens = {
     modalError: true,
     records: { options: true, selectedTags: true, updateFunc: true },
   }),
-  MyThemeView: screenOf('MyThemeView', { load: stillToBuild, isInEveryTab: true }),
+  MyThemeView: screenOf('MyThemeView', {
+    load: async () => (await import('./themes/MyThemeView')).MyThemeView,
+    isInEveryTab: true,
+    modalError: true,
+  }),
   MyNeighborhoodView: screenOf('MyNeighborhoodView', {
     load: stillToBuild,
     isInEveryTab: true,
     records: { neighborhood: true },
   }),
   OthersThemeView: screenOf('OthersThemeView', {
-    load: stillToBuild,
+    load: async () => (await import('./themes/OthersThemeView')).OthersThemeView,
     isInEveryTab: true,
     records: { counter: true },
   }),
@@ -99,5 +103,8 @@ export const listScreens = {
     header: ({ params }) => ({ hasBackButton: true, isHideSearch: true, title: textOf(params.title) }),
     records: { location: true },
   }),
-  SavedItemsView: screenOf('SavedItemsView', { load: stillToBuild, isInEveryTab: true }),
+  SavedItemsView: screenOf('SavedItemsView', {
+    load: async () => (await import('./themes/SavedItemsView')).SavedItemsView,
+    isInEveryTab: true,
+  }),
 } satisfies FeatureScreens;

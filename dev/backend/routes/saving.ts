@@ -56,6 +56,12 @@ function answerThemes(asked: Asked) {
     : page(asked, describeEntries(asked, wanted));
 }
 
+/** An item of a list is kept as the page that it recommends. */
+const getListed = ({ world }: Asked, { entityType, entityId }: Reference): Reference =>
+  entityType === entityTypes.LIST_ITEM
+    ? { entityType: entityTypes.PAGE, entityId: world.listItems.get(entityId)?.pageId ?? '' }
+    : { entityType, entityId };
+
 export const savingRoutes: Route[] = [
   get('/themes/', answerThemes),
   get('/themes/user/:userId', asked => {
@@ -67,7 +73,13 @@ export const savingRoutes: Route[] = [
         (!query.themes || save.tags.some(tag => split(query.themes).includes(tag))) &&
         (!query.entityTypes || split(query.entityTypes).includes(save.entityType)),
     );
-    return page(asked, describeEntries(asked, wanted.reverse()));
+    return page(
+      asked,
+      describeEntries(
+        asked,
+        wanted.reverse().map(save => getListed(asked, save)),
+      ),
+    );
   }),
   post('/entities/save', asked => {
     const { viewer, world } = asked;

@@ -1,15 +1,14 @@
 import { Fragment } from 'react';
 import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
-import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { ThemeChip } from './ThemeChip';
-import { getThemeTagTranslation, MY_HOOD } from './themeLooks';
+import { MY_HOOD } from './themeLooks';
+import { ThemeText } from './ThemeText';
 
 const viewTypes = { CHIP: 'chip', TEXT: 'text' } as const;
 
@@ -35,15 +34,11 @@ export function ThemesChipsList({
   preNavAction,
   style,
 }: Props) {
-  const texts = useTexts();
-  const community = useUser()?.community;
-
   const open = ({ theme }: { theme: string }) => {
     preNavAction?.();
     if (theme === MY_HOOD) navigationService.navigate(screenNames.MyNeighborhoodView, { isShowSaved });
     else navigationService.navigate(screenNames.MyThemeView, { theme, originType, isShowSaved });
   };
-  const look = { size: 13, lineHeight: 18, color: vardumColors.b70 };
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
@@ -53,13 +48,11 @@ export function ThemesChipsList({
         ) : (
           <Fragment key={theme}>
             {index > 0 && (
-              <Text bolder {...look}>
+              <Text bolder size={13} lineHeight={18} color={vardumColors.b70}>
                 {' • '}
               </Text>
             )}
-            <Text {...look} role="link" onPress={() => open({ theme })}>
-              {getThemeTagTranslation({ theme, community }, texts)}
-            </Text>
+            <ThemeText theme={theme} onPress={open} />
           </Fragment>
         ),
       )}

@@ -20,6 +20,9 @@ export const themesEnums = {
 /** What lies in the member's own neighbourhood, or city. */
 export const MY_HOOD = themesEnums.MY_HOOD;
 
+/** From one card to the next. */
+export const GAP_BETWEEN_THEMES = 8;
+
 type ThemeLook = {
   /** General glyphs; the second stands right after the first. */
   iconName: string;

@@ -22,6 +22,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import type { CompactEntity } from '../compact/types';
 import { convertOfferToTranslatedString, getDaysLeftValues } from '../texts/dealTexts';
+import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
 
 type SavedEntity = CompactEntity & { payload?: { media?: MediaRecord | null } | null };
 type Item = Partial<ItemEntry<SavedEntity>>;
@@ -54,7 +55,8 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
   const { payload, name, groupType } = entity;
   const postType = entityType === entityTypes.POST ? payload?.postType : undefined;
   const picture = getPicture(entity, entityType);
-  const title = (payload?.title ?? name)?.trim();
+  const ownName = entityType === entityTypes.LIST ? parseNamePlaceholder({ ...entity, name: name ?? '' }, user) : name;
+  const title = (payload?.title ?? ownName)?.trim();
   const open = () =>
     navigationService.navigateToEntity({ entityType, contentType: postType, params: { entityId, groupType } });
 
