@@ -14,6 +14,7 @@ import { getOpenNavigators, type TopNavigator } from './openNavigators';
 import { openRoute } from './openRoute';
 import type { CommonParams, RouteName, RouteParams } from './routeParams';
 import { forgetCrossings, returnFromCrossing } from './tabCrossings';
+import { hasUnsavedWork } from './unsavedWork';
 
 export type NavigateOptions = {
   /** The route becomes the only one of its stack. */
@@ -33,7 +34,7 @@ type Opening<Name extends RouteName> = object extends RouteParams[Name]
 
 type Navigation = { routeName: string; params?: Params; options?: NavigateOptions };
 
-/** Screens that hold unsaved work; a reset to the home page leaves them alone. */
+/** Screens that hold unsaved work from the start; a reset to the home page leaves them alone. */
 const protectedScreens: ReadonlySet<string> = new Set([
   screenNames.CreateGroup,
   screenNames.GroupEdit,
@@ -143,7 +144,7 @@ function resetToScreen(routeName: string, key?: string) {
 const holdsUnsavedWork = (state?: currentRoute.AnyNavigationState): boolean =>
   Boolean(state?.routes.some(route => protectedScreens.has(route.name) || holdsUnsavedWork(route.state)));
 
-const isProtected = () => holdsUnsavedWork(getReadyNavigator()?.getRootState());
+const isProtected = () => hasUnsavedWork() || holdsUnsavedWork(getReadyNavigator()?.getRootState());
 
 function resetToHomePage(force?: boolean) {
   if (isProtected()) {

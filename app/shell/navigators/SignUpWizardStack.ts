@@ -5,9 +5,9 @@ import { titled } from '@/shell/navigation/screenHeader';
 
 import { withHeader } from './RouteHeader';
 import { screenRegistry } from './screenRegistry';
-import { arriving, cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
+import { cardsOn, withoutAnimation, withoutGestures } from './stackOptions';
 
-const step = <Route extends object>(route: Route) => ({ ...route, options: withoutGestures, layout: arriving });
+const step = <Route extends object>(route: Route) => ({ ...route, options: withoutGestures });
 
 /** The steps of signing up. Each decides itself which one follows. */
 export const SignUpWizardStack = createStackNavigator({

@@ -12,6 +12,7 @@ import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { back } from '@/platform/back/back';
 import type { TopNavigator } from '@/shell/navigation/openNavigators';
 
+import { ArrivalGuard } from './ArrivalGuard';
 import { AuthenticationStack } from './AuthenticationStack';
 import { createSwitchNavigator, type SwitchRoutes } from './createSwitchNavigator';
 import { declareRoutes } from './declareRoutes';
@@ -68,6 +69,7 @@ export function createTopNavigation(signedIn: SwitchRoutes[string]) {
           lastState.current = state;
         }}>
         <Navigators />
+        <ArrivalGuard container={container} />
       </NavigationContainer>
     );
   };

@@ -14,6 +14,7 @@ import type { ActorRecord } from '@/core/records/common';
 import type { Mention } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
 
@@ -53,6 +54,7 @@ export function TextForm({ ref, placeholder, autoFocus = false, onPress }: Props
   const { draft, isOnShow, change, clear, restore } = useDraft();
   const { text, mentions } = draft;
   const { picture, setPicture, pick, remove } = usePicture();
+  useUnsavedWork(Boolean(text.trim() || picture));
   const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
   const progress = useAppSelector(({ uploads }) => uploads[picture?.uploadId ?? '']?.progress);
   const { publisher, hasPages, choose } = usePublisher();

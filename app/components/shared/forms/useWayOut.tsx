@@ -6,6 +6,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 
 import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
 import { useIsUnderSheet } from '../useSlideUpModal';
@@ -29,6 +30,7 @@ export function useWayOut({ isChanged, leave, asksOnBack = true, words }: Option
   const [isAsking, setIsAsking] = useState(false);
   const isOnShow = useIsOnShow();
   const isUnderSheet = useIsUnderSheet();
+  useUnsavedWork(isChanged);
 
   const tryToLeave = () => {
     if (!isChanged) return leave();

@@ -1,8 +1,6 @@
-import { useIsFocused, type StaticConfig } from '@react-navigation/native';
+import type { StaticConfig } from '@react-navigation/native';
 import type { StackNavigationOptions, StackTypeBag } from '@react-navigation/stack';
-import type { ReactElement } from 'react';
 
-import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import type { ColorName } from '@/core/tokens';
 import { vardumColors } from '@/core/tokens';
 
@@ -22,16 +20,3 @@ export const cardsOn = (background: ColorName): StackNavigationOptions => ({
 export const withoutGestures: StackNavigationOptions = { gestureEnabled: false };
 
 export const withoutAnimation: StackNavigationOptions = { animation: 'none' };
-
-function ArrivingScreen({ children }: { children: ReactElement }) {
-  const isFocused = useIsFocused();
-  return (
-    <>
-      {children}
-      {isFocused && <ArrivalCover duration={500} />}
-    </>
-  );
-}
-
-/** For cards that come without a transition: a second tap must not press what has just appeared in its place. */
-export const arriving = ({ children }: { children: ReactElement }) => <ArrivingScreen>{children}</ArrivingScreen>;

@@ -1,0 +1,33 @@
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
+import { getActiveRoute, type AnyNavigationState } from '@/shell/navigation/currentRoute';
+
+/** The card on show, and the tabs that it lies in. */
+function locate(state: AnyNavigationState | undefined): { card?: string; tabs: string } {
+  const route = state && getActiveRoute(state);
+  if (!route) return { tabs: '' };
+  const inner = locate(route.state);
+  return { card: inner.card ?? route.key, tabs: state.type === 'tab' ? `${route.key} ${inner.tabs}` : inner.tabs };
+}
+
+type Props = { container: Pick<NavigationContainerRef<ParamListBase>, 'addListener' | 'getRootState'> };
+
+/**
+ * Whoever taps twice means the first screen: a card that takes its place, or that lay below, takes no touches until it
+ * has arrived. Another tab is simply there, and its button stays under the finger.
+ */
+export function ArrivalGuard({ container }: Props) {
+  const place = useRef<ReturnType<typeof locate>>(undefined);
+  const [arrivals, setArrivals] = useState(0);
+
+  const follow = useEffectEvent(() => {
+    const [before, now] = [place.current, locate(container.getRootState())];
+    place.current = now;
+    if (before && before.card !== now.card && before.tabs === now.tabs) setArrivals(count => count + 1);
+  });
+  useEffect(() => container.addListener('state', () => follow()), [container]);
+
+  return arrivals > 0 && <ArrivalCover key={arrivals} duration={400} />;
+}
