@@ -7,6 +7,7 @@ import { genderType } from '@/core/vocabulary/members';
 import { push } from '@/platform/push/push';
 import { setBadgeNumber } from '@/store/actions/iconBadge';
 import { getStore } from '@/store/publishedStore';
+import { inNameOfLeaving } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { watchMember } from '@/store/session';
 import { Logger } from '@/telemetry/log/Logger';
@@ -36,11 +37,22 @@ const setUserTags = ({ community, journey, name, gender }: Partial<UserRecord>) 
     gender: gender ?? genderType.UNKNOWN,
   });
 
+/** The last member's farewell, which must not undo the next one's arrival. */
+let farewell: Promise<unknown> = Promise.resolve();
+
 // The request reports its own failure.
 const tellServer = (token: string) =>
-  void getStore()
-    .dispatch(apiCommand('auth.addDeviceToken', { token }))
-    .catch(() => {});
+  void farewell.then(() => getStore().dispatch(apiCommand('auth.addDeviceToken', { token }))).catch(() => {});
+
+/** Pushes to this device stop for the member who leaves. Never fails. */
+async function releaseDevice(sessionToken: string | undefined) {
+  const token = await getPushToken().catch(() => undefined);
+  if (!token) return;
+  farewell = inNameOfLeaving(sessionToken, () =>
+    getStore().dispatch(apiCommand('auth.removeDeviceToken', { token })),
+  ).catch(() => {});
+  await farewell;
+}
 
 async function register(member: UserRecord): Promise<string | undefined> {
   const hasSignedOut = watchMember(getStore().getState);
@@ -95,6 +107,7 @@ export const pushService = {
   getNonRegisteredPushToken,
   register,
   claimDevice,
+  releaseDevice,
   setUserId,
   setUserTags,
   setBadgeNumber: (badgeNumber: number) => getStore().dispatch(setBadgeNumber(badgeNumber)),

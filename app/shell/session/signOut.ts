@@ -4,6 +4,7 @@ import { waitAtMost } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { updateHasViewedDeals } from '@/store/actions/generalActions';
+import { inNameOfLeaving } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { endSession } from '@/store/session';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
@@ -39,15 +40,10 @@ export async function getOriginalHasViewdDeals(): Promise<boolean | undefined> {
 }
 
 /** The device's pushes stop first: afterwards the server takes no request of this session. */
-async function dispatchAuthLogoutCommand(dispatch: AppDispatch) {
-  try {
-    const token = await pushService.getPushToken();
-    // A failure is reported by the request, and the session is to end all the same.
-    if (token) await dispatch(apiCommand('auth.removeDeviceToken', { token })).catch(() => {});
-    await dispatch(apiCommand('auth.logout'));
-  } catch (err) {
-    Logger.error({ message: 'dispatchAuthLogoutCommand failed', err });
-  }
+async function takeLeave(dispatch: AppDispatch, sessionToken: string | undefined) {
+  await pushService.releaseDevice(sessionToken);
+  // The request reports its own failure.
+  await inNameOfLeaving(sessionToken, () => dispatch(apiCommand('auth.logout'))).catch(() => {});
 }
 
 function logoutProviders() {
@@ -59,18 +55,11 @@ function logoutProviders() {
   if (!shouldAvoidFBSDK) socialNetwork.logOut();
 }
 
-/** Without a network the member leaves all the same. */
-const LONGEST_WAIT = 5000;
-
 async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) {
   dispatch({ type: 'AUTH/LOGOUT_BEGIN' });
   analytics.actionEvents.logout().dispatch();
   const hasViewedDeals = await getOriginalHasViewdDeals();
-  // At once, since the app may be closed before the server answers.
-  await clearLocalStorage();
-  await waitAtMost(LONGEST_WAIT, dispatchAuthLogoutCommand(dispatch));
-
-  // What was still running for the member may have written to the device, and must not from here on.
+  // What is still running for the member may write to the device until then, and must not from here on.
   endSession();
   await clearLocalStorage();
 
@@ -91,12 +80,21 @@ async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) 
 
 let running: Promise<void> | undefined;
 
-/** Several screens may find at once that the session has lapsed: the member is signed out once. Never fails. */
+/** Nobody waits longer for the server to know. */
+const LONGEST_WAIT = 5000;
+
+/**
+ * The member is gone at once, and the server is told behind the visitor's screen. Several screens may find at once that
+ * the session has lapsed: the member is signed out once. Never fails.
+ */
 export const logout =
   ({ onError }: { onError?: (err: unknown) => void } = {}): AppThunk<Promise<void>> =>
-  dispatch => {
-    running ??= signOut(dispatch, onError).finally(() => {
-      running = undefined;
-    });
+  (dispatch, getState) => {
+    const { token } = getState().auth.user ?? {};
+    running ??= signOut(dispatch, onError)
+      .finally(() => {
+        running = undefined;
+      })
+      .then(() => waitAtMost(LONGEST_WAIT, takeLeave(dispatch, token)));
     return running;
   };

@@ -6,9 +6,21 @@ import { getDeviceType, getVersionBuildNumber, getVersionNumber } from '@/core/d
 
 import { getStore } from '../publishedStore';
 
+let leavingToken: string | undefined;
+
+/** What the action sends at once goes out in the name of a member who has left since. */
+export function inNameOfLeaving<Result>(token: string | undefined, send: () => Result): Result {
+  leavingToken = token;
+  try {
+    return send();
+  } finally {
+    leavingToken = undefined;
+  }
+}
+
 /** The member is asked for when the request leaves, so the first one after sign-in carries the new token. */
 function addHeaders(request: InternalAxiosRequestConfig) {
-  const token = getStore().getState().auth.user?.token;
+  const token = leavingToken ?? getStore().getState().auth.user?.token;
   if (token) request.headers.set('Authorization', `Bearer ${token}`);
   request.headers.set({
     appBuildNumber: getVersionBuildNumber(),
@@ -53,7 +65,7 @@ function nameNetworkError(error: unknown) {
 
 function createClient({ url, timeout }: { url: string; timeout: number }) {
   const client = create({ baseURL: url, timeout });
-  client.interceptors.request.use(addHeaders);
+  client.interceptors.request.use(addHeaders, undefined, { synchronous: true });
   client.interceptors.response.use(readAnswer, nameNetworkError);
   return client;
 }
