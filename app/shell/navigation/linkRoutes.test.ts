@@ -19,8 +19,8 @@ it.each<[string, string, Record<string, unknown>]>([
   [`${site}/jobs`, 'CityResults', { postType: 'job' }],
   [`${site}/guides/`, 'PostListsView', { postType: 'guide' }],
   [`${site}/feed`, 'Home', {}],
-  // There is no screen of all pages, and none of a page without its id.
-  [`${site}/pages`, 'Home', {}],
+  [`${site}/pages`, 'Pages', {}],
+  [`${site}/chat/`, 'ChatLobby', {}],
   ['https://links.vardum.example/?screenName=Event&entityId=a1', 'EventView', { screenName: 'Event', entityId: 'a1' }],
   // A slug counts as a whole, and not in the name of the host.
   ['http://LOCALHOST:4010/jobseekers/groups/a1', 'GroupView', { entityId: 'a1' }],

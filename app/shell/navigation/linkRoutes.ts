@@ -54,6 +54,8 @@ export function getRouteFromCustomUrl(url: string): LinkRoute {
 /** Where all entities of a kind are; home for those that have no such place. */
 function getLobby(slug: string, postType?: string) {
   if (postType === postTypes.GUIDE) return screenNames.PostListsView;
+  if (slug === webDomainRoutes.PAGES) return screenNames.Pages;
+  if (slug === webDomainRoutes.CHAT) return screenNames.ChatLobby;
   return screenNamesTabByEntityType[entityTypeBySlug[slug] ?? singular(slug)] ?? screenNames.HomeTab;
 }
 

@@ -117,7 +117,7 @@ describe('of the link service', () => {
       [['PageView', { screenName: 'Page', entityId: '12' }]],
     ],
     [
-      { params: { ...clicked, screenName: 'WebView', url: 'https://a.example/?b=1&c=2' } },
+      { params: { ...clicked, screenName: 'WebView', url: 'https://a.example/?b=1&c=2', title: 'vardum' } },
       [['WebView', { screenName: 'WebView', url: 'https://a.example/?b=1&c=2' }]],
     ],
     [{ params: { '+non_branch_link': 'https://links.vardum.example/events/a1' } }, [['EventView', { entityId: 'a1' }]]],

@@ -1,4 +1,4 @@
-import { isPlainObject } from '@/core/collections';
+import { isPlainObject, omit } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -35,6 +35,10 @@ function readFilters({ initialFilters, ...params }: LinkRoute['params']): LinkRo
   return isPlainObject(filters) ? { ...params, initialFilters: filters } : params;
 }
 
+/** The browser's title names the page itself: a link's own words could pass off a foreign sign-in as ours. */
+const readParams = ({ screenName, params }: LinkRoute) =>
+  screenName === screenNames.WebView ? omit(params, 'title', 'subtitle') : readFilters(params);
+
 /** The screen that a link to a new password opens, and the one from which members go to look for its mail. */
 const passwordScreens: readonly string[] = [screenNames.ChangePassword, screenNames.EmailSent];
 
@@ -46,12 +50,13 @@ function isOpenNow(screenName: string) {
 }
 
 /** Opens a route that a link names over whatever the member is doing, or keeps it until a member is there. */
-export function openLinkRoute({ screenName, params: texts }: LinkRoute) {
+export function openLinkRoute(route: LinkRoute) {
+  const { screenName } = route;
   if (!screenName || closedToLinks.has(screenName)) return;
   noteLinkOpened();
 
   const tab = screenNamesWithTabNavigation[screenName];
-  const navigation = [tab ?? screenName, readFilters(texts), tab ? { initialScreen: screenName } : {}] as const;
+  const navigation = [tab ?? screenName, readParams(route), tab ? { initialScreen: screenName } : {}] as const;
   if (!isOpenNow(screenName)) {
     navigationService.deferNavigation(...navigation);
     return;

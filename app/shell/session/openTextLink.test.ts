@@ -45,12 +45,9 @@ it.each<[string, string, object]>([
   expect(await follow(link)).toEqual([['ownPage', screen, params, {}]]);
 });
 
-it.each(['https://vardum.example/pages/', 'https://vardum.example/feed/', 'https://vardum.example'])(
-  '%s goes back to the home screen',
-  async link => {
-    expect(await follow(link)).toEqual([['ownPage', 'Home', expect.anything(), { noPush: true }]]);
-  },
-);
+it.each(['https://vardum.example/feed/', 'https://vardum.example'])('%s goes back to the home screen', async link => {
+  expect(await follow(link)).toEqual([['ownPage', 'Home', expect.anything(), { noPush: true }]]);
+});
 
 it.each([
   'https://shop.example/a',
