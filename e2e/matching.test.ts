@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { he } from '@/i18n/catalogs/he';
 
 import { openBuild, type OpenBuild } from './openApp';
+import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
 let app: OpenBuild;
 let page: Page;
@@ -21,20 +22,9 @@ afterAll(() => app.close());
 
 const matchPath = '/v1/nationalityGroups/byOriginAndDestination/';
 
-async function choose(field: 'Destination' | 'Origin', country: string) {
-  await page.getByTestId(`signup${field}Button`).click();
-  await page.getByTestId('searchCountryInput').fill(country);
-  await page.getByTestId('searchCountryItem-0').click();
-  await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
-}
-
-async function join(destination: string, origin: string) {
-  await page.getByTestId('signupBtn').click();
-  await choose('Destination', destination);
-  await choose('Origin', origin);
-}
-
-const submit = () => page.getByTestId('setUserNationalitySubmitButton').click();
+const choose = (field: 'Destination' | 'Origin', country: string) => chooseCountry(page, field, country);
+const join = (destination: string, origin: string) => tellCountries(page, destination, origin);
+const submit = () => joinVardum(page);
 
 /** Of the step on show; earlier ones lie below it. */
 const readCountries = async () => [
@@ -48,12 +38,7 @@ let newcomers = 0;
 
 async function signUp() {
   const email = `newcomer${(newcomers += 1)}@example.com`;
-  await page.getByTestId('signUpContinueWithEmailBtn').click();
-  await page.getByTestId('signupEmailInput').fill(email);
-  await page.getByTestId('signupSubmitBtn').click();
-  await page.getByTestId('signupPasswordInput').fill('welcome1');
-  await page.getByTestId('signupFirstNameInput').fill('Dana');
-  await page.getByTestId('signupLastNameInput').fill('Cohen');
+  await fillSignUp(page, email);
   await page.getByTestId('signupSubmitBtn').click();
   return { email, getMember: () => [...app.backend.world.members.values()].find(member => member.email === email) };
 }

@@ -82,6 +82,31 @@ it('keeps a newcomer at the city until a community has taken them in', async () 
   expect(getMember()?.communityId).not.toBeNull();
 });
 
+it('leads a newcomer to the members though one answer never comes at each step', async () => {
+  const { page, getMember } = await openAt('SetUserGender');
+  const silence = (path: string) => app.backend.trouble({ path: `/v1${path}`, delay: 60_000, times: 1 });
+  const chooseCity = async (city: string) => {
+    await page.getByTestId('signupSearchCityButton').click();
+    await page.getByText(city, { exact: true }).click();
+  };
+  silence('/users');
+  await page.getByTestId('signupSetGender-1').click();
+  await page.getByTestId('signupSetGenderSubmitButton').click();
+  await chooseCity('Berlin');
+  silence('/communities/matchedCommunity');
+  await page.getByTestId('setUserDetailsSubmitButton').click();
+  await chooseCity('Munich'); // in place of waiting
+  silence('/flow/init');
+  await page.getByTestId('setUserDetailsSubmitButton').click();
+  await page.getByTestId('addFriendsSubmitButton').waitFor();
+
+  // Closed here, the app goes on with the members, and the server learns of it.
+  expect(getMember()).toMatchObject({ destinationCity: 'Munich', isNew: true });
+  await page.reload();
+  await page.getByTestId('servicePausedNotice').waitFor();
+  while (getMember()?.isNew) await page.waitForTimeout(50);
+});
+
 it('shows and saves the picture of a newcomer', async () => {
   const { page, getMember } = await openAt('SetUserDetails');
   const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() };

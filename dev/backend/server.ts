@@ -19,6 +19,8 @@ export type Trouble = {
   body?: unknown;
   /** Closes the connection without an answer. */
   drop?: boolean;
+  /** Does what is asked, but the answer gets lost on its way. */
+  lose?: boolean;
   /** Milliseconds to wait first. */
   delay?: number;
   times?: number;
@@ -117,7 +119,7 @@ export async function startBackend(port = 0) {
       if (!outsideRoute && !url.pathname.startsWith('/images/')) received.push(request);
 
       const trouble = takeTrouble(request);
-      if (trouble?.delay) await delay(trouble.delay);
+      if (trouble?.delay) await delay(trouble.delay, undefined, { ref: false });
       if (trouble?.drop) return incoming.socket.destroy();
       if (trouble?.status) return answer(trouble.status, trouble.body);
 
@@ -127,6 +129,8 @@ export async function startBackend(port = 0) {
       const values = url.pathname.match(route.pattern)?.groups ?? {};
       for (const [name, value] of Object.entries(values)) request.params[name] = decodeURIComponent(value);
       const answered = await route.answer(request, world, chat.chat);
+      // Of a connection that is closed without a word, the browser itself makes a second attempt.
+      if (trouble?.lose) return answer(504, {});
       if (!(answered instanceof Reply)) return answer(200, answered);
       return response.writeHead(answered.status, { ...corsHeaders, ...answered.headers }).end(answered.body);
     } catch (error) {

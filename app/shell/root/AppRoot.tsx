@@ -37,7 +37,7 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
   useEffect(() => (isFirstScreenDrawn ? followDevice() : undefined), [isFirstScreenDrawn]);
 
   return (
-    <>
+    <View style={styles.app}>
       <StatusBar style="light" />
       {isFirstScreenDrawn && (
         <Suspense>
@@ -57,9 +57,12 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
           <Overlays />
         </Suspense>
       )}
-    </>
+    </View>
   );
 }
 
-// They fill what the notice of a lost connection leaves them.
-const styles = StyleSheet.create({ screens: { flex: 1 } });
+const styles = StyleSheet.create({
+  app: { flex: 1 },
+  // They fill what the notice of a lost connection leaves them.
+  screens: { flex: 1 },
+});
