@@ -127,7 +127,7 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
     const way = { originCountry: origin, destinationCountry: destination };
     analytics.actionEvents.onboardingJoinAlternateCommunity({ from: origin.name, to: destination.name }).dispatch();
     await misc.update({ nationalityChoices: { ...way, matchedNationality: group } });
-    await dispatch(saveJourney(way));
+    await dispatch(saveJourney({ ...way, signal }));
     if (signal.aborted) return;
     navigationService.navigate(getRelevantOnboardingScreen({ user, matchedNationality: group }), {
       matchedNationality: group,

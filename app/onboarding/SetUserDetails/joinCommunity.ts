@@ -54,14 +54,14 @@ const chooseNearest =
   };
 
 const findCommunity =
-  (city: DestinationCity): AppThunk<Promise<CommunityRecord | null>> =>
+  (city: DestinationCity, signal?: AbortSignal): AppThunk<Promise<CommunityRecord | null>> =>
   async (dispatch, getState) => {
     const params = {
       destinationCountryCode: getState().auth.user?.journey?.destinationCountry?.countryCode,
       destinationCityId: city.cityId,
       nationalityGroupId: (await getMatchedGroup())?.id,
     };
-    const { data } = await dispatch(apiQuery({ query: { domain: 'auth', key: 'matchedCommunity', params } }));
+    const { data } = await dispatch(apiQuery({ query: { domain: 'auth', key: 'matchedCommunity', params }, signal }));
     return Array.isArray(data.data) ? dispatch(chooseNearest(data.data, city)) : data.data;
   };
 
@@ -73,11 +73,11 @@ export const joinCommunity =
   (destinationCity: DestinationCity, signal?: AbortSignal): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const userId = getMemberId(getState());
-    const community = await dispatch(findCommunity(destinationCity));
+    const community = await dispatch(findCommunity(destinationCity, signal));
     if (signal?.aborted) return;
     const { cityId: destinationCityId, name: destinationCityName } = destinationCity;
     const delta = { user: { journey: { destinationCityId, destinationCityName } }, communityId: community?.id };
-    await dispatch(updateProfile({ userId, delta }));
+    await dispatch(updateProfile({ userId, delta, signal }));
     if (signal?.aborted) return;
     await dispatch(
       joinedCommunity({

@@ -19,10 +19,10 @@ export type Choice = Way & Match;
 
 /** Asks which groups gather the people of one country in another. */
 export const matchNationality =
-  ({ originCountry, destinationCountry }: Way): AppThunk<Promise<Match>> =>
+  ({ originCountry, destinationCountry }: Way, signal?: AbortSignal): AppThunk<Promise<Match>> =>
   async dispatch => {
     const params = { originCode: originCountry.countryCode, destinationCode: destinationCountry.countryCode };
-    const { data } = await dispatch(apiQuery({ query: { domain: 'auth', key: 'matchedNationality', params } }));
+    const { data } = await dispatch(apiQuery({ query: { domain: 'auth', key: 'matchedNationality', params }, signal }));
     const matchedNationalities = data.data.matches ?? [];
     const suggestions = data.data.suggestions ?? [];
     return suggestions.length > 0

@@ -52,23 +52,22 @@ export function useNationalityChoices(params: CountryParams) {
     setLatestMatch(found);
     if (hasChosenHere) void adaptLanguage(getLanguageOfMatch(found));
   });
-  const findMatch = useEffectEvent(async () => {
+  const findMatch = useEffectEvent(async (signal: AbortSignal) => {
     if (!way || match) return undefined;
     try {
-      return { ...way, ...(await dispatch(matchNationality(way))) };
+      return { ...way, ...(await dispatch(matchNationality(way, signal))) };
     } catch (err) {
-      logFailedMatch(way, err);
+      if (!signal.aborted) logFailedMatch(way, err);
       return undefined;
     }
   });
   useEffect(() => {
-    let isAwaited = true;
-    void findMatch().then(found => {
-      if (found && isAwaited) receiveMatch(found);
+    const controller = new AbortController();
+    const { signal } = controller;
+    void findMatch(signal).then(found => {
+      if (found && !signal.aborted) receiveMatch(found);
     });
-    return () => {
-      isAwaited = false;
-    };
+    return () => controller.abort();
   }, [originCode, destinationCode]);
 
   // From here the wizard goes on when the app is closed in the middle.

@@ -34,7 +34,7 @@ export function useSubmission({ match, hold }: Choices) {
 
   const handOff = async (choice: Choice, signal: AbortSignal) => {
     hold(choice);
-    if (user) await dispatch(saveJourney({ ...choice, settings: { language: i18n.getLocale() } }));
+    if (user) await dispatch(saveJourney({ ...choice, settings: { language: i18n.getLocale() }, signal }));
     if (signal.aborted) return;
     navigationService.navigate(screenNames.ContinueWithNationality, choice);
     hideModal();
@@ -71,7 +71,7 @@ export function useSubmission({ match, hold }: Choices) {
     const reverse = (signal: AbortSignal) =>
       attempt(choice, signal, async () => {
         const way = { originCountry: choice.destinationCountry, destinationCountry: choice.originCountry };
-        await chooseGroup({ ...way, ...(await dispatch(matchNationality(way))), matchedNationality }, signal);
+        await chooseGroup({ ...way, ...(await dispatch(matchNationality(way, signal))), matchedNationality }, signal);
       });
     analytics.actionEvents
       .onboardingCountryReverse({
@@ -90,7 +90,7 @@ export function useSubmission({ match, hold }: Choices) {
     analytics.actionEvents.onboardingClickedSetNationality(nameCountries(way)).dispatch();
     await attempt(way, signal, async () => {
       const isAnswered = match?.matchedNationality ?? match?.suggestedNationalities;
-      const choice = isAnswered && match ? match : { ...way, ...(await dispatch(matchNationality(way))) };
+      const choice = isAnswered && match ? match : { ...way, ...(await dispatch(matchNationality(way, signal))) };
       const reversed = findReversedGroup(choice);
       if (reversed && !signal.aborted) askWhetherReversed(choice, reversed);
       else await chooseGroup(choice, signal);

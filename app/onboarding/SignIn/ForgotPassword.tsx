@@ -42,7 +42,7 @@ export function ForgotPassword({ route: { params } }: ScreenProps<'ForgotPasswor
       keyboard.dismiss();
       const query = { domain: 'auth', key: 'forgotPassword', params: { email: address } } as const;
       try {
-        await dispatch(apiQuery({ query }));
+        await dispatch(apiQuery({ query, signal }));
       } catch (err) {
         if (getErrorCode(err) !== REFUSED_ADDRESS) throw err;
       }

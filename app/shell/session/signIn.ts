@@ -17,12 +17,12 @@ type SignInParams = {
   apple: CommandParams<'auth.appleSignIn'>;
 };
 
-type SignInCommand<Params> = (params: Params) => AppThunk<Promise<ApiResponse<AuthAnswer>>>;
+type SignInCommand<Params> = (params: Params, signal?: AbortSignal) => AppThunk<Promise<ApiResponse<AuthAnswer>>>;
 
 const signInCommands: { [Method in SignInMethod]: SignInCommand<SignInParams[Method]> } = {
-  email: params => apiCommand('auth.signIn', params),
-  facebook: params => apiCommand('auth.fbSignIn', params),
-  apple: params => apiCommand('auth.appleSignIn', params),
+  email: (...sent) => apiCommand('auth.signIn', ...sent),
+  facebook: (...sent) => apiCommand('auth.fbSignIn', ...sent),
+  apple: (...sent) => apiCommand('auth.appleSignIn', ...sent),
 };
 
 export type SignIn<Method extends SignInMethod> = {
@@ -49,7 +49,7 @@ export const signIn =
     const { actionEvents } = analytics;
     dispatch({ type: 'AUTH/SIGN_IN_BEGIN' });
     try {
-      const { data } = await dispatch(signInCommands[method](params));
+      const { data } = await dispatch(signInCommands[method](params, signal));
       if (signal?.aborted) return;
       const { user, newUser } = data.data;
       const member = createUserRecord({ ...user, token: data.token });

@@ -48,7 +48,7 @@ export const signUp =
     dispatch({ type: 'AUTH/SIGN_UP_BEGIN' });
     try {
       const { referrer } = getState().auth;
-      const { data } = await dispatch(apiCommand(signUpCommands[method], { ...params, referrer }));
+      const { data } = await dispatch(apiCommand(signUpCommands[method], { ...params, referrer }, signal));
       if (signal?.aborted) return;
       const { user, newUser } = data.data;
       const { token } = data;

@@ -38,9 +38,13 @@ export const editImages =
 
 /** `delta` holds what has changed. */
 export const updateProfile =
-  ({ userId, delta }: UserId & { delta: CommandParams<'profile.editProfile'> }): AppThunk<Promise<ProfileEdit>> =>
+  ({
+    userId,
+    delta,
+    signal,
+  }: UserId & { delta: CommandParams<'profile.editProfile'>; signal?: AbortSignal }): AppThunk<Promise<ProfileEdit>> =>
   async dispatch => {
-    const { data } = await dispatch(apiCommand('profile.editProfile', delta));
+    const { data } = await dispatch(apiCommand('profile.editProfile', delta, signal));
     dispatch({ type: 'PROFILE_UPDATE', payload: { userId, data: data.data } });
     return data.data;
   };

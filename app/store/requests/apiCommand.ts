@@ -28,14 +28,16 @@ export type CommandAnswer<Name> = Name extends keyof CommandAnswers ? CommandAns
 export const apiCommand =
   <Name extends CommandName>(
     command: Name,
-    ...[params]: object extends CommandParams<Name> ? [params?: CommandParams<Name>] : [params: CommandParams<Name>]
+    ...[params, signal]: object extends CommandParams<Name>
+      ? [params?: CommandParams<Name>, signal?: AbortSignal]
+      : [params: CommandParams<Name>, signal?: AbortSignal]
   ): AppThunk<Promise<ApiResponse<CommandAnswer<Name>>>> =>
   async (dispatch, getState, { apiCommands }) => {
     const [domain = '', method = ''] = command.split('.');
     const hasSignedOut = watchMember(getState);
     dispatch({ type: 'API_COMMAND_REQUEST', payload: { command, params } });
     try {
-      const res = await sendRequest(apiCommands, domain, method, params);
+      const res = await sendRequest(apiCommands, domain, method, params, signal);
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_SUCCESS', payload: { command, res } });
       return res;
@@ -43,7 +45,9 @@ export const apiCommand =
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_FAILURE', payload: { command, err } });
       tellRefusal(err);
-      ErrorsLogger.apiCommandError({ command, params }, String(err), isAxiosError(err) ? err.response : undefined);
+      if (!signal?.aborted) {
+        ErrorsLogger.apiCommandError({ command, params }, String(err), isAxiosError(err) ? err.response : undefined);
+      }
       throw err;
     }
   };

@@ -58,6 +58,8 @@ type Request<Query> = {
   reducerStatePath?: SlotPath;
   normalizedSchema?: SchemaKey;
   options?: QueryOptions;
+  /** Breaks the request off. */
+  signal?: AbortSignal;
 };
 
 type Named = { domain: string; key: string; params?: unknown };
@@ -90,7 +92,7 @@ export async function queryData({ dispatch, getState, table, family, report, ...
 
   dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
-    const response = await sendRequest(table, query.domain, query.key, query.params);
+    const response = await sendRequest(table, query.domain, query.key, query.params, request.signal);
     if (hasSignedOut()) throw new SignedOutError();
 
     const data = reshape(response.data.data, options, getState().auth.hiddenPinnedItems);
@@ -103,7 +105,7 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   } catch (err) {
     if (hasSignedOut()) throw new SignedOutError();
     if (!isTooLate()) dispatch({ type: `${family}_FAILURE`, payload: { reducerStatePath, query, err } });
-    report(query, String(err), isAxiosError(err) ? err.response : undefined);
+    if (!request.signal?.aborted) report(query, String(err), isAxiosError(err) ? err.response : undefined);
     throw err;
   }
 }

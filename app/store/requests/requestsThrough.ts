@@ -69,8 +69,9 @@ export function requestsThrough(client: AxiosInstance) {
       path: string,
       contents: Contents<Fields, Fields, Fields | ((params: Values) => unknown)> = {},
     ): Operation<Values> {
-      return async (values = {}) =>
+      return async (values = {}, signal) =>
         client.request({
+          signal,
           method,
           url: fillAddress(path, contents, values),
           data: fillBody(contents.body, values),
@@ -87,5 +88,5 @@ export function given<Given, Sent, Params>(
   operation: Operation<Params>,
 ): Operation<Flat<Given & Omit<Params, keyof Sent>>>;
 export function given(derive: (params: object) => object, operation: Operation<object>): Operation<object> {
-  return async (params = {}) => operation({ ...params, ...derive(params) });
+  return async (params = {}, signal) => operation({ ...params, ...derive(params) }, signal);
 }
