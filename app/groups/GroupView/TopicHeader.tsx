@@ -10,6 +10,7 @@ import { Image } from '@/components/media/Image';
 import { CollapsableOptionsSelector } from '@/components/shared/entity/options/CollapsableOptionsSelector';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
 import { compact, uniq } from '@/core/collections';
+import images from '@/core/images';
 import type { GroupRecord } from '@/core/records/community';
 import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
@@ -49,7 +50,14 @@ export function TopicHeader({ topic, initialSubTag, onSubTagChange }: Props) {
 
   return (
     <View style={[styles.header, isRightToLeft && styles.fromRight]}>
-      <Image source={{ uri: media?.url }} resizeMode="contain" style={styles.picture} />
+      <View style={[styles.picture, isRightToLeft && styles.pictureOnLeft]}>
+        <Image source={{ uri: media?.url }} resizeMode="contain" style={styles.whole} />
+        <Image
+          source={images.common.gradientLeftRightSmall}
+          resizeMode="stretch"
+          style={[styles.fading, isRightToLeft && styles.fadingOnRight]}
+        />
+      </View>
       <Touchable onPress={() => openMembersList(topic)} testID="groupMembersCount">
         <Text size={15} lineHeight={20} color={vardumColors.b60}>
           {p(membersCount, 'groups.view.topic_label', { count: numberWithCommas(membersCount) })}
@@ -59,7 +67,9 @@ export function TopicHeader({ topic, initialSubTag, onSubTagChange }: Props) {
         {name}
       </Text>
       <FollowControl topic={topic} />
-      <CollapsableOptionsSelector optionsList={parts} selectedOptionIndex={selected} selectOption={select} />
+      <View style={styles.parts}>
+        <CollapsableOptionsSelector optionsList={parts} selectedOptionIndex={selected} selectOption={select} />
+      </View>
     </View>
   );
 }
@@ -108,12 +118,18 @@ const styles = StyleSheet.create({
     paddingTop: 15,
     paddingHorizontal: 15,
     paddingBottom: 5,
+    overflow: 'hidden',
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
     backgroundColor: vardumColors.white,
   },
   fromRight: { alignItems: 'flex-end' },
-  // Runs past the corner.
+  // Runs past the corner, and fades towards the name.
   picture: { position: 'absolute', top: -50, right: -80, width: 240, height: 240 },
+  pictureOnLeft: { right: 'auto', left: -80 },
+  whole: { width: '100%', height: '100%' },
+  fading: { position: 'absolute', top: 0, left: 0, width: 120, height: '100%' },
+  fadingOnRight: { left: 'auto', right: 0, transform: [{ scaleX: -1 }] },
+  parts: { alignSelf: 'stretch' },
   follow: { gap: 8 },
 });

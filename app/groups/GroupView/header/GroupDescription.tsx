@@ -21,6 +21,7 @@ export function GroupDescription({ group, isAdmin }: Props) {
           lineHeight={22}
           ctaText={t('posts.cta_button')}
           textStyle={styles.text}
+          wrapperStyle={styles.centred}
         />
       </View>
     );
@@ -38,5 +39,6 @@ export function GroupDescription({ group, isAdmin }: Props) {
 const styles = StyleSheet.create({
   section: { width: '100%' },
   text: { fontSize: 16, textAlign: 'center' },
+  centred: { alignItems: 'center' },
   invitation: { minHeight: 60, paddingHorizontal: 15, paddingVertical: 10 },
 });

@@ -52,7 +52,7 @@ export function GroupManagers({ managers = [] }: { managers?: readonly MemberRec
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20 },
-  manager: { alignItems: 'center', maxWidth: 90 },
+  manager: { alignItems: 'center', maxWidth: 130 },
   picture: { borderRadius: 30 },
   star: { right: 2, bottom: 0 },
   name: { marginTop: 6 },

@@ -135,6 +135,7 @@ function Option({
   onLayout,
 }: OptionProps) {
   const { t } = useTexts();
+  const defaultValue = tag === MORE ? t('common.share.more') : addSpaceOnCapitalsAndCapitalize(tag);
   return (
     <Chip
       isBold
@@ -145,7 +146,7 @@ function Option({
       onLayout={onLayout}
       style={[styles.option, optionStyle]}
       textStyle={[styles.text, textStyle]}>
-      {t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) })}
+      {t(`shared.tags.${tag}`, { defaultValue })}
     </Chip>
   );
 }
