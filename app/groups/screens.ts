@@ -62,6 +62,7 @@ export const groupScreens = {
   GroupView: screenOf('GroupView', {
     load: async () => (await import('./GroupView/GroupView')).GroupView,
     isInEveryTab: true,
+    modalError: true,
     records: { data: true, extraData: true },
   }),
   GroupEdit: screenOf('GroupEdit', {

@@ -61,7 +61,8 @@ function OpenedGroup({ groupId, route: { key, params } }: Pick<Props, 'route'> &
         <LoadedGroup {...{ group, isTopic, params }} onClose={() => navigationService.goBack({ key })} />
       ) : (
         <>
-          <Header hasBackButton />
+          {/* The menu will stand there. */}
+          <Header hasBackButton rightComponent={<View />} />
           {isTopic ? (
             <TopicLoadingState />
           ) : (
