@@ -31,7 +31,7 @@ import { ChoiceTiles } from './ChoiceTiles';
 import { PrivacySection } from './PrivacySection';
 import { isGroupAdmin, otherPrivacy } from '../membership';
 
-type Props = ScreenProps<'GroupEdit'>;
+type Props = Pick<ScreenProps<'GroupEdit'>, 'route'>;
 
 /** Where those who run a group change what it is and what its members may do. */
 export function GroupEdit({ route }: Props) {

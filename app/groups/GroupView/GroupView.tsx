@@ -23,7 +23,7 @@ import { GroupLoadingState, TopicLoadingState } from './loadingStates';
 import { TopicPage } from './TopicPage';
 import { useGroupMenu } from './useGroupMenu';
 
-type Props = ScreenProps<'GroupView'>;
+type Props = Pick<ScreenProps<'GroupView'>, 'route'>;
 
 /** The page of a group, or of a topic. */
 export function GroupView({ route }: Props) {
@@ -31,7 +31,7 @@ export function GroupView({ route }: Props) {
   return groupId === undefined ? null : <OpenedGroup key={groupId} groupId={groupId} route={route} />;
 }
 
-function OpenedGroup({ groupId, route: { key, params } }: Pick<Props, 'route'> & { groupId: string }) {
+function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: string }) {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ groups }) => groups.byId[groupId]);
   const [isNew, setIsNew] = useState(Boolean(params.showGroupCreatedModal));

@@ -25,7 +25,7 @@ import { useMemberMarks } from './useMemberMarks';
 import { AddMembersButton } from '../AddMembersButton';
 import { isGroupAdmin } from '../membership';
 
-type Props = ScreenProps<'ManageGroupMembers'>;
+type Props = Pick<ScreenProps<'ManageGroupMembers'>, 'route'>;
 
 /** Where those who run a group look after its members. */
 export function ManageGroupMembers({ route }: Props) {
@@ -35,7 +35,7 @@ export function ManageGroupMembers({ route }: Props) {
 
 const { EVERYONE, AWAITING_APPROVAL } = memberTabs;
 
-function Management({ groupId, route: { key, params } }: Pick<Props, 'route'> & { groupId: string }) {
+function Management({ groupId, route: { key, params } }: Props & { groupId: string }) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ groups }) => groups.byId[groupId]);

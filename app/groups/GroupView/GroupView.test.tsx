@@ -1,0 +1,72 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { i18n } from '@/i18n/i18n';
+
+import { GroupView } from './GroupView';
+import { makeAnsweringStore } from '../../../test/answeringStore';
+
+jest.useFakeTimers();
+beforeAll(() => i18n.init());
+
+const navigation = Object.assign(Object.create(null), { isFocused: () => true, addListener: () => () => {} });
+
+const post = (id: string) => ({
+  id,
+  eventType: 'post',
+  actor: { id: 'dana' },
+  payload: { postType: 'statusUpdate', text: id },
+});
+
+type Opened = { group?: object; user?: object; params?: object; posts?: string[] };
+
+async function open({ group, user, params, posts = ['first', 'second'] }: Opened) {
+  const data = { id: 'g', name: 'Cooks', privacyType: '0', memberType: '2', groupType: '0', totals: {}, ...group };
+  const { store, requests } = makeAnsweringStore(
+    { auth: { user: { id: 'me', name: 'Me', ...user } } },
+    {
+      'groups.getGroup': { data },
+      'groups.getHighlightedEntities': { data: [] },
+      'feed.entity': { data: posts.map(post) },
+    },
+  );
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation}>
+        <GroupView route={{ key: 'group', name: 'GroupView', params: { entityId: 'g', ...params } }} />
+      </NavigationContext>
+    </Provider>,
+  );
+  const waiting = ['groupLoadingState', 'topicLoadingState'].filter(id => screen.queryByTestId(id));
+  await act(async () => {});
+  return { waiting, feeds: requests.flatMap(([name, asked]) => (name === 'feed.entity' ? [asked] : [])) };
+}
+
+it.each<[string, Opened, number]>([
+  ['a member', {}, 1],
+  ['a visitor of an open group', { group: { memberType: '4' } }, 1],
+  ['a visitor of a closed group', { group: { memberType: '4', privacyType: '1' } }, 0],
+  ['an invited one', { group: { memberType: '5', privacyType: '1' } }, 0],
+  ['who runs the whole app', { group: { memberType: '4', privacyType: '1' }, user: { userType: 2 } }, 1],
+])('asks for the posts of a group only for those who may read them: %s', async (_, opened, times) => {
+  const { feeds } = await open(opened);
+  expect(feeds).toHaveLength(times);
+  expect(screen.queryByText('Sorry, this is a closed group.') !== null).toBe(times === 0);
+});
+
+it.each([
+  [{}, 'topicLoadingState'],
+  [{ groupType: '0' }, 'groupLoadingState'],
+])('waits in the shape of what %j announces', async (params, state) => {
+  expect((await open({ params })).waiting).toEqual([state]);
+});
+
+it('shows the post of a notification between two headings', async () => {
+  const { feeds } = await open({ params: { firstPostId: 'first', subTab: 'v1' } });
+  expect(feeds).toEqual([expect.objectContaining({ id: 'g', firstPostId: 'first', personalized: 'v1' })]);
+  const texts = screen
+    .getAllByText(/^(From Notifications|New Activity|first|second)$/)
+    .map(({ props }) => props.children);
+  expect(JSON.stringify(texts)).toMatch(/From Notifications.*first.*New Activity.*second/);
+});

@@ -1,0 +1,87 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
+import { i18n } from '@/i18n/i18n';
+
+import { ManageGroupMembers } from './ManageGroupMembers';
+import { makeAnsweringStore } from '../../../test/answeringStore';
+
+jest.useFakeTimers();
+beforeAll(() => i18n.init());
+
+const person = (id: string, memberType: string) => ({
+  id,
+  name: id,
+  contextData: { memberType, joinedAt: '2026-01-01' },
+});
+const counts = { data: { membersCount: 3, pendingCount: 1 } };
+
+async function open(group: object, params: object = {}) {
+  const data = { id: 'g', name: 'Cooks', privacyType: '1', memberType: '0', pendingCount: 2, ...group };
+  const { store, requests } = makeAnsweringStore(
+    { auth: { user: { id: 'Maya' } } },
+    {
+      'groups.getGroup': { data },
+      'groups.getMembers': { data: [person('Maya', '0'), person('Omer', '0'), person('Noa', '2')] },
+      'groups.getPendingMembers': { data: [person('Dor', '3'), person('Gal', '3')] },
+      'groups.changeMembersRole': counts,
+      'groups.removeMembers': counts,
+    },
+  );
+  render(
+    <Provider store={store}>
+      <ManageGroupMembers
+        route={{ key: 'members', name: 'ManageGroupMembers', params: { entityId: 'g', ...params } }}
+      />
+      <ActionSheetManager />
+    </Provider>,
+  );
+  await act(async () => {});
+  return () => requests.filter(([name]) => /changeMembersRole|removeMembers/.test(name));
+}
+
+const press = (text: string) => userEvent.press(screen.getByText(text));
+
+it('makes a member an administrator and takes that back, asking first', async () => {
+  const sent = await open({});
+  expect(screen.getAllByTestId('groupMemberMoreBtn')).toHaveLength(2); // not on one's own row
+  const openMenu = () => userEvent.press(screen.getAllByTestId('groupMemberMoreBtn')[1]!);
+  await openMenu();
+  await press('Make Admin');
+  await openMenu();
+  await press('Remove Admin');
+  await press('Yes, remove admin');
+  await openMenu();
+  await press('Remove Member');
+  await press('Yes, remove member');
+  expect(screen.getByText('Member removed.')).toBeTruthy();
+  expect(screen.getAllByTestId('groupMemberMoreBtn')).toHaveLength(1);
+  const changed = { groupId: 'g', membersIds: ['Noa'] };
+  expect(sent()).toEqual([
+    ['groups.changeMembersRole', { ...changed, memberType: '0' }],
+    ['groups.changeMembersRole', { ...changed, memberType: '2' }],
+    ['groups.removeMembers', changed],
+  ]);
+});
+
+it('lets in and turns down who has asked', async () => {
+  const sent = await open({}, { subTab: 'Member Requests' });
+  await userEvent.press(screen.getAllByTestId('approveMemberBtn')[0]!);
+  await userEvent.press(screen.getByTestId('declineMemberBtn'));
+  expect(screen.getByText('Dor joined your group.')).toBeTruthy();
+  expect(screen.getByText('Member request declined.')).toBeTruthy();
+  expect(sent()).toEqual([
+    ['groups.changeMembersRole', { groupId: 'g', membersIds: ['Dor'], memberType: '2' }],
+    ['groups.removeMembers', { groupId: 'g', membersIds: ['Gal'] }],
+  ]);
+});
+
+it('shows members alone to whom a link has brought here', async () => {
+  await open({ memberType: '2' }, { subTab: 'Member Requests' });
+  expect(screen.getByText('Noa')).toBeTruthy();
+  for (const control of ['groupMemberMoreBtn', 'membersListHeaderBtn', 'approveMemberBtn']) {
+    expect(screen.queryByTestId(control)).toBeNull();
+  }
+  expect(screen.queryByText('Group Announcement')).toBeNull();
+});
