@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Icon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
@@ -8,7 +9,6 @@ import { LoadingImage } from '@/components/media/LoadingImage';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { findImage } from '@/core/images';
 import type { PostRecord } from '@/core/records/post';
-import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { chatInteractionDefinitions } from '@/core/vocabulary/chat';
 import { postTypes } from '@/core/vocabulary/content';
@@ -43,6 +43,7 @@ type Props = { post: Post; titleSize?: number; titleLines?: number };
 /** What kind of post it is, what it offers and its title. */
 export function PostSummary({ post: { payload, tags, context }, titleSize = 16, titleLines }: Props) {
   const texts = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
   const { postType, postSubType, title, templateData } = payload ?? {};
   const { price, offer } = templateData ?? {};
@@ -70,7 +71,7 @@ export function PostSummary({ post: { payload, tags, context }, titleSize = 16, 
         lineHeight={titleSize > 16 ? 28 : 20}
         numberOfLines={titleLines}
         color={vardumColors.b30}
-        style={isRTL(title) && styles.right}>
+        style={isRightToLeft ? styles.right : styles.left}>
         {title}
       </Text>
     </>
@@ -85,5 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.paleGreyTwo,
   },
   picture: { width: '100%', height: '100%' },
+  left: { textAlign: 'left' },
   right: { textAlign: 'right' },
 });

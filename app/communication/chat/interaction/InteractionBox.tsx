@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
-import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { chatInteractionDefinitions } from '@/core/vocabulary/chat';
 import { postTypes } from '@/core/vocabulary/content';
@@ -23,11 +23,12 @@ type Props = {
 /** Reminds the member above the field of what they propose. */
 export function InteractionBox({ type, firstName, post }: Props) {
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const definition = chatInteractionDefinitions[type];
   if (!definition) return null;
   if (definition.isBoardsInteraction) {
     return (
-      <View style={[turnedRow(isRTL(post.payload?.title)), styles.row]}>
+      <View style={[turnedRow(isRightToLeft), styles.row]}>
         <PostPicture post={post} style={styles.picture} />
         <View style={styles.texts}>
           <PostSummary post={post} titleSize={type === postTypes.DEAL ? 18 : 22} titleLines={2} />
@@ -38,9 +39,9 @@ export function InteractionBox({ type, firstName, post }: Props) {
   const [title, subtitle] = ['title', 'subtitle'].map(part =>
     t(`chat.interactions.${type}.interaction_screen.${part}`, { firstName }),
   );
-  const alignment = isRTL(title) && styles.right;
+  const alignment = isRightToLeft && styles.right;
   return (
-    <View style={[turnedRow(isRTL(title)), styles.row]}>
+    <View style={[turnedRow(isRightToLeft), styles.row]}>
       <InteractionIcon
         withShadow
         withBorder

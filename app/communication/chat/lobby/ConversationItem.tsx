@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
@@ -72,60 +71,56 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
   const definition = interaction ? chatInteractionDefinitions[interaction] : undefined;
   return (
     <SwipeRow
+      onPress={() => setActiveChannel(channel)}
+      style={styles.row}
+      testID="conversationItem"
       buttonText={t('communication_center.conversations.hide.button')}
       onPressButton={() => dispatch(openActionSheet(hideConversationActionSheetDefinition({ onHideConfirm: hide })))}>
-      <Touchable
-        activeOpacity={1}
-        hitSlop={0}
-        onPress={() => setActiveChannel(channel)}
-        style={styles.row}
-        testID="conversationItem">
-        <Avatar
-          size="medium2"
-          linkable={false}
-          name={participant.name}
-          thumbnail={participant.image}
-          themeColor={participant.themeColor}
-          showBadge={status === chatStatuses.NOT_BLOCKED && Boolean(participant.online)}
-          badgePosition={avatarBadgePosition.BOTTOM}
-          badgeColor={vardumColors.green}
-        />
-        <View style={styles.texts}>
-          <Text
-            bold={isUnread}
-            size={16}
-            numberOfLines={1}
-            color={isUnread ? vardumColors.realBlack : vardumColors.b30}
-            style={styles.name}
-            testID="conversationParticipantName">
-            {participant.name || t('communication_center.conversations.default_user_name')}
-          </Text>
-          <MessagePreview message={message} isOwn={message.user?.id === memberId} isUnread={isUnread} />
-          <View style={styles.timeLine}>
-            {isInPages && (
-              <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.green} style={styles.pageName}>
-                {pageName}
-              </Text>
-            )}
-            <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60}>
-              {isInPages && ' • '}
-              {getLocaleTimeForFeed(message.created_at)}
+      <Avatar
+        size="medium2"
+        linkable={false}
+        name={participant.name}
+        thumbnail={participant.image}
+        themeColor={participant.themeColor}
+        showBadge={status === chatStatuses.NOT_BLOCKED && Boolean(participant.online)}
+        badgePosition={avatarBadgePosition.BOTTOM}
+        badgeColor={vardumColors.green}
+      />
+      <View style={styles.texts}>
+        <Text
+          bold={isUnread}
+          size={16}
+          numberOfLines={1}
+          color={isUnread ? vardumColors.realBlack : vardumColors.b30}
+          style={styles.name}
+          testID="conversationParticipantName">
+          {participant.name || t('communication_center.conversations.default_user_name')}
+        </Text>
+        <MessagePreview message={message} isOwn={message.user?.id === memberId} isUnread={isUnread} />
+        <View style={styles.timeLine}>
+          {isInPages && (
+            <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.green} style={styles.pageName}>
+              {pageName}
             </Text>
-          </View>
+          )}
+          <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={styles.time}>
+            {isInPages && ' • '}
+            {getLocaleTimeForFeed(message.created_at)}
+          </Text>
         </View>
-        {definition && (
-          <InteractionIcon
-            withShadow
-            withBorder
-            buttonSize={40}
-            iconName={definition.iconName}
-            iconColor={definition.iconColor}
-            iconSize={definition.iconSize}
-            isBoardsInteraction={definition.isBoardsInteraction && !definition.isAwesomeIcon}
-          />
-        )}
-        {isUnread && <View style={styles.dot} />}
-      </Touchable>
+      </View>
+      {definition && (
+        <InteractionIcon
+          withShadow
+          withBorder
+          buttonSize={40}
+          iconName={definition.iconName}
+          iconColor={definition.iconColor}
+          iconSize={definition.iconSize}
+          isBoardsInteraction={definition.isBoardsInteraction && !definition.isAwesomeIcon}
+        />
+      )}
+      {isUnread && <View style={styles.dot} />}
     </SwipeRow>
   );
 }
@@ -146,5 +141,6 @@ const styles = StyleSheet.create({
   name: { textAlign: 'left' },
   timeLine: { flexDirection: 'row' },
   pageName: { flexShrink: 1 },
+  time: { flexShrink: 0 },
   dot: { width: 5, height: 5, borderRadius: 3, backgroundColor: vardumColors.pinkishRed },
 });

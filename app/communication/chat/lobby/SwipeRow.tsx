@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import ReanimatedSwipeable from 'react-native-gesture-handler/ReanimatedSwipeable';
 
@@ -7,36 +7,46 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
-type Props = {
+/** Of the front, which is a button. */
+type Props = Pick<ComponentProps<typeof Touchable>, 'children' | 'style' | 'testID'> & {
+  onPress: () => void;
   buttonText: string;
   onPressButton: () => void;
-  /** The front. */
-  children: ReactNode;
 };
 
 /** Slides to the left and uncovers a button for deleting. */
-export const SwipeRow = ({ buttonText, onPressButton, children }: Props) => (
-  <ReanimatedSwipeable
-    overshootRight={false}
-    renderRightActions={(_progress, _translation, { close }) => (
-      <Touchable
-        activeOpacity={0.8}
-        hitSlop={0}
-        onPress={() => {
-          close();
-          onPressButton();
-        }}
-        style={styles.button}
-        testID="deleteConversationBtn">
-        <AwesomeIcon name="trash-alt" size={20} color={vardumColors.white} />
-        <Text center size={14} numberOfLines={1} color={vardumColors.white}>
-          {buttonText}
-        </Text>
-      </Touchable>
-    )}>
-    {children}
-  </ReanimatedSwipeable>
-);
+export function SwipeRow({ buttonText, onPressButton, onPress, ...front }: Props) {
+  // A browser takes the end of a swipe for a press.
+  const isAside = useRef(false);
+  return (
+    <ReanimatedSwipeable
+      overshootRight={false}
+      onSwipeableOpenStartDrag={() => {
+        isAside.current = true;
+      }}
+      onSwipeableClose={() => {
+        isAside.current = false;
+      }}
+      renderRightActions={(_progress, _translation, { close }) => (
+        <Touchable
+          activeOpacity={0.8}
+          hitSlop={0}
+          onPress={() => {
+            close();
+            onPressButton();
+          }}
+          style={styles.button}
+          testID="deleteConversationBtn">
+          <AwesomeIcon name="trash-alt" size={20} color={vardumColors.white} />
+          <Text center size={14} numberOfLines={1} color={vardumColors.white}>
+            {buttonText}
+          </Text>
+        </Touchable>
+      )}>
+      <Touchable {...front} activeOpacity={1} hitSlop={0} onPress={() => isAside.current || onPress()} />
+    </ReanimatedSwipeable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

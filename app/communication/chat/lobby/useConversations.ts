@@ -99,9 +99,10 @@ export function useConversations(query: Query) {
   const begin = useEffectEvent(() => void load());
   useEffect(() => begin(), [client, key]);
 
-  /** Somebody has written. */
-  const showNews = async (cid: string) => {
+  /** Somebody has written. Only others bring back what the member has deleted. */
+  const showNews = async (cid: string, isOwn: boolean) => {
     const shown = list.channels?.find(channel => channel.cid === cid);
+    if (!shown && isOwn && client.activeChannels[cid]?.data?.hidden) return;
     const channel = shown ?? (await chatService.getChannelByChannelId({ channelId: cid, shouldWatch: true }));
     if (!shown && getTab(channel, memberId) !== tab) return;
     change(({ channels = [], offset, ...rest }) => {
@@ -116,11 +117,14 @@ export function useConversations(query: Query) {
     });
 
   const follow = useEffectEvent((event: ChatEvent) => {
-    const { type, cid } = event;
+    const { type, cid, user } = event;
     if (isBackOnline(event, list.channels?.[0])) void load();
     if (!cid || !list.channels) return;
     // The next load finds what couldn't be fetched.
-    if (type === 'message.new' || type === 'notification.message_new') showNews(cid).catch(() => {});
+    if (type === 'message.new' || type === 'notification.message_new') {
+      showNews(cid, user?.id === memberId).catch(() => {});
+    }
+    if (type === 'channel.hidden') remove(cid);
     const updated = type === 'channel.updated' && list.channels.find(channel => channel.cid === cid);
     if (updated && getTab(updated, memberId) !== tab) remove(cid);
   });

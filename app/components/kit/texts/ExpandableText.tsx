@@ -37,7 +37,7 @@ export type ExpandableTextProps = {
 
 /** A text of which the first lines show until it is pressed. */
 export function ExpandableText({ showFullText = false, showExpand = true, ...props }: ExpandableTextProps) {
-  const { children, numberOfLines, selectable, style, testID } = props;
+  const { children, numberOfLines, selectable, style, isRightToLeft, testID } = props;
   if (showFullText) {
     return (
       <View style={style} testID={testID}>
@@ -47,7 +47,8 @@ export function ExpandableText({ showFullText = false, showExpand = true, ...pro
   }
   if (!showExpand) {
     return (
-      <Text numberOfLines={numberOfLines} selectable={selectable} testID={testID}>
+      // The cut is at the end of the text, wherever that is.
+      <Text numberOfLines={numberOfLines} selectable={selectable} style={isRightToLeft && rightToLeft} testID={testID}>
         {children}
       </Text>
     );

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   subtitle: { padding: 15 },
   postPicture: { width: '100%', height: 150, overflow: 'hidden', borderTopLeftRadius: 15, borderTopRightRadius: 15 },
-  postTexts: { padding: 15, paddingTop: 5 },
+  postTexts: { padding: 15, paddingTop: 10 },
 });
