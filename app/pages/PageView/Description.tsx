@@ -16,8 +16,6 @@ export function Description({ description, isOwner, gotoEdit }: Props) {
   return (
     <HtmlTextWithLinks
       selectable
-      disableRtl
-      showExpand
       text={description}
       numberOfLines={3}
       lineHeight={22}

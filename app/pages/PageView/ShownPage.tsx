@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { useSaving } from '@/components/shared/entity/action/useSaving';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
@@ -123,6 +124,7 @@ export function ShownPage({ page, params }: Props) {
         activeUnderlineColor={vardumColors.blueberry}
         keyboardDismissMode="on-drag"
         onScroll={followScroll}
+        ListErrorComponent={FailedTab}
         contentContainerStyle={styles.end}
         ListHeaderComponent={
           <PageHead
@@ -183,7 +185,15 @@ export function ShownPage({ page, params }: Props) {
   );
 }
 
+/** The page itself stays on show. */
+const FailedTab = (props: { onRefresh: () => void }) => (
+  <View style={styles.failedTab}>
+    <ErrorDefault {...props} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  failedTab: { paddingVertical: 50 },
   screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo },
   end: { paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
   bar: {

@@ -17,9 +17,8 @@ type PageMenu = {
   canAddToStory?: boolean;
   /** An owner's report goes to those who look after the community. */
   canReportBadContent?: boolean;
-} & Record<
-  'onEdit' | 'onDelete' | 'onReport' | 'onInvite' | 'onClaim' | 'onShare' | 'onToggleSave',
-  (() => void) | undefined
+} & Partial<
+  Record<'onEdit' | 'onDelete' | 'onReport' | 'onInvite' | 'onClaim' | 'onShare' | 'onToggleSave', () => void>
 >;
 
 /** What can be done with a page. The rows for sharing and reporting open something in the sheet's place. */

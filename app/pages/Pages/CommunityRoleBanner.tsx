@@ -21,14 +21,14 @@ const looks = {
   [EXPERT]: {
     color: vardumColors.lightIndigo,
     hasRequest: true,
-    card: { height: 160 },
+    card: { minHeight: 160 },
     figure: { width: 155, height: 176 },
     form: 'expertsForm',
   },
   [INSIDER]: {
     color: vardumColors.orange,
     hasRequest: false,
-    card: { height: 140, marginBottom: 30 },
+    card: { minHeight: 140, marginBottom: 30 },
     figure: { width: 155, height: 154 },
     form: 'insidersForm',
   },
@@ -62,7 +62,7 @@ export function CommunityRoleBanner({ type, badgeOriginalType = type }: Props) {
           {text('question')}
         </Text>
         {hasRequest && (
-          <Text size={15} lineHeight={20} color={vardumColors.white50} style={styles.request}>
+          <Text size={15} lineHeight={20} color={vardumColors.white50}>
             {text('request')}
           </Text>
         )}
@@ -79,15 +79,21 @@ export function CommunityRoleBanner({ type, badgeOriginalType = type }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 20, marginHorizontal: 15, borderRadius: 10 },
-  background: { position: 'absolute', width: '100%', height: '100%', borderRadius: 10 },
-  figure: { position: 'absolute', right: 0, bottom: 0 },
-  texts: { padding: 15, paddingRight: 120 },
-  request: { marginTop: 10 },
-  apply: {
+  card: { alignItems: 'flex-start', gap: 10, marginTop: 20, marginHorizontal: 15, padding: 15, borderRadius: 10 },
+  background: {
     position: 'absolute',
-    left: 15,
-    bottom: 15,
+    top: 0,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    width: 'auto',
+    height: 'auto',
+    borderRadius: 10,
+  },
+  figure: { position: 'absolute', right: 0, bottom: 0 },
+  texts: { gap: 10, paddingRight: 110 },
+  apply: {
+    marginTop: 'auto',
     justifyContent: 'center',
     minWidth: 138,
     height: 40,

@@ -8,6 +8,7 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import type { ItemEntry } from '@/core/records/common';
 import type { PageRecord, ReviewRecord } from '@/core/records/community';
+import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -58,7 +59,7 @@ function ReviewCard({ review, index, page, userId, isBelowOwnRating = false, onD
       {Boolean(text) && (
         <HtmlTextWithLinks text={text} numberOfLines={3} lineHeight={22} textStyle={styles.text} style={styles.body} />
       )}
-      {mediaGallery.length > 0 && <ReviewPictures pictures={mediaGallery} />}
+      {mediaGallery.length > 0 && <ReviewPictures pictures={mediaGallery} isRightToLeft={isRTL(text || actor?.name)} />}
       <Comments count={commentsCount} />
     </Pressable>
   );

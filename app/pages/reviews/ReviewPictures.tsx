@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
@@ -9,11 +8,16 @@ import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+type Props = {
+  pictures: MediaRecord[];
+  /** As the words above them. */
+  isRightToLeft: boolean;
+};
+
 const SHOWN = 3;
 
 /** The first pictures of a review; the last one tells how many more there are. */
-export function ReviewPictures({ pictures }: { pictures: MediaRecord[] }) {
-  const isRightToLeft = useIsRightToLeft();
+export function ReviewPictures({ pictures, isRightToLeft }: Props) {
   const others = pictures.length - SHOWN;
   const open = (initialSlide: number) =>
     navigationService.navigate(screenNames.MediaGalleryModal, {

@@ -1,17 +1,18 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-const MINUTE = 60_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
 
 /**
- * The time for texts that depend on it. It moves on with each minute, and when the member returns to the app: a phone
- * stops the timers of apps in the background.
+ * The time for texts that depend on it. It moves on when a minute is over, by a second, and when the member returns to
+ * the app: a phone stops the timers of apps in the background.
  */
 export function useNow() {
   const [now, setNow] = useState(() => new Date());
   useEffect(() => {
     const renew = () => setNow(new Date());
-    const timer = setTimeout(renew, MINUTE - (Date.now() % MINUTE));
+    const timer = setTimeout(renew, MINUTE + SECOND - (Date.now() % MINUTE));
     const subscription = AppState.addEventListener('change', state => state === 'active' && renew());
     return () => {
       clearTimeout(timer);

@@ -40,7 +40,7 @@ export function DealCard({ data, width }: ListItemProps & { width: number }) {
       text={title}
       onPress={open}
       picture={picture && <Image source={{ uri: picture }} style={styles.fill} />}>
-      <TranslatedText {...heading} numberOfLines={1}>
+      <TranslatedText {...heading} numberOfLines={1} style={isRTL(title) ? styles.right : styles.left}>
         {convertOfferToTranslatedString({ price, offer, currencyCode }, texts)}
       </TranslatedText>
       <Text alignLocale size={14} lineHeight={18} numberOfLines={2} color={vardumColors.b30}>
@@ -110,4 +110,6 @@ const styles = StyleSheet.create({
   },
   fill: { width: '100%', height: '100%' },
   texts: { flex: 1, gap: 2 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
 });

@@ -113,6 +113,6 @@ export function Details({
 }
 
 const styles = StyleSheet.create({
-  details: { marginTop: 10, marginHorizontal: 15 },
+  details: { marginTop: 10, marginBottom: 5, marginHorizontal: 15 },
   border: { marginTop: 15 },
 });

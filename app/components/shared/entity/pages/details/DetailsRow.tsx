@@ -1,3 +1,4 @@
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { DetailLine } from '../../compact/DetailLine';
@@ -29,7 +30,7 @@ export function DetailsRow({
       isVardumIcon={!isAwesomeIcon}
       iconSize={iconSize}
       iconColor={iconColor}
-      forceLTR={Boolean(text)}
+      forceLTR={!isRTL(text)}
       color={text ? vardumColors.b30 : vardumColors.green}>
       {text || placeholderText}
     </DetailLine>

@@ -104,7 +104,7 @@ function Week({ data, today }: { data: Props['data']; today: number }) {
       </Text>
       <View style={[turnedRow(isRightToLeft), styles.periods]}>
         {getPeriodTexts(data, day).map(period => (
-          <Text key={period} forceLTR bold={index === 0} size={14} lineHeight={24} color={vardumColors.b30}>
+          <Text key={period} bold={index === 0} size={14} lineHeight={24} color={vardumColors.b30}>
             {period}
           </Text>
         ))}
