@@ -93,9 +93,12 @@ export const discoveryScreens = {
     header: titled('events.event_host.screen_header'),
   }),
   EntitiesList: screenOf('EntitiesList', { load: stillToBuild, isInEveryTab: true, records: { query: true } }),
-  PostListsView: screenOf('PostListsView', { load: stillToBuild, isInEveryTab: true }),
+  PostListsView: screenOf('PostListsView', {
+    load: async () => (await import('./boards/PostListsView/PostListsView')).PostListsView,
+    isInEveryTab: true,
+  }),
   AlertPage: screenOf('AlertPage', {
-    load: stillToBuild,
+    load: async () => (await import('./boards/alerts/AlertPage')).AlertPage,
     records: { userPreset: true, onCreate: true, onEdit: true },
   }),
 } satisfies FeatureScreens;

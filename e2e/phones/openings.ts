@@ -33,6 +33,8 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
 
   CityResults: [{ postType: postTypes.JOB }, { postType: postTypes.TIP_REQUEST }, { postType: postTypes.PROMOTION }],
   Deals: [{ postType: postTypes.DEAL }],
+  PostListsView: [{ postType: postTypes.GUIDE }],
+  AlertPage: [{ userPreset: { filters: { postType: postTypes.JOB } } }],
   GroupView: [{ entityId: idOf('group', 'newcomers') }],
   EventView: [{ entityId: idOf('event', 'picnic') }],
   ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],

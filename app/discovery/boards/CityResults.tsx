@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { GenericListEmptyState } from '@/components/kit/states/emptyStates/GenericListEmptyState';
@@ -70,6 +71,7 @@ function Board({ opened, params, navigation }: Props) {
   const buttonOfHeader = useScrolledPast(150, showButton => navigation.setParams({ showButton }));
   const ownHeader = useScrolledPast(FloatingHeader.getAdjustedBreakpoint());
   const create = getCreateAction(type, filters.tags ?? undefined);
+  const onFilter = (next: BoardFilters) => setChoice(choose(next));
 
   const reload = async () => {
     await Promise.all([list.current?.fetchTop(), dispatch(refreshUser())]);
@@ -84,7 +86,7 @@ function Board({ opened, params, navigation }: Props) {
         onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && setRound(round + 1)}
         head={<BoardHead type={type} params={params} count={count} onAnswer={() => void reload().catch(() => {})} />}
         filters={filters}
-        onFilter={next => setChoice(choose(next))}
+        onFilter={onFilter}
         renderBar={isBoard(type) ? bar => <BoardBar {...bar} type={type} /> : undefined}
         foldsAt={isDeals ? 0 : 100}
         onScroll={event => {
@@ -92,7 +94,7 @@ function Board({ opened, params, navigation }: Props) {
           ownHeader.followScroll(event);
         }}
         extraTopComponentIndependent={
-          isBoard(type) && <BoardTop type={type} tags={filters.tags ?? undefined} request={asked} round={round} />
+          isBoard(type) && <BoardTop {...{ type, filters, onFilter, round }} request={asked} />
         }
         dataMutator={chosenPosts.length > 0 ? withCarousel(type, chosenPosts) : undefined}
         ListItemComponent={BoardListItem}
@@ -116,8 +118,7 @@ function Board({ opened, params, navigation }: Props) {
         <ScrolledHeader
           isShown={ownHeader.isPast}
           title={params.headerTitle ?? t(`city.page_headers.${type}`)}
-          rightBtnIconName={create && 'plus-circle'}
-          rightBtnAction={create}
+          rightComponent={create && <IconButton isAwesomeIcon name="plus-circle" iconSize={22} onPress={create} />}
         />
       )}
     </View>

@@ -37,7 +37,7 @@ export function DistinctTags(props: Props) {
 function TagRow({ postType, contextId, selectedTag, onChangeTag, optionColor, wrapperStyle, ...selector }: Props) {
   const texts = useTexts();
   const tags = useDistinctTags({ postType, contextId });
-  if (tags.length === 0) return null;
+  if (!tags?.length) return null;
   return (
     <OptionsSelector
       {...selector}

@@ -1,28 +1,12 @@
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { GroupRecord } from '@/core/records/community';
-import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
-import { CarouselItem } from '@/feed/suggestedItems/CarouselItem';
+
+import { OwnCard } from '../OwnCard';
 
 /** A group that the member runs or has been in lately. */
-export function OwnGroup({ data, index }: ListItemProps) {
-  const { name } = useDenormalizedData<Partial<GroupRecord>>(data);
-  return (
-    <CarouselItem
-      item={data}
-      itemNumber={index}
-      entityType={entityTypes.GROUP}
-      size={CarouselItem.sizes.SMALL_ACTIONLESS}
-      originType={originTypes.VIEW}
-      componentName={componentNamesForAnalytics.FEED_ITEM}
-      firstSlideStyle={atEdge}
-      style={apart}
-      testID={`groupDisplayComponent${name}`}
-    />
-  );
+export function OwnGroup(row: ListItemProps) {
+  const { name } = useDenormalizedData<Partial<GroupRecord>>(row.data);
+  return <OwnCard {...row} entityType={entityTypes.GROUP} testID={`groupDisplayComponent${name}`} />;
 }
-
-/** The strip keeps its distance itself. */
-const atEdge = { marginLeft: 0 };
-const apart = { marginRight: 15, marginBottom: 15 };

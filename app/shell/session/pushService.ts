@@ -69,6 +69,15 @@ async function register(member: UserRecord): Promise<string | undefined> {
   }
 }
 
+/** Registers a device that has no token yet. One that can't tell whether it has is left as it is. */
+async function registerIfNeeded(member: UserRecord) {
+  try {
+    if (!(await getPushToken())) await register(member);
+  } catch (err) {
+    Logger.error({ message: 'Failed to enable push notifications', err });
+  }
+}
+
 /** The device may have its token from the member before: from now on its pushes are for the one who is signed in. */
 async function claimDevice() {
   const hasSignedOut = watchMember(getStore().getState);
@@ -106,6 +115,7 @@ export const pushService = {
   getPushToken,
   getNonRegisteredPushToken,
   register,
+  registerIfNeeded,
   claimDevice,
   releaseDevice,
   setUserId,

@@ -66,7 +66,11 @@ export function CommunitySelect({
             {placeholder}
           </Text>
           {Boolean(value) && (
-            <Text alignLocale size={16} lineHeight={19} color={vardumColors.b30}>
+            <Text
+              alignLocale
+              size={16}
+              lineHeight={19}
+              color={community?.cityName ? vardumColors.b30 : placeholderColor}>
               {value}
             </Text>
           )}
