@@ -27,7 +27,8 @@ declare module '@/shell/navigation/routeParams' {
     Events: { /** Set by the screen while it is scrolled down. */ showButton?: boolean; tags?: string };
     CityResults: BoardParams;
     Deals: BoardParams;
-    EntitiesInLocation: { type?: string; name?: string };
+    /** `coordinates`: a longitude and a latitude; links join the two by a comma. */
+    EntitiesInLocation: { type?: string; name?: string; coordinates?: readonly number[] | string };
     HookedEntitiesList: NoParams;
     EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
     PostListsView: PostListParams;

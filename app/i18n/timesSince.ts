@@ -4,14 +4,15 @@ import { getTimeSinceMonth } from '@/core/dates/relativeTime';
 
 import { i18n } from './i18n';
 import { relativeTimeTexts } from './messages';
+import type { Texts } from './useTexts';
 
 /** "36 years old" */
-export const getAge = (birthDate?: DateValue) =>
+export const getAge = (birthDate?: DateValue, { p }: Pick<Texts, 'p'> = i18n) =>
   formatDate(getExplicitDate(birthDate), born => {
     const years = dayjs().diff(born, 'year');
-    return `${years} ${i18n.p(years, 'dates.years_old')}`;
+    return `${years} ${p(years, 'dates.years_old')}`;
   });
 
 /** "2 years", counted from the month of the date; in the interface language, or in another one. */
 export const getYearsAgo = (date?: DateValue, language = i18n.getLocale()) =>
-  getTimeSinceMonth(date, relativeTimeTexts(language));
+  getTimeSinceMonth(getExplicitDate(date), relativeTimeTexts(language));

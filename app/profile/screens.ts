@@ -89,8 +89,9 @@ const ownedByMember =
 
 export const profileScreens = {
   Profile: screenOf('Profile', {
-    load: stillToBuild,
+    load: async () => (await import('./Profile/Profile')).Profile,
     isInEveryTab: true,
+    modalError: true,
     records: { data: true, extraData: true },
   }),
   EditProfile: screenOf('EditProfile', { load: stillToBuild, records: { data: true } }),

@@ -57,16 +57,17 @@ const getStanding = ({ query, world }: Asked, memberId: string) =>
   standings.get(world.groups.get(query.excludeGroupId ?? '')?.members.get(memberId)?.memberType);
 
 function getFriends(asked: Asked) {
-  const { query, world } = asked;
+  const { query, world, viewer } = asked;
   const { members, pages, groups, events } = world;
+  const owner = getMember(asked);
   const group = groups.get(query.excludeGroupId ?? '');
   const taken = [
     ...(pages.get(query.excludePageId ?? '')?.followers ?? []),
     ...(group ? getGroupMembers(group) : []),
     ...(events.get(query.excludeEventId ?? '')?.answers.keys() ?? []),
-    ...(query.excludeMutual ? asked.viewer.friends : []),
+    ...(query.excludeMutual && owner.id !== viewer.id ? viewer.friends : []),
   ];
-  return [...getMember(asked).friends]
+  return [...owner.friends]
     .flatMap(id => members.get(id) ?? [])
     .filter(member => !taken.includes(member.id))
     .filter(member =>

@@ -18,15 +18,19 @@ function describeProfile(asked: Asked, member: Member) {
     const found = [...world.members.values()].filter(other => other.id !== member.id && isNear(other));
     return { data: found.slice(0, 10).map(other => describeMember(other, viewer)), totalCount: found.length };
   };
+  const shown = <Value>(setting: string, value: Value) =>
+    isOwn || member.settings[setting] !== false ? value : undefined;
   const savedTags = world.saves.filter(({ memberId }) => memberId === member.id).flatMap(({ tags }) => tags);
-  const user = isOwn ? describeSelf(world, member) : describeMember(member, viewer);
+  const user = isOwn
+    ? describeSelf(world, member)
+    : { ...describeMember(member, viewer), instagramV2Token: member.instagramToken };
   return {
     user,
     name: { firstName: member.firstName, lastName: member.lastName },
-    birthday: member.birthday,
-    relationship: member.relationship,
-    numOfKids: member.numOfKids,
-    gender: member.gender,
+    birthday: shown('showAge', member.birthday),
+    relationship: shown('showRelationship', member.relationship),
+    numOfKids: shown('showRelationship', member.numOfKids),
+    gender: shown('showGender', member.gender),
     workDetails: member.work,
     bio: member.bio,
     settings: isOwn ? member.settings : undefined,
@@ -133,11 +137,11 @@ export const profileRoutes: Route[] = [
       );
       return answer && describePost(asked, answer);
     };
-    const own = activations.filter(each => each.nationalityGroupId === member.nationalityGroupId);
-    return page(
-      asked,
-      own.map(activation => ({ ...activation, post: describeAnswer(activation.id) })),
-    );
+    const journey = activations
+      .filter(each => each.nationalityGroupId === member.nationalityGroupId)
+      .map(activation => ({ ...activation, post: describeAnswer(activation.id) }));
+    // Questions wait for the member alone.
+    return page(asked, member.id === asked.viewer.id ? journey : journey.filter(({ post }) => post));
   }),
 
   get('/users/:userId/totals', asked => {

@@ -118,7 +118,7 @@ const rows: Record<string, Row[]> = {
     ['noor', 'Noor Khoury', 'f', 1996, 'Wedding', 'Nazareth', 1, 'PhD student, Charité'],
     ['elad', 'Elad Peretz', 'm', 1979, 'Schöneberg', 'Ashdod', 11, 'Carpenter', { relationship: 4, numOfKids: 1 }],
     ['shira', 'Shira Golan', 'f', 1990, 'Friedrichshain', 'Kfar Saba', 3, 'Backend developer, Lichtung', { relationship: 0 }],
-    ['gal', 'Gal Shalev', 'o', 1998, 'Neukölln', 'Tel Aviv', 1.5, 'Dancer'],
+    ['gal', 'Gal Shalev', 'o', 1998, 'Neukölln', 'Tel Aviv', 1.5, 'Dancer', { instagramToken: 'gallery-gal' }],
     ['itai', 'Itai Mizrahi', 'm', 1992, 'Kreuzberg', 'Holon', 4, 'Physiotherapist'],
     ['rotem', 'Rotem Avraham', 'f', 1987, 'Prenzlauer Berg', 'Rehovot', 6, 'Nursery teacher, Kita Parpar', { roles: [userRoleTypes.REGIONAL_MANAGER], numOfKids: 2, relationship: 3 }],
     ['noam', 'נועם שלו', 'm', 1995, 'Mitte', 'חיפה', 0.8, 'סטודנט לאדריכלות', { settings: createSettings('he') }],

@@ -42,6 +42,7 @@ function describeJourney(member: Member) {
   return {
     originCountry: describeCountry(member.originCountry),
     origin: member.originCity,
+    originCoordinates: cities.find(({ name }) => name === member.originCity)?.location,
     destinationCountry: describeCountry(destinationCountry),
     destinationCity: destinationCity
       ? { id: cities.find(({ name }) => name === destinationCity)?.id, name: destinationCity }

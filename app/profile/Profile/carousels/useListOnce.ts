@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { ApiResponse } from '@/store/requests/response';
+
+/**
+ * The answer to a query that nobody else needs; nothing after a failure, which the request reports. It is asked anew when
+ * the number of entries has changed.
+ */
+export function useListOnce<Item>(load: () => Promise<ApiResponse<Item[]>>, count?: number) {
+  const [list, setList] = useState<Item[]>();
+  const ask = useEffectEvent(load);
+
+  useEffect(() => {
+    let isWanted = true;
+    ask().then(
+      ({ data }) => isWanted && setList(data.data),
+      () => {},
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [count]);
+  return list;
+}

@@ -1,0 +1,115 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { MediaGalleryListItemPreview } from '@/components/media/gallery/MediaGalleryListItemPreview';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { connect } from '@/posts/photoSharing/instagramClient';
+import { InstagramProvider } from '@/posts/photoSharing/InstagramProvider';
+import { useAppDispatch } from '@/store/hooks';
+import { analytics } from '@/telemetry/analytics';
+
+type Props = {
+  /** Opens the gallery; without one the owner is invited to connect. */
+  token?: string | null;
+  /** For a light background. */
+  isDarkPlaceholder: boolean;
+};
+
+const SIDE = 60;
+
+/** What a member shows at the photo-sharing service. */
+export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
+  const placeholders = Array.from({ length: 6 }, (_, index) => (
+    <Placeholder key={index} isDarkPlaceholder={isDarkPlaceholder} />
+  ));
+  return (
+    <InstagramProvider
+      token={token}
+      CtaComponent={<Invitation isDarkPlaceholder={isDarkPlaceholder} />}
+      LoadingComponent={<View style={[styles.strip, styles.loading]}>{placeholders}</View>}>
+      {({ gallery }) => (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+          {gallery.map((media, index) => (
+            <MediaGalleryListItemPreview
+              key={media.url}
+              medias={gallery}
+              media={media}
+              index={index}
+              width={SIDE}
+              fixedHeight={SIDE}
+              resizeMode="cover"
+              style={styles.picture}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </InstagramProvider>
+  );
+}
+
+const Placeholder = ({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) => (
+  <View style={[styles.placeholder, isDarkPlaceholder && styles.dark]}>
+    <AwesomeIcon
+      name="instagram"
+      weight="brands"
+      size={22}
+      color={isDarkPlaceholder ? vardumColors.azure : vardumColors.white}
+    />
+  </View>
+);
+
+function Invitation({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const text = t('profile.view.instagram.connect_btn');
+  const isRightToLeft = isRTL(text);
+  const color = isDarkPlaceholder ? vardumColors.azure : vardumColors.white;
+
+  const openService = () => {
+    dispatch(connect());
+    analytics.actionEvents.clickedConnectInstagram().dispatch();
+  };
+  return (
+    <Touchable
+      onPress={openService}
+      style={[turnedRow(isRightToLeft), styles.invitation]}
+      testID="connectInstagramButton">
+      {[0, 1, 2].map(index => (
+        <Placeholder key={index} isDarkPlaceholder={isDarkPlaceholder} />
+      ))}
+      <View style={[turnedRow(isRightToLeft), styles.text, { width: width - 240 }]}>
+        <Text size={13} lineHeight={17} color={color} style={styles.words}>
+          {text}
+        </Text>
+        <AwesomeIcon name="arrow-circle-right" weight="solid" size={14} color={color} style={mirrored(isRightToLeft)} />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: 'row', gap: 10, paddingHorizontal: 15 },
+  loading: { overflow: 'hidden' },
+  picture: { borderRadius: 10 },
+  placeholder: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 10,
+    borderColor: vardumColors.white,
+    backgroundColor: vardumColors.realBlack50,
+  },
+  dark: { borderColor: vardumColors.azure, backgroundColor: vardumColors.transparent },
+  invitation: { gap: 10, paddingHorizontal: 15 },
+  text: { gap: 7 },
+  words: { flexShrink: 1 },
+});
