@@ -28,7 +28,12 @@ declare module '@/shell/navigation/routeParams' {
     CityResults: BoardParams;
     Deals: BoardParams;
     /** `coordinates`: a longitude and a latitude; links join the two by a comma. */
-    EntitiesInLocation: { type?: string; name?: string; coordinates?: readonly number[] | string };
+    EntitiesInLocation: {
+      type?: string;
+      name?: string;
+      coordinates?: readonly number[] | string;
+      neighborhoodId?: string;
+    };
     HookedEntitiesList: NoParams;
     EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
     PostListsView: PostListParams;

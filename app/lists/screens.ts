@@ -4,7 +4,7 @@ import type { AddressRecord } from '@/core/records/common';
 import type { ListRecord } from '@/core/records/community';
 import type { NeighborhoodRecord } from '@/core/records/member';
 import type { EditMode } from '@/core/vocabulary/interface';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { textOf } from '@/shell/navigation/screenProps';
 
@@ -41,7 +41,12 @@ declare module '@/shell/navigation/routeParams' {
     CategoryPicker: CategoryPickerParams;
     MyThemeView: { theme?: string | null; originType?: string; isShowSaved?: boolean };
     /** Without a neighborhood it is the member's own. */
-    MyNeighborhoodView: { neighborhood?: Partial<NeighborhoodRecord> | null; isShowSaved?: boolean };
+    MyNeighborhoodView: {
+      neighborhood?: Partial<NeighborhoodRecord> | null;
+      isShowSaved?: boolean;
+      /** Set by the screen while it asks where the member lives. */
+      hideCustomTabBar?: boolean;
+    };
     /** What another member has saved under a theme. */
     OthersThemeView: {
       userId?: string;
@@ -88,7 +93,8 @@ export const listScreens = {
     modalError: true,
   }),
   MyNeighborhoodView: screenOf('MyNeighborhoodView', {
-    load: stillToBuild,
+    load: async () => (await import('./neighborhood/MyNeighborhoodView')).MyNeighborhoodView,
+    modalError: true,
     isInEveryTab: true,
     records: { neighborhood: true },
   }),

@@ -39,6 +39,8 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   EventView: [{ entityId: idOf('event', 'picnic') }],
   ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],
   AddListItem: [{ listId: idOf('list', 'doctors') }],
+  MyThemeView: [{ theme: 'health' }, { theme: 'health', isShowSaved: true }],
+  OthersThemeView: [{ theme: 'health', userId: memberId('dana'), userName: 'Dana' }],
   PageView: [{ entityId: page.id }],
   AddPageDetails: [{ updateFields: nothing }],
   ReviewEditor: [{ page }],

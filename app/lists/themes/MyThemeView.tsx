@@ -1,18 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { OptionsSelector } from '@/components/shared/entity/options/OptionsSelector';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { getThemeUI, MY_HOOD } from '@/components/shared/themes/themeLooks';
+import { usePartitionLevel } from '@/components/shared/themes/usePartitionLevel';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 import { themeItemsPath } from '@/store/slots/paths';
 
 import { ThemeCover } from './ThemeCover';
@@ -38,9 +39,8 @@ export function MyThemeView(props: Props) {
 
 function ThemePage({ route: { params }, theme }: Props & { theme: string }) {
   const { t } = useTexts();
-  const user = useUser();
-  const userId = user?.id ?? '';
-  const level = user?.community?.destinationPartitionLevel;
+  const userId = useAppSelector(selectMemberId) ?? '';
+  const level = usePartitionLevel();
   const savedCount = useAppSelector(({ themes }) => themes.savedThemes.find(({ tag }) => tag === theme)?.total);
   const color = getThemeUI(theme).backgroundColor;
   const [{ tab, option }, show] = useThemeChoice<Shown>(beginnings[params?.isShowSaved ? 'saved' : 'explore']);

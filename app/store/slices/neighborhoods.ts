@@ -1,7 +1,9 @@
-import { createReducer } from '../createReducer';
-import type { QuerySlot } from '../slots/types';
+import type { NeighborhoodRecord } from '@/core/records/member';
 
-/** `all` is the list of neighborhoods, which a query fills. */
-export type NeighborhoodsState = { all: Partial<QuerySlot<{ id: string; name: string }[]>> };
+import { createReducer } from '../createReducer';
+import type { InfiniteScrollSlot } from '../slots/types';
+
+/** `all`: those of the member's community. */
+export type NeighborhoodsState = { all: InfiniteScrollSlot<NeighborhoodRecord> };
 
 export const neighborhoodsReducer = createReducer<NeighborhoodsState>({ all: {} }, {});

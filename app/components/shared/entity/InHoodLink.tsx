@@ -2,15 +2,15 @@ import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'reac
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
-import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { destinationPartitionLevel } from '@/core/vocabulary/members';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
+
+import { usePartitionLevel } from '../themes/usePartitionLevel';
 
 type Props = {
   /** How many there are in the neighbourhood. */
@@ -26,7 +26,7 @@ type Props = {
 export function InHoodLink({ numberOfItems, hoodName, containerStyle, iconStyle, textStyle }: Props) {
   const { t } = useTexts();
   const isRightToLeft = useIsRightToLeft();
-  const { destinationPartitionLevel: level = destinationPartitionLevel.NEIGHBOURHOOD } = useUser()?.community ?? {};
+  const level = usePartitionLevel();
   const key = numberOfItems ? (hoodName ? 'number_in_other_hood' : 'number_in_hood') : 'in_hood';
   return (
     <Touchable
