@@ -298,6 +298,8 @@ export type ActionPayloads = {
   'PAGES/EDIT_REVIEW': ReviewId & { payload: Partial<ReviewRecord> };
   'PAGES/DELETE_REVIEW': ReviewId;
   'PAGES/REVIEW_COMMENTS_LOADED': ReviewId & { comments?: CommentThread[] };
+  'PAGES/DELETE_PAGE': PageId;
+  'PAGES/RESET_OWN_PAGES': Nothing;
   'PAGES/RESET_SUGGESTED_PAGES': Nothing;
 
   // Lists

@@ -134,7 +134,8 @@ function useButtons({ page, actions, isSaved, onToggleSave, onRate, hasAffiliati
       size: 16,
       isActive: isFollowed,
       label: t(isFollowed ? 'posts.actions.following' : 'posts.actions.follow'),
-      onPress: isFollowed ? actions.askToUnfollow : actions.follow,
+      // While the wish to follow is on its way, a second press asks nothing.
+      onPress: page.followed ? actions.askToUnfollow : actions.follow,
     },
     rate,
     ...(getPhone(phones) ? [contacts.call] : []),

@@ -16,7 +16,6 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
 import { pageRoleTypes } from '@/core/vocabulary/pages';
-import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectCanViewDeals } from '@/store/selectors/dealVisibility';
@@ -38,7 +37,6 @@ type Props = Omit<OpenedPage, 'page'> & {
 
 /** All that a page tells of itself, above its feed and reviews. */
 export function PageHead({ page, saves, follows, actions, openMenu, scrollToReviews, onLayout }: Props) {
-  const { t } = useTexts();
   const isRightToLeft = useIsRightToLeft();
   const hasDeals = useAppSelector(selectCanViewDeals);
   const { id: pageId, name, about, media, address, mapUrl, roles, tags = [], ownedByYou: isOwner = false } = page;
@@ -77,13 +75,7 @@ export function PageHead({ page, saves, follows, actions, openMenu, scrollToRevi
         <RatingRow page={page} onPress={scrollToReviews} />
         {(isOwner || about) && <Description isOwner={isOwner} description={about} gotoEdit={actions.edit} />}
         {isOwner && (
-          <PostButton
-            isSecondary
-            text={t('page.view.post_button')}
-            onPress={() => writePostAs(page)}
-            style={styles.post}
-            testID="postAsPage"
-          />
+          <PostButton isSecondary onPress={() => writePostAs(page)} style={styles.post} testID="postAsPage" />
         )}
         {mapUrl && (
           <MapImage

@@ -20,9 +20,9 @@ import { FeedWithSubheader, type FeedWithSubheaderRef } from '@/feed/FeedWithSub
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ParamsOf } from '@/shell/navigation/screenProps';
+import { deletePage } from '@/store/actions/pageActions';
 import { createReview } from '@/store/actions/reviewActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { apiCommand } from '@/store/requests/apiCommand';
 
 import { ActionButtons } from './ActionButtons';
 import { PageCreatedModal } from './PageCreatedModal';
@@ -105,8 +105,8 @@ export function ShownPage({ page, params }: Props) {
   });
   useEffect(() => arriveAtReviews(), [hasReviews, tabsTop]);
 
-  const deletePage = async () => {
-    await dispatch(apiCommand('pages.delete', { pageId }));
+  const deleteAndLeave = async () => {
+    await dispatch(deletePage({ pageId }));
     closeDialog();
     navigationService.goBack();
   };
@@ -166,7 +166,7 @@ export function ShownPage({ page, params }: Props) {
         headerText={t('page.view.confirm_delete_modal.header')}
         bodyText={t('page.view.confirm_delete_modal.body')}
         onCancel={closeDialog}
-        onDelete={deletePage}
+        onDelete={deleteAndLeave}
       />
       <ClaimModal
         isModalVisible={dialog === 'claim'}

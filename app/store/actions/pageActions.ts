@@ -39,6 +39,8 @@ export const createPage =
       const page = data.data;
       const isOwner = page.ownedByYou || page.isOwner;
       pageCreation({ success: true, pageId: page.id, pageName: page.name, tags: page.tags, isOwner }).dispatch();
+      // They load anew when the member next sees them.
+      dispatch({ type: 'PAGES/RESET_OWN_PAGES' });
       return page;
     } catch (err) {
       pageCreation({ success: false, failureReason: String(err) }).dispatch();
@@ -65,6 +67,13 @@ export const editPage =
   async dispatch => {
     const { data } = await dispatch(apiCommand('pages.edit', edited));
     dispatch(patchPage({ pageId: edited.pageId, patch: () => data.data }));
+  };
+
+export const deletePage =
+  ({ pageId }: PageId): AppThunk<Promise<void>> =>
+  async dispatch => {
+    await dispatch(apiCommand('pages.delete', { pageId }));
+    dispatch({ type: 'PAGES/DELETE_PAGE', payload: { pageId } });
   };
 
 type Cover = PageId & { mediaUrl: string; extraInfo?: object | null };

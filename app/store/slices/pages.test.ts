@@ -1,4 +1,5 @@
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { createPage, deletePage } from '../actions/pageActions';
 import { deleteReview, editReview } from '../actions/reviewActions';
 import type { StoreAction } from '../actionTypes';
 
@@ -89,4 +90,17 @@ it('counts the deals of a page as they come and go', () => {
   expect(deals()).toEqual({ data: ['new', 'old'], totalCount: 2 });
   store.dispatch({ type: 'DELETE_POST', payload: { postId: 'old' } });
   expect(deals()).toEqual({ data: ['new'], totalCount: 1 });
+});
+
+it('takes a deleted page out of every list, and reads the member’s own anew after another was made', async () => {
+  const lists = { suggestedPages: { data: [page] }, myPages: { data: [page, { id: 'q' }] }, owned: { data: [page] } };
+  const { store } = makeAnsweringStore({ pages: lists }, { 'pages.delete': {}, 'pages.create': { data: page } });
+  const getIds = () => {
+    const { suggestedPages, myPages, owned } = store.getState().pages;
+    return [suggestedPages, myPages, owned].map(slot => slot?.data?.map(({ id }) => id));
+  };
+  await store.dispatch(deletePage({ pageId: 'p' }));
+  expect(getIds()).toEqual([[], ['q'], []]);
+  await store.dispatch(createPage({ name: 'Bakery' }));
+  expect(getIds()).toEqual([[], undefined, undefined]);
 });

@@ -78,6 +78,9 @@ const removeComment = (state: PagesState, { contextEntity, commentId }: ActionPa
 export const pagesReducer = createReducer<PagesState>(initialState, {
   ...changesOfEntities<PagesState>(changeCopiesOfPages),
 
+  'PAGES/DELETE_PAGE': ({ suggested, suggestedPages, experts, owned, followed, myPages }, { pageId }) =>
+    removeFromLists({ suggested, suggestedPages, experts, owned, followed, myPages }, pageId),
+  'PAGES/RESET_OWN_PAGES': ({ owned, myPages }) => emptyLists({ owned, myPages }),
   'PAGES/RESET_SUGGESTED_PAGES': ({ suggestedPages, experts }) => emptyLists({ suggestedPages, experts }),
 
   'PAGES/CREATE_REVIEW': (state, { pageId, payload }) => {

@@ -12,8 +12,9 @@ import { PlaceholderRectangle } from '../states/PlaceholderRectangle';
 import { Text } from '../texts/Text';
 
 type Props = {
-  /** The main look's invitation, or what the green look says in place of "Post". */
+  /** The main look's invitation. */
   text?: string;
+  /** The green look, which says "Post" alone. */
   isSecondary?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -30,7 +31,7 @@ export function PostButton({ text, isSecondary = false, style, testID = 'postBut
       <Pressable role="button" style={[commonStyles.shadow, direction, styles.secondary, style]} onPress={onPress}>
         <AwesomeIcon name="plus-circle" weight="solid" size={16} color={vardumColors.white} />
         <Text bold size={15} color={vardumColors.white} testID={testID}>
-          {text || label}
+          {label}
         </Text>
       </Pressable>
     );
