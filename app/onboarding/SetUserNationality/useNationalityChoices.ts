@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getCountryByCode } from '@/core/countries/countries';
 import { misc } from '@/core/storage/storedItems';
+import { waitAtMost } from '@/core/values';
 import type { FoundCountry } from '@/search/countrySearch';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -15,6 +16,8 @@ type ChosenCountries = Partial<Record<CountryField, FoundCountry>>;
 export type CountryParams = Partial<Record<CountryField, { countryCode?: number; adjustedName?: string }>>;
 
 const noLinkData = {};
+
+const LONGEST_WAIT = 2000;
 
 function readCountries(params: CountryParams): ChosenCountries {
   const read = (field: CountryField) => {
@@ -61,13 +64,17 @@ export function useNationalityChoices(params: CountryParams) {
       return undefined;
     }
   });
+  const question = useRef<{ answer: Promise<Choice | undefined>; giveUp: () => void }>(undefined);
   useEffect(() => {
     const controller = new AbortController();
     const { signal } = controller;
-    void findMatch(signal).then(found => {
+    const answer = findMatch(signal);
+    const giveUp = () => controller.abort();
+    question.current = { answer, giveUp };
+    void answer.then(found => {
       if (found && !signal.aborted) receiveMatch(found);
     });
-    return () => controller.abort();
+    return giveUp;
   }, [originCode, destinationCode]);
 
   // From here the wizard goes on when the app is closed in the middle.
@@ -84,6 +91,12 @@ export function useNationalityChoices(params: CountryParams) {
     match,
     isSameCountry,
     linkData,
+    /** For who goes on before the answer has come. Without one after a while it is better to ask anew. */
+    async awaitMatch() {
+      const found = await waitAtMost(LONGEST_WAIT, Promise.resolve(question.current?.answer));
+      if (!found) question.current?.giveUp();
+      return found;
+    },
     choose(field: CountryField, country: FoundCountry) {
       setChosen(current => ({ ...current, [field]: country }));
       setHasChosenHere(true);
