@@ -41,7 +41,7 @@ export function GroupPage(props: Props) {
 }
 
 /** The order of the server, and the one that administrators try out. */
-export const feeds = { GROUP_FEED: 'default', GROUP_FEED_V1: 'v1' } as const;
+const feeds = { GROUP_FEED: 'default', GROUP_FEED_V1: 'v1' } as const;
 
 const { GROUP_FEED, GROUP_FEED_V1 } = feeds;
 

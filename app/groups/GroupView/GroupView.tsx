@@ -66,7 +66,7 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
           {isTopic ? (
             <TopicLoadingState />
           ) : (
-            <GroupLoadingState isGroupMember={params.isGroupMember ?? Boolean(group?.memberType)} />
+            <GroupLoadingState isGroupMember={Boolean(params.isGroupMember || group?.memberType)} />
           )}
         </>
       )}

@@ -51,11 +51,11 @@ const isPinnedIn = ({ world }: Asked, { pinned, context }: Post, groupId?: strin
 
 type Entry = { post: Post; injectedPinnedPost?: boolean } | { extra: object };
 
-/** The pinned posts come on top, and once more in their own places. */
+/** The pinned posts come on top, and once more in their own places; only what was asked for stands above them. */
 function answerFeed(
   asked: Asked,
   posts: Post[],
-  { extras = [], groupId }: { extras?: object[]; groupId?: string } = {},
+  { first = [], extras = [], groupId }: { first?: Post[]; extras?: object[]; groupId?: string } = {},
 ) {
   const entries = posts.flatMap((post, index): Entry[] => {
     const extra = index % POSTS_BETWEEN === POSTS_BETWEEN - 1 && extras[Math.floor(index / POSTS_BETWEEN)];
@@ -64,7 +64,8 @@ function answerFeed(
   const pinned = posts
     .filter(post => isPinnedIn(asked, post, groupId))
     .map((post): Entry => ({ post, injectedPinnedPost: true }));
-  return page(asked, [...pinned, ...entries], entry => {
+  const asWanted = first.map((post): Entry => ({ post }));
+  return page(asked, [...asWanted, ...pinned, ...entries], entry => {
     if ('extra' in entry) return entry.extra;
     const { post, injectedPinnedPost } = entry;
     return { ...describePost(asked, post), pinned: isPinnedIn(asked, post, groupId), injectedPinnedPost };
@@ -83,7 +84,11 @@ function answerActivities(asked: Asked) {
   const posts = getActivities(asked, params.id === 'me' ? viewer.id : params.id);
   const first = posts.filter(({ id }) => id === query.firstPostId);
   const groupId = asked.world.groups.has(params.id ?? '') ? params.id : undefined;
-  return answerFeed(asked, [...first, ...posts.filter(each => !first.includes(each))], { groupId });
+  return answerFeed(
+    asked,
+    posts.filter(each => !first.includes(each)),
+    { first, groupId },
+  );
 }
 
 const ofCommunity = (asked: Asked, communityId: string | undefined) =>
