@@ -6,6 +6,7 @@ import { localBackendUrl } from '@/core/config/settings';
 
 import { otherAccounts } from './backend/demoAccount';
 import { startBackend } from './backend/server';
+import { listGroupAddresses } from './groupAddresses';
 
 const appPort = Number(process.env.PORT ?? 8090);
 const backendPort = Number(new URL(localBackendUrl).port);
@@ -50,6 +51,9 @@ async function start() {
   const { email, password } = backend.world.demoAccount;
   console.log(`\n  app      ${appAddress}\n  backend  ${localBackendUrl}`);
   console.log(`  sign in  ${email} / ${password}\n           or as ${otherAccounts}\n`);
+  if (process.env.APP_ROOT === 'members') {
+    console.log(`  a group as its\n    ${listGroupAddresses(appAddress, backend.world).join('\n    ')}\n`);
+  }
 }
 
 void start();
