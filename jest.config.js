@@ -1,11 +1,11 @@
 // These packages publish ES modules under the "react-native" condition, so the ui project must transform them.
 const transformed = [
   '.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|standard-navigation',
-  'react-redux|redux|@redux-devtools|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble',
+  'react-redux|redux|@redux-devtools|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble|country-to-currency',
 ].join('|');
 
 // What plain Node can't read as it is published.
-const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools|@noble)/)'];
+const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools|@noble|country-to-currency)/)'];
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
 

@@ -2,7 +2,14 @@
 export { Feed } from '@/feed/Feed';
 export { FeedWithSubheader } from '@/feed/FeedWithSubheader';
 export { SuggestedItems } from '@/feed/suggestedItems/SuggestedItems';
-export { ListSummary } from '@/posts/content/ListSummary';
+export {
+  ListItem,
+  ListItemsLoadingState,
+  ListSummary,
+  ListTransferMoneyHeader,
+  ListViewLoadingState,
+  TransferMoney,
+} from '@/lists/index';
 export { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
 export {
   Comment,

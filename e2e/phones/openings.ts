@@ -49,7 +49,11 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
     { mode: 0, name: 'Night bakers' },
   ],
   EventView: [{ entityId: idOf('event', 'picnic') }],
-  ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],
+  ListView: [
+    { entityId: idOf('list', 'doctors') },
+    { entityId: idOf('list', 'film-poll') },
+    { entityId: idOf('list', 'transfer') },
+  ],
   AddListItem: [{ listId: idOf('list', 'doctors') }],
   MyThemeView: [{ theme: 'health' }, { theme: 'health', isShowSaved: true }],
   OthersThemeView: [{ theme: 'health', userId: memberId('dana'), userName: 'Dana' }],

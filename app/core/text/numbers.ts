@@ -27,3 +27,15 @@ export const numberWithCommas = (value?: number | string | null) =>
 
 /** "+9" on a badge that has no room for more. */
 export const getMaxValueWithPlus = (value: number, maximum: number) => (value > maximum ? `+${maximum}` : value);
+
+/** The zeros of the digits that other keyboards write: Arabic, Persian and Hindi. */
+const otherZeros = [0x0660, 0x06f0, 0x0966];
+
+/** Digits as programs read them, however they were typed. */
+export const toPlainDigits = (text: string) =>
+  text
+    .replace(/[\u0660-\u0669\u06f0-\u06f9\u0966-\u096f]/g, digit => {
+      const code = digit.charCodeAt(0);
+      return String(code - (otherZeros.findLast(zero => zero <= code) ?? code));
+    })
+    .replace('\u066b', '.');

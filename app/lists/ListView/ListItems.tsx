@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
@@ -10,10 +9,7 @@ import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { isAndroid } from '@/core/device';
 import { isSuperAdmin } from '@/core/roles';
-import { vardumColors } from '@/core/tokens';
-import { editModes } from '@/core/vocabulary/interface';
 import { itemsSortTypes, listViewTypes } from '@/core/vocabulary/lists';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { PollItems } from '@/posts/poll/PollItems';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -29,6 +25,7 @@ import { ListCard, ListMenuButton } from './ListCard';
 import { CityDialog, SortDialog, useCommunityTotals } from './ListDialogs';
 import { ListCover, ListHead } from './ListHead';
 import { ListItemsLoadingState } from './loadingStates';
+import { openItemEditor } from './openItemEditor';
 import { useListMenu } from './useListMenu';
 import { useMapExpansion } from './useMapExpansion';
 import type { useOpenedList } from './useOpenedList';
@@ -80,13 +77,7 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
     else void opened.changeCity(next);
   };
 
-  const addItem = () =>
-    navigationService.navigate(screenNames.AddListItem, {
-      mode: editModes.CREATE,
-      list,
-      postToHideOnSubmit: list.activationId ?? list.id,
-      filterByCommunityId,
-    });
+  const addItem = () => openItemEditor(list, filterByCommunityId);
   const invites = list.collaborative && Boolean(list.filteredTotals?.totalItems ?? list.totalItems);
 
   const { followItems } = useWantedItem({
@@ -141,11 +132,7 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
     ref: scroller,
     disableInitialFetch: !opened.isOpened,
     ListHeaderComponent: head,
-    ListFooterComponent: list.collaborative && (
-      <View style={styles.footer}>
-        <ListItemsFooter onAddItem={addItem} />
-      </View>
-    ),
+    ListFooterComponent: list.collaborative && <ListItemsFooter onAddItem={addItem} />,
     ListLoadingComponent: <ListItemsLoadingState />,
     ListErrorComponent: ErrorDefault,
     onUpdate: followItems,
@@ -193,12 +180,3 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  footer: {
-    marginTop: 20,
-    paddingVertical: 20,
-    borderTopWidth: 1,
-    borderTopColor: vardumColors.b90,
-  },
-});

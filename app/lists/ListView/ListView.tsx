@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import type { ListRecord } from '@/core/records/community';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { listFormTypes } from '@/core/vocabulary/lists';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ParamsOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
@@ -10,6 +11,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { ListItems } from './ListItems';
 import { ListViewLoadingState } from './loadingStates';
+import { TransferList } from './TransferList';
 import { useOpenedList } from './useOpenedList';
 
 type Props = ScreenProps<'ListView'>;
@@ -20,11 +22,12 @@ export function ListView(props: Props) {
   return listId ? <OpenedList key={listId} {...props} listId={listId} /> : null;
 }
 
-function tellView({ id: entityId, name: entityName }: ListRecord, params: ParamsOf<'ListView'> = {}) {
-  const { origin = params.previousScreenName, originType, extraData } = params;
-  analytics.viewEvents
-    .entityView({ screenName: 'ListView', origin, originType, entityId, entityName, extraData: { ...extraData } })
-    .dispatch();
+type Viewed = { list: ListRecord; params?: ParamsOf<'ListView'>; screenName: 'ListView' | 'ListForm' };
+
+function tellView({ list: { id: entityId, name: entityName, formType }, params = {}, screenName }: Viewed) {
+  const { origin = params.previousScreenName, originType } = params;
+  const extraData = { ...params.extraData, ...(formType && { 'Form Type': formType }) };
+  analytics.viewEvents.entityView({ screenName, origin, originType, entityId, entityName, extraData }).dispatch();
 }
 
 function OpenedList({ route, navigation, listId }: Props & { listId: string }) {
@@ -32,9 +35,10 @@ function OpenedList({ route, navigation, listId }: Props & { listId: string }) {
   const opened = useOpenedList({
     listId,
     initialSortBy: textOf(params?.initialSortBy),
-    onOpened: list => tellView(list, params),
+    onOpened: list => tellView({ list, params, screenName: list.formType ? 'ListForm' : 'ListView' }),
   });
-  if (!opened.list) {
+  const { list } = opened;
+  if (!list) {
     return (
       <View style={styles.screen}>
         <ListViewLoadingState />
@@ -44,7 +48,15 @@ function OpenedList({ route, navigation, listId }: Props & { listId: string }) {
   }
   return (
     <View style={styles.screen}>
-      <ListItems {...opened} list={opened.list} route={route} navigation={navigation} />
+      {list.formType === listFormTypes.TRANSFER_MONEY ? (
+        <TransferList
+          {...opened}
+          list={list}
+          onFirstOffers={() => tellView({ list, params, screenName: 'ListView' })}
+        />
+      ) : (
+        <ListItems {...opened} list={list} route={route} navigation={navigation} />
+      )}
     </View>
   );
 }

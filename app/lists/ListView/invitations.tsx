@@ -14,22 +14,24 @@ export function ListItemsFooter({ onAddItem }: { onAddItem: () => void }) {
   const { width } = useWindowDimensions();
   const add = t('list.view.add_button');
   return (
-    <Touchable
-      activeOpacity={1}
-      onPress={onAddItem}
-      style={[styles.footer, { width: width - 30 }]}
-      testID="addListItem">
-      <AwesomeIcon name="list-ul" weight="solid" size={42} color={vardumColors.b90} />
-      <Text center size={15} lineHeight={20} color={vardumColors.b60}>
-        {t('list.view.items_list_footer')}
-      </Text>
-      <TurningRow text={add} style={styles.add}>
-        <AwesomeIcon name="plus-circle" weight="solid" size={16} color={vardumColors.green} />
-        <Text size={15} color={vardumColors.green}>
-          {add}
+    <View style={styles.footerArea}>
+      <Touchable
+        activeOpacity={1}
+        onPress={onAddItem}
+        style={[styles.footer, { width: width - 30 }]}
+        testID="addListItem">
+        <AwesomeIcon name="list-ul" weight="solid" size={42} color={vardumColors.b90} />
+        <Text center size={15} lineHeight={20} color={vardumColors.b60}>
+          {t('list.view.items_list_footer')}
         </Text>
-      </TurningRow>
-    </Touchable>
+        <TurningRow text={add} style={styles.add}>
+          <AwesomeIcon name="plus-circle" weight="solid" size={16} color={vardumColors.green} />
+          <Text size={15} color={vardumColors.green}>
+            {add}
+          </Text>
+        </TurningRow>
+      </Touchable>
+    </View>
   );
 }
 
@@ -48,6 +50,7 @@ export function ListCallToAction({ cta, onPress }: { cta?: ListRecord['cta']; on
 }
 
 const styles = StyleSheet.create({
+  footerArea: { marginTop: 20, paddingVertical: 20, borderTopWidth: 1, borderTopColor: vardumColors.b90 },
   footer: {
     gap: 10,
     alignItems: 'center',
