@@ -94,19 +94,23 @@ export const profileScreens = {
     modalError: true,
     records: { data: true, extraData: true },
   }),
-  EditProfile: screenOf('EditProfile', { load: stillToBuild, records: { data: true } }),
+  EditProfile: screenOf('EditProfile', {
+    load: async () => (await import('./EditProfile/EditProfile')).EditProfile,
+    isKeptFromSwipes: true,
+    records: { data: true },
+  }),
   EditProfileRelationship: screenOf('EditProfileRelationship', {
-    load: stillToBuild,
+    load: async () => (await import('./fieldEditors/EditProfileRelationship')).EditProfileRelationship,
     header: titled('profile.edit_profile_relationship.header'),
     records: { data: true, saveAction: true },
   }),
   EditProfileGender: screenOf('EditProfileGender', {
-    load: stillToBuild,
+    load: async () => (await import('./fieldEditors/EditProfileGender')).EditProfileGender,
     header: titled('profile.edit.generic_header'),
     records: { data: true, saveAction: true },
   }),
   EditProfileDate: screenOf('EditProfileDate', {
-    load: stillToBuild,
+    load: async () => (await import('./fieldEditors/EditProfileDate')).EditProfileDate,
     records: { data: true, dataFields: true, saveAction: true },
     isInEveryTab: true,
     header: titled('profile.edit.generic_header'),

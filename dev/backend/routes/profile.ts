@@ -101,7 +101,8 @@ function editProfile(asked: Asked) {
   Object.assign(member.work, given({ title: body.workTitle, place: body.workPlace }));
   Object.assign(member.settings, body.settings);
   if (body.communityId) joinCommunity(member, body.communityId);
-  return done(describeProfile(asked, member));
+  const { aroundCurrent, aroundCommunity, ...profile } = describeProfile(asked, member);
+  return done({ ...profile, user: { ...profile.user, aroundCurrent, aroundCommunity } });
 }
 
 export const profileRoutes: Route[] = [

@@ -110,7 +110,7 @@ type Row = [
 // prettier-ignore
 const rows: Record<string, Row[]> = {
   'Israelis in Berlin': [
-    ['maya', 'Maya Levi', 'f', 1991, 'Kreuzberg', 'Haifa', 2, 'Illustrator, Studio Levi', { bio: 'Draws, bikes, looks for the best <b>sabich</b> in town. Ask me about art classes for kids!', relationship: 1 }],
+    ['maya', 'Maya Levi', 'f', 1991, 'Kreuzberg', 'Haifa', 2, 'Illustrator, Studio Levi', { bio: 'Draws, bikes, looks for the best sabich in town. Ask me about art classes for kids: studio-levi.example', relationship: 1 }],
     ['yonatan', 'Yonatan Ben-David', 'm', 1988, 'Neukölln', 'Tel Aviv', 5, 'Product designer, Lichtung'],
     ['noa', 'Noa Friedman', 'f', 1994, 'Prenzlauer Berg', 'Jerusalem', 0.3, 'Violinist', { bio: 'New in town and happy about every coffee.' }],
     ['omer', 'Omer Katz', 'm', 1985, 'Mitte', 'Ramat Gan', 7, 'Chef, Café Shemesh', { relationship: 3, numOfKids: 2 }],

@@ -156,7 +156,8 @@ export function FormInput({
   );
 }
 
-const TEXT_INSET = isIOS ? 0 : 4;
+/** By which a text stands inside its line. */
+export const TEXT_INSET = isIOS ? 0 : 4;
 
 const styles = StyleSheet.create({
   field: {

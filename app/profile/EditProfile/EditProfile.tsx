@@ -1,0 +1,36 @@
+import { Spinner } from '@/components/kit/states/Spinner';
+import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
+import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { getProfile } from '@/store/actions/profileActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
+
+import { EditForm } from './EditForm';
+
+/** Members edit their own profile. Whoever comes before it has loaded waits here. */
+export function EditProfile({ route: { key, params } }: ScreenProps<'EditProfile'>) {
+  const userId = useAppSelector(selectMemberId);
+  const form = { focusField: textOf(params.focusField), onClose: () => navigationService.goBack({ key }) };
+  if (params.data?.name) return <EditForm {...form} profile={params.data} />;
+  return userId ? <LoadedForm {...form} userId={userId} /> : null;
+}
+
+type LoadedProps = { userId: string; focusField?: string; onClose: () => void };
+
+function LoadedForm({ userId, ...form }: LoadedProps) {
+  const dispatch = useAppDispatch();
+  const known = useAppSelector(({ profile }) => profile[userId]?.data);
+  const { entity: profile } = useOpenedEntity({
+    known: known ?? undefined,
+    load: () => dispatch(getProfile({ userId })),
+  });
+  if (profile) return <EditForm {...form} profile={profile} />;
+  return (
+    <>
+      <SimpleHeader title="Edit Profile" cancelAction={form.onClose} />
+      <Spinner />
+    </>
+  );
+}
