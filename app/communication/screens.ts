@@ -60,7 +60,9 @@ export const communicationScreens = {
     isInEveryTab: true,
     records: { channel: true, user: true, interaction: true, entity: true },
   }),
-  ConversationsList: screenOf('ConversationsList', { load: stillToBuild }),
+  ConversationsList: screenOf('ConversationsList', {
+    load: async () => (await import('./chat/lobby/ConversationsListScreen')).ConversationsListScreen,
+  }),
   Chat: screenOf('Chat', {
     load: async () => (await import('./chat/conversation/Chat')).Chat,
     isInEveryTab: true,

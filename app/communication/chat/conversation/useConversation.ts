@@ -3,89 +3,92 @@ import { LayoutAnimation } from 'react-native';
 
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
-import type { ParamsOf } from '@/shell/navigation/screenProps';
 import { chatService } from '@/shell/session/chat/chatService';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { findChatTabs, type ChatTabs } from '../chatTabs';
 import { isBackOnline } from '../isBackOnline';
+import { fetchChannel, findKnownChannel, type ChatParams } from './findChannel';
 import { getMessageRun } from './messageRun';
 
-type Params = ParamsOf<'Chat'>;
+type Sides = ChatTabs & { participant: Partial<ChatUser> };
 
-async function findChannel({ channelId, entityId, pageId, ownersIds = [], participantId }: Params, memberId: string) {
-  const knownId = channelId ?? entityId;
-  if (knownId) {
-    return chatService.getChannelByChannelId({ channelId: knownId, shouldWatch: true, shouldWatchPresence: true });
-  }
-  return pageId
-    ? chatService.getPageChannelOrCreate({ participantId: memberId, pageId, ownersIds })
-    : chatService.getChannelOrCreate({ participantId });
+/** Who the other side is, and where each side keeps the conversation. */
+function readSides(channel: ChatChannel, memberId: string, known: Partial<ChatUser>): Sides {
+  const participant = chatService.getParticipant({ channel, ownUserId: memberId }) ?? known;
+  const [channelTab, participantChannelTab] = [memberId, participant.id ?? ''].map(id =>
+    chatService.getChannelTabById({ channel, id }),
+  );
+  return { participant, channelTab, participantChannelTab };
 }
 
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
-/** A conversation with all that its screen shows around the messages, kept current while the screen is there. */
-export function useConversation(params: Params, memberId: string) {
-  const dispatch = useAppDispatch();
-  const [channel, setChannel] = useState<ChatChannel>();
-  const [hasFailed, setHasFailed] = useState(false);
-  const [tabs, setTabs] = useState<ChatTabs>({});
-  const [participant, setParticipant] = useState<Partial<ChatUser>>({
-    id: params.participantId,
-    name: params.participantName ?? undefined,
-    image: params.participantAvatar ?? undefined,
-  });
+function openKnown(channel: ChatChannel | undefined) {
+  if (channel) getMessageRun(channel).takeFetched();
+  return channel;
+}
 
-  /** Who the other side is, and where each side keeps the conversation. Where that isn't told, the server knows. */
-  const read = (found: ChatChannel) => {
-    const other = chatService.getParticipant({ channel: found, ownUserId: memberId });
-    const otherId = other?.id ?? participant.id;
-    const [channelTab, participantChannelTab] = [memberId, otherId ?? ''].map(id =>
-      chatService.getChannelTabById({ channel: found, id }),
-    );
-    if (other) setParticipant(other);
-    setTabs({ channelTab, participantChannelTab });
-    if (otherId && !(channelTab && participantChannelTab)) {
-      const show = (asked: ChatTabs) => {
-        animate();
-        setTabs(asked);
-      };
-      // A failure has been reported, and changes nothing.
-      dispatch(findChatTabs(otherId)).then(show, () => {});
-    }
+/** A conversation with all that its screen shows around the messages, kept current while the screen is there. */
+export function useConversation(params: ChatParams, memberId: string) {
+  const dispatch = useAppDispatch();
+  const client = useAppSelector(({ inbox }) => inbox.client);
+  const isOnline = useAppSelector(({ general }) => general.isOnline);
+  const [channel, setChannel] = useState(() => openKnown(findKnownChannel(client, params, memberId)));
+  const [hasFailed, setHasFailed] = useState(false);
+  const [sides, setSides] = useState<Sides>(() => {
+    const { participantId: id, participantName, participantAvatar } = params;
+    const participant = { id, name: participantName ?? undefined, image: participantAvatar ?? undefined };
+    return channel ? readSides(channel, memberId, participant) : { participant };
+  });
+  const { participant, channelTab } = sides;
+  const participantId = params.participantId ?? participant.id ?? '';
+
+  const change = (changes: Partial<Sides>) => {
+    animate();
+    setSides(current => ({ ...current, ...changes }));
+  };
+  const readAgain = (found: ChatChannel) => {
+    const next = readSides(found, memberId, participant);
+    setSides(next);
+    const { id } = next.participant;
+    // Where the conversation doesn't tell it, the server knows; a failure has been reported and changes nothing.
+    if (id && !(next.channelTab && next.participantChannelTab)) dispatch(findChatTabs(id)).then(change, () => {});
   };
 
-  const show = (found: ChatChannel | null) => {
-    if (!found) throw new Error('There is no such conversation');
+  const show = (found: ChatChannel) => {
     getMessageRun(found).takeFetched();
     animate();
-    read(found);
+    readAgain(found);
     setChannel(found);
+    setHasFailed(false);
   };
   const fail = (err: unknown) => {
     const message = 'Failed to fetch chat channel';
-    Logger.error({ errType: 'chat', err: { screen: 'Chat', message, participantId: params.participantId, err } });
+    Logger.error({ errType: 'chat', err: { screen: 'Chat', message, participantId, err } });
     setHasFailed(true);
   };
-  const load = () => findChannel(params, memberId).then(show).catch(fail);
+  const load = () => fetchChannel(params, memberId).then(show).catch(fail);
   const open = useEffectEvent(() => void load());
-  useEffect(() => open(), []);
+  useEffect(() => {
+    if (isOnline) open();
+  }, [isOnline]);
 
   const catchUp = async (known: ChatChannel) => {
     // The connection may be a new one, which knows nothing of the former one's conversations.
     if (known.disconnected) return load();
     await getMessageRun(known).catchUp();
-    read(known);
+    readAgain(known);
   };
   const follow = useEffectEvent((known: ChatChannel, event: ChatEvent) => {
     const { type, cid, user } = event;
-    if (type === 'user.presence.changed' && user && user.id === participant.id)
-      setParticipant({ ...participant, ...user });
-    if (type === 'channel.updated' && cid === known.cid) read(known);
+    if (type === 'user.presence.changed' && user && user.id === participant.id) {
+      setSides({ ...sides, participant: { ...participant, ...user } });
+    }
+    if (type === 'channel.updated' && cid === known.cid) readAgain(known);
     // The next recovery tries again.
     if (isBackOnline(event, known)) catchUp(known).catch(() => {});
   });
@@ -99,28 +102,26 @@ export function useConversation(params: Params, memberId: string) {
     };
   }, [channel]);
 
-  const participantId = params.participantId ?? participant.id ?? '';
   type Decision = 'chatBlockUser' | 'chatUnblockUser' | 'chatAllowUser';
   /** The screen changes at once; a failure has been reported. */
   const decide = async (decision: Decision, type?: string) => {
-    animate();
-    setTabs({ ...tabs, channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX });
+    change({ channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX });
     await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
     if (!type) return;
     const participantName = params.participantName ?? participant.name;
     analytics.actionEvents.conversationBlockSubmission({ type, participantId, participantName }).dispatch();
   };
-  const isBlocked = tabs.channelTab === chatTabTypes.BLOCKED;
+  const isBlocked = channelTab === chatTabTypes.BLOCKED;
 
   return {
+    ...sides,
     channel,
-    hasFailed,
+    /** There is nothing to show. */
+    hasFailed: hasFailed && !channel,
     retry: () => {
       setHasFailed(false);
       void load();
     },
-    participant,
-    ...tabs,
     toggleChatUserBlocking: (type = 'block') =>
       void decide(isBlocked ? 'chatUnblockUser' : 'chatBlockUser', type).catch(() => {}),
     allow: () => void decide('chatAllowUser').catch(() => {}),

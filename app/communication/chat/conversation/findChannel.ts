@@ -1,0 +1,38 @@
+import type { ChatChannel, ChatClient } from '@/platform/hostedChat/types';
+import type { ParamsOf } from '@/shell/navigation/screenProps';
+import { chatService } from '@/shell/session/chat/chatService';
+import { getPageChannelId } from '@/shell/session/chat/conversation';
+
+export type ChatParams = ParamsOf<'Chat'>;
+
+const TYPE = 'messaging:';
+
+/** What the client holds already: the conversation then stands at once, as it was last seen. */
+export function findKnownChannel(
+  client: ChatClient | null,
+  { channelId, entityId, pageId, participantId = '' }: ChatParams,
+  memberId: string,
+): ChatChannel | undefined {
+  if (client?.userID !== memberId) return undefined;
+  const id = channelId ?? entityId ?? (pageId && getPageChannelId(pageId, memberId));
+  if (id) return client.activeChannels[`${TYPE}${id.replace(TYPE, '')}`];
+  return Object.values(client.activeChannels).find(channel => {
+    const { members } = channel.state;
+    return !chatService.isPageChannel({ channel }) && Object.keys(members).length === 2 && participantId in members;
+  });
+}
+
+/** The conversation as it is now; one that doesn't exist yet begins. */
+export async function fetchChannel(
+  { channelId, entityId, pageId, ownersIds = [], participantId }: ChatParams,
+  memberId: string,
+): Promise<ChatChannel> {
+  const knownId = channelId ?? entityId;
+  const channel = knownId
+    ? await chatService.getChannelByChannelId({ channelId: knownId, shouldWatch: true, shouldWatchPresence: true })
+    : pageId
+      ? await chatService.getPageChannelOrCreate({ participantId: memberId, pageId, ownersIds })
+      : await chatService.getChannelOrCreate({ participantId });
+  if (!channel) throw new Error('There is no such conversation');
+  return channel;
+}
