@@ -116,12 +116,12 @@ export const profileScreens = {
     header: titled('profile.edit.generic_header'),
   }),
   ConnectedUsersList: screenOf('ConnectedUsersList', {
-    load: stillToBuild,
+    load: async () => (await import('./ConnectedUsersList/ConnectedUsersList')).ConnectedUsersList,
     header: titled('profile.connected_users_list.header'),
     records: { connectedAccounts: true },
   }),
   OthersFriendsList: screenOf('ViewerFriendsList', {
-    load: stillToBuild,
+    load: async () => (await import('./OthersFriendsList/OthersFriendsList')).OthersFriendsList,
     isInEveryTab: true,
     header: ({ params }, t) => ({
       hasBackButton: true,
@@ -151,13 +151,15 @@ export const profileScreens = {
     records: { turnOffFlags: true },
   }),
   ProfileGroupsList: screenOf('ProfileGroupsList', {
-    load: stillToBuild,
+    load: async () => (await import('./entitiesLists/ProfileGroupsList')).ProfileGroupsList,
+    headerButton: async () => (await import('./entitiesLists/createButtons')).CreateGroupButton,
     isInEveryTab: true,
     header: ownedByMember('profile.profile_groups_list'),
     records: { user: true },
   }),
   ProfilePagesList: screenOf('ProfilePagesList', {
-    load: stillToBuild,
+    load: async () => (await import('./entitiesLists/ProfilePagesList')).ProfilePagesList,
+    headerButton: async () => (await import('./entitiesLists/createButtons')).CreatePageButton,
     isInEveryTab: true,
     header: ownedByMember('profile.profile_pages_list'),
     records: { user: true },

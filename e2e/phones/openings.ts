@@ -29,7 +29,6 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   SearchAddress: [{ onAddressChosen: nothing }],
   // It closes when the picture is saved.
   ImageUpload: [{ entityType: entityTypes.USER, remoteUri: picture.url, onComplete: () => new Promise(nothing) }],
-  EditProfileDate: [{ saveAction: nothing }],
 
   CityResults: [{ postType: postTypes.JOB }, { postType: postTypes.TIP_REQUEST }, { postType: postTypes.PROMOTION }],
   Deals: [{ postType: postTypes.DEAL }],
@@ -67,6 +66,16 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   ReviewPage: [{ entityId: idOf('review', 'maya on shemesh') }],
   ReviewEditor: [{ page }],
   Profile: [{ entityId: memberId('maya') }, { entityId: memberId('dana') }],
+  EditProfile: [{}, { focusField: 'bio' }],
+  EditProfileRelationship: [{ data: { relationship: 3, numOfKids: 2 }, saveAction: nothing }],
+  EditProfileGender: [{ saveAction: nothing }],
+  EditProfileDate: [
+    { saveAction: nothing },
+    { hasToggle: true, dataFields: ['birthday', 'showAge'], saveAction: nothing },
+  ],
+  ViewerFriendsList: [{ entityId: memberId('omer'), name: 'Omer Katz' }],
+  ProfileGroupsList: [{ user: { id: memberId('omer'), name: 'Omer Katz' } }],
+  ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],
 
   Chat: [{ participantId: memberId('yonatan') }, { pageId: page.id, ownersIds: [memberId('omer')] }],
 

@@ -2,11 +2,14 @@ import { useLayoutEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { Text } from '@/components/kit/texts/Text';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
+import images from '@/core/images';
 import type { MemberRecord, ProfileRecord } from '@/core/records/member';
+import { getFirstName } from '@/core/text/names';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -96,6 +99,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
           showErrorPageOnFail={false}
           originType={originTypes.PROFILE_FEED}
           ListHeaderComponent={head}
+          ListEmptyComponent={<NothingYet name={member.name} isViewingOwnProfile={isViewingOwnProfile} />}
           onScroll={followScroll}
           // Whoever pulls to refresh means the profile too; the slot tells of a failure.
           onTopFetchAction={({ isInitialFetch, hasData }) => {
@@ -112,6 +116,19 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         />
       </FloatingHeader>
     </View>
+  );
+}
+
+function NothingYet({ name, isViewingOwnProfile }: { name?: string; isViewingOwnProfile: boolean }) {
+  const { t } = useTexts();
+  return (
+    <GenericEmptyState
+      image={images.profile.empty_state}
+      headerText={t('empty_states.profile.header')}
+      bodyText={t(`empty_states.profile.body.${isViewingOwnProfile ? 'owner' : 'visitor'}`, {
+        name: getFirstName(name),
+      })}
+    />
   );
 }
 

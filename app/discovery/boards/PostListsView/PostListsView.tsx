@@ -15,6 +15,7 @@ import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { screenNames } from '@/core/vocabulary/routes';
+import { OwnCard } from '@/feed/suggestedItems/OwnCard';
 import { useTexts } from '@/i18n/useTexts';
 import { getTagName } from '@/search/filters/getTagName';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -23,7 +24,6 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
-import { OwnCard } from '../../OwnCard';
 import { readTags } from '../../readTags';
 import { useDistinctTags } from '../../useDistinctTags';
 
