@@ -46,6 +46,8 @@ export const screenNamesByUniversalLinks = lookupTable({
   [webDomainRoutes.CHAT]: screenNames.Chat,
   [webDomainRoutes.FEED]: screenNames.HomeTab,
   [postTypes.ACTIVATION]: screenNames.PostPage,
+  // As the app itself writes a link to a member.
+  [`${entityTypes.USER}s`]: screenNames.Profile,
 });
 
 /** A link to one of these slugs without an id opens the lobby of the entity type. */

@@ -89,6 +89,7 @@ export function describeCommunity({ city, members, language, nationalityGroupId,
   const hasHoods = neighborhoods.some(each => each.city === city);
   return {
     ...community,
+    slug: community.name.toLowerCase().replaceAll(' ', '-'),
     cityName: city,
     nationalityGroupId,
     destinationTagName: hasHoods ? city.toLowerCase().replace(' ', '') : undefined,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
@@ -22,7 +22,7 @@ import { useStoredDraft } from './useStoredDraft';
 import { useTypingUser } from './useTypingUser';
 import type { MessageDraft } from '../../deliver';
 
-type Props = Pick<ViewProps, 'onLayout'> & {
+type Props = {
   channel: ChatChannel;
   /** Shows the message at once, and settles when it has arrived or failed. */
   sendMessage: (message: MessageDraft) => Promise<void>;
@@ -46,7 +46,6 @@ export function ChatMessageInput({
   isInitKeyboardOpen,
   isFromContext,
   isPageChannel,
-  onLayout,
 }: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
@@ -80,7 +79,7 @@ export function ChatMessageInput({
 
   const hasText = draft.text.trim() !== '';
   return (
-    <View onLayout={onLayout}>
+    <View>
       <MessageIndicator
         typingUser={typingUser}
         isUploadingMedia={photos.isUploading}

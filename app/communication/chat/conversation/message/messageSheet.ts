@@ -1,3 +1,4 @@
+import { unescape } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { sharing } from '@/platform/sharing/sharing';
@@ -61,6 +62,11 @@ export function messageActionSheetDefinition({
   return { options: hasText ? [copy, hide] : [hide], hasCancelButton: true };
 }
 
+const mentions = /<b><a href=[^>]*>(.*?)<\/a><\/b>/g;
+
+/** What the message reads, for another place: mentions are names there. */
+const toWords = (text: string) => text.replace(mentions, (_link, name: string) => unescape(name));
+
 type Opening = { message: ShownMessage; onHidden: () => void };
 
 export const openMessageSheet =
@@ -73,6 +79,6 @@ export const openMessageSheet =
     };
     const ask = () =>
       dispatch(openActionSheet(messageActionSheetDefinition({ isDeleteMode: true, onHideConfirm: remove })));
-    const copy = () => void sharing.copy(text);
+    const copy = () => void sharing.copy(toWords(text));
     dispatch(openActionSheet(messageActionSheetDefinition({ hasText: text !== '', onCopy: copy, onHide: ask })));
   };
