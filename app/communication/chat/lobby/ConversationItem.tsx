@@ -104,7 +104,7 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
             </Text>
           )}
           <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={styles.time}>
-            {isInPages && ' • '}
+            {isInPages && '\u00A0• '}
             {getLocaleTimeForFeed(message.created_at)}
           </Text>
         </View>

@@ -42,7 +42,7 @@ export function PageFilter({ value, onChange }: Props) {
     <View style={styles.bar}>
       <Touchable onPress={() => setIsOpen(true)} style={styles.button} testID="pageFilterBtn">
         <Text size={14} numberOfLines={1} color={vardumColors.b30} style={styles.label}>
-          {chosen?.name ?? all.name}{' '}
+          {chosen?.name ?? all.name}
         </Text>
         <AwesomeIcon name="caret-down" weight="solid" size={14} color={vardumColors.green} />
       </Touchable>
@@ -109,6 +109,7 @@ const styles = StyleSheet.create({
   button: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     height: 35,
     maxWidth: '100%',
     paddingHorizontal: 15,

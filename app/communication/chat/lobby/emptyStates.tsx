@@ -50,7 +50,7 @@ export function InboxEmptyState() {
 const styles = StyleSheet.create({
   white: { backgroundColor: vardumColors.white },
   inbox: { flex: 1, alignItems: 'center', gap: 10, padding: 30 },
-  picture: { width: 130, height: 130 },
+  picture: { width: 170, height: 130 },
   corner: { alignSelf: 'flex-end' },
   text: { marginBottom: 15 },
 });
