@@ -1,21 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
-import { AwesomeIcon } from '@/components/kit/icons';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { GroupRulesTitle } from '@/components/shared/entity/groups/GroupRulesTitle';
 import { Header } from '@/components/shared/headers/Header';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { useTexts } from '@/i18n/useTexts';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 
 /** What the members of a group have agreed to. */
 export function GroupRules({ route: { params } }: ScreenProps<'GroupRules'>) {
-  const { t } = useTexts();
   const { openActionSheet } = params;
   const rules = textOf(params.rules);
-  const title = t('groups.rules.header');
   return (
     <View style={styles.screen}>
       <Header
@@ -26,12 +22,7 @@ export function GroupRules({ route: { params } }: ScreenProps<'GroupRules'>) {
           openActionSheet && <IconButton name="more-horizontal" iconSize={28} onPress={openActionSheet} />
         }
       />
-      <TurningRow text={title} style={styles.title}>
-        <AwesomeIcon name="badge-check" weight="solid" size={24} color={vardumColors.green} />
-        <Text bold size={20} lineHeight={25} color={vardumColors.b30} role="heading">
-          {title}
-        </Text>
-      </TurningRow>
+      <GroupRulesTitle />
       <ScrollView contentContainerStyle={styles.rules}>
         <Text size={16} lineHeight={24} color={vardumColors.b30} style={isRTL(rules) ? styles.right : styles.left}>
           {rules}
@@ -43,14 +34,6 @@ export function GroupRules({ route: { params } }: ScreenProps<'GroupRules'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
-  title: {
-    gap: 10,
-    height: 60,
-    paddingHorizontal: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: vardumColors.b90,
-    backgroundColor: vardumColors.paleGreyTwo,
-  },
   rules: { paddingHorizontal: 15, paddingVertical: 20 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },

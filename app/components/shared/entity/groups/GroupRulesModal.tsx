@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { AwesomeIcon } from '@/components/kit/icons';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
@@ -12,6 +10,7 @@ import { getGroup } from '@/store/actions/groupActions';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { GroupRulesTitle } from './GroupRulesTitle';
 import { GenericConfirmationModal } from '../../modals/GenericConfirmationModal';
 
 type Props = {
@@ -39,7 +38,6 @@ export function GroupRulesModal({ show, id, rules: givenRules, onAccept, onClose
     void loading.catch(tellFailure).finally(() => setHasAnswered(true));
   }, [dispatch, id, needsLoading]);
 
-  const title = t('groups.rules.header');
   return (
     <GenericConfirmationModal
       show={show}
@@ -50,14 +48,7 @@ export function GroupRulesModal({ show, id, rules: givenRules, onAccept, onClose
       onCancel={onClose}
       wrapperStyle={styles.card}
       contentStyle={styles.content}
-      headerComponent={
-        <TurningRow text={title} style={styles.header}>
-          <AwesomeIcon name="badge-check" weight="solid" size={24} color={vardumColors.green} />
-          <Text bold size={20} lineHeight={25} numberOfLines={1} color={vardumColors.realBlack} role="heading">
-            {title}
-          </Text>
-        </TurningRow>
-      }>
+      headerComponent={<GroupRulesTitle style={styles.title} />}>
       {!rules && !hasAnswered ? (
         <Spinner color={vardumColors.secondaryBlack} />
       ) : (
@@ -74,17 +65,7 @@ export function GroupRulesModal({ show, id, rules: givenRules, onAccept, onClose
 const styles = StyleSheet.create({
   card: { height: 350 },
   content: { flex: 1, gap: 0, paddingHorizontal: 0, paddingVertical: 0 },
-  header: {
-    gap: 10,
-    justifyContent: 'center',
-    height: 60,
-    paddingHorizontal: 15,
-    borderBottomWidth: 1,
-    borderBottomColor: vardumColors.b90,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    backgroundColor: vardumColors.paleGreyTwo,
-  },
+  title: { justifyContent: 'center', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   body: { paddingHorizontal: 15, paddingVertical: 20 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
