@@ -47,17 +47,17 @@ it('takes a closed group from its creation to the first post of somebody who ask
 
   await leave(page);
   await openGroup(page, id);
-  await page.getByTestId('pendingApprovalsBar').click();
+  await page.getByTestId('pendingApprovalsBar').last().click();
   await page.getByTestId('approveMemberBtn').click();
   await page.getByText('Noa Friedman joined your group.').waitFor();
 
   await leave(other);
   await openGroup(other, id);
-  await other.getByTestId('groupPostBtn').click();
+  await other.getByTestId('groupPostBtn').last().click();
   await press(other, 'Status Update');
   await other.getByTestId('postTextArea').fill('The first loaf is out.');
   await other.getByTestId('postEditorSubmitCommand').click();
-  await other.getByTestId('feedItemView').getByText('The first loaf is out.').waitFor();
+  await other.getByTestId('feedItemView').getByText('The first loaf is out.').last().waitFor();
 
   const invited = await openPhoneOf(app, 'yonatan');
   await openGroup(invited, id);
@@ -91,6 +91,7 @@ const choose = async (row: string) => {
   await page.waitForTimeout(400); // A sheet takes no touches while it opens.
   await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
 };
+const isLeft = () => page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'GroupView');
 const dismissFailure = () => page.getByRole('button', { name: 'Dismiss' }).click();
 
 it('keeps what was written, and the group, for as long as the server refuses', async () => {
@@ -103,7 +104,7 @@ it('keeps what was written, and the group, for as long as the server refuses', a
   await dismissFailure();
   await page.waitForTimeout(400); // Until then a press counts as the second of two.
   await page.getByTestId('editGroupSubmit').click();
-  await page.getByTestId('groupName').getByText('Swimmers all year round').waitFor();
+  await page.getByTestId('groupName').getByText('Swimmers all year round').last().waitFor();
 
   app.backend.trouble({ path: `/v1/groups/${id}`, method: 'DELETE', status: 500, times: 1 });
   await choose('Delete Group');
@@ -112,17 +113,17 @@ it('keeps what was written, and the group, for as long as the server refuses', a
   expect(findGroup('Swimmers all year round')).toBeDefined();
   await choose('Delete Group');
   await page.getByTestId('modalConfirmBtn').click();
-  await page.getByTestId('groupName').waitFor({ state: 'detached' });
+  await isLeft();
   expect(findGroup('Swimmers all year round')).toBeUndefined();
 });
 
 it('leaves a group at once, and is out of it', async () => {
   await openGroup(page, groupId('parents'));
   await choose('Leave Group');
-  await page.getByTestId('groupName').waitFor({ state: 'detached' });
+  await isLeft();
   await openGroup(page, groupId('parents'));
   await press(page, 'Join Group');
   await press(page, 'Accept');
-  await page.getByTestId('groupPostBtn').waitFor();
+  await page.getByTestId('groupPostBtn').last().waitFor();
   expect(app.problems.filter(problem => !problem.includes('500'))).toEqual([]);
 });
