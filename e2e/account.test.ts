@@ -119,6 +119,13 @@ it('keeps the countries of a newcomer whose address has an account', async () =>
   expect(findMember('carl@example.com')).toMatchObject({ originCountry: 'il', destinationCountry: 'de' });
 });
 
+it.each(['Facebook', 'Apple'])('says that nobody has signed up with an account of %s', async service => {
+  await page.getByTestId('signinBtn').click();
+  await page.getByText(`Continue with ${service}`).click();
+  await page.getByRole('button', { name: 'Continue as Nora' }).click();
+  await dismissAlert('Couldn’t find your vardum account');
+});
+
 it('signs up with the social network once the newcomer agrees and chooses an account', async () => {
   await openSignUpMethods();
   const facebook = page.getByText('Continue with Facebook');
@@ -137,15 +144,14 @@ it('signs up with the social network once the newcomer agrees and chooses an acc
 
 it('asks for the names that Apple keeps to itself, and not for the account again', async () => {
   await openSignUpMethods();
-  app.backend.trouble({ path: '/v1/auth/appleSignup', status: 400, times: 1 });
   await page.getByText('Continue with Apple').click();
-  await page.getByRole('button', { name: 'Continue as Maya' }).click();
-  await page.getByLabel('First Name').fill('Maya');
+  await page.getByRole('button', { name: 'Continue as Lior' }).click();
+  await page.getByLabel('First Name').fill('Lior');
   await page.keyboard.press('Enter');
   await page.keyboard.type('Cohen');
   await page.keyboard.press('Enter');
-  await page.getByTestId('servicePausedNotice').waitFor();
-  expect(sentTo('/auth/appleSignup').at(-1)?.body).toMatchObject({ firstName: 'Maya', lastName: 'Cohen' });
+  await page.getByTestId('signupSetGenderSubmitButton').waitFor();
+  expect(findMember('lior.new@example.com')).toMatchObject({ firstName: 'Lior', lastName: 'Cohen' });
 });
 
 it.each(['Facebook', 'Apple'])('signs in with %s', async service => {
@@ -195,15 +201,17 @@ it('sends a mail whose link sets a new password', async () => {
   expect(findMember('maya@example.com')?.password).toBe('brand-new');
 });
 
-it('tells that a link has expired, and lets the visitor go', async () => {
+it('tells that a link has expired, and leads to a new one or back', async () => {
   await page.getByTestId('signinBtn').waitFor();
   openResetLink('expired');
   await setPassword('brand-new', 'brand-old');
   await page.getByText('Passwords do not match.').waitFor();
   await setPassword('brand-new', 'brand-new');
   await dismissAlert('That reset link has expired');
-  await page.getByTestId('goBackButton').click();
+  await page.getByTestId('newResetLink').click();
+  await page.getByTestId('forgotPasswordEmailInput').waitFor();
   await page.getByTestId('newPasswordInput').waitFor({ state: 'detached' });
+  await page.getByTestId('goBackButton').click();
   await page.getByTestId('signinBtn').click();
   await page.getByTestId('emailInput').waitFor();
 });

@@ -148,6 +148,21 @@ it('signs in, and sets a new password, though one answer never comes', async () 
   expect(findMember('maya@example.com')?.password).toBe('brand-new');
 });
 
+it('leads the keyboard into a sheet and back, and tells a screen reader what has been chosen', async () => {
+  await openPhone();
+  await page.getByTestId('signupBtn').press('Enter');
+  const language = page.getByRole('button', { name: 'English' });
+  await language.press('Enter');
+  await page.locator('[data-testid="language-en"]:focus').waitFor();
+  await page.keyboard.press('Escape');
+  await page.locator('[data-testid="languageButton"]:focus').waitFor();
+
+  await page.getByRole('button', { name: 'Where do you live now?' }).press('Enter');
+  await page.keyboard.type('germ');
+  await page.getByTestId('searchCountryItem-0').press('Enter');
+  await page.getByRole('button', { name: 'Where do you live now? Germany' }).and(page.locator(':focus')).waitFor();
+});
+
 it('covers nothing with the notice of a lost connection, which goes with its reason', async () => {
   await openPhone({ viewport: { width: 320, height: 568 } });
   await page.getByTestId('signupBtn').click();

@@ -6,7 +6,7 @@ import { Switch } from '@/components/kit/inputs/Switch';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
-import { countries, type Country } from '@/core/countries/countries';
+import { countries, translateName, type Country } from '@/core/countries/countries';
 import { canChangeCountryPicker } from '@/core/roles';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -46,7 +46,7 @@ function CountryTargeting({
   forceLTR = false,
   style,
 }: Props) {
-  const { t } = useTexts();
+  const { t, locale } = useTexts();
   const user = useUser();
   const isTargeted = Boolean(contextCountryCode?.length);
   const country = countries.find(({ countryCode }) => contextCountryCode?.includes(countryCode));
@@ -79,7 +79,7 @@ function CountryTargeting({
       </View>
       {isTargeted && (
         <SelectedCountryView
-          selectedLabel={country?.name ?? user?.journey?.originCountry?.name}
+          selectedLabel={country ? translateName(country, locale) : user?.journey?.originCountry?.name}
           canChangeCountry={canChangeCountryPicker(user, publishAs)}
           isRtlText={isRightToLeft}
           onPressChange={changeCountry}

@@ -4,6 +4,7 @@ import { Filter } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
+import { i18n } from '@/i18n/i18n';
 import {
   openActionSheet,
   resetSelectedCommunity,
@@ -43,7 +44,7 @@ export function HomeFilters() {
     const sheet = homeFiltersActionSheetDefinition({
       user,
       selectedCommunity: community.cityName,
-      selectedCountry: country?.name,
+      selectedCountry: country && i18n.getTranslatedCountryName(country),
       selectedNationalityGroup: nationalityGroup.name,
       showCommunityFilter: () => setOpenFilter(filterTypes.COMMUNITY),
       showCountryFilter: () => setOpenFilter(filterTypes.COUNTRY),

@@ -42,10 +42,11 @@ export function JourneyBox({ user, isViewingOwnProfile, navigateToEditProfile, .
   const textsFor = (place?: string | null) => `profile.view.journey.${isViewingOwnProfile && !place ? 'edit' : 'view'}`;
 
   const getOrigin = () => {
-    if (!isFromOwnCountry) return originCountry?.name;
+    const countryName = getTranslatedName({ countryCode: originCountry?.countryCode, language: locale });
+    if (!isFromOwnCountry) return countryName || originCountry?.name;
     return (
       origin ||
-      getTranslatedName({ countryCode: originCountry?.countryCode, language: locale }) ||
+      countryName ||
       (!isViewingOwnProfile && getTranslatedName({ countryName: community?.originCountryName, language: locale })) ||
       t(`profile.view.journey.${isViewingOwnProfile ? 'edit' : 'view'}.from.placeholder`)
     );
