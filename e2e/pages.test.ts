@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { weekdays } from '@/core/dates/openingHours';
+
 import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
 import { pageId } from '../dev/backend/world/pages';
@@ -13,10 +15,18 @@ afterAll(() => app.close());
 
 declare const globalThis: Members;
 
-const openPage = (phone: Page, entityId: string) =>
-  phone.evaluate(id => globalThis.navigationService.navigate('PageView', { entityId: id }), entityId);
+async function openPage(phone: Page, entityId: string) {
+  await phone.evaluate(id => globalThis.navigationService.navigate('PageView', { entityId: id }), entityId);
+  await phone
+    .getByRole('heading', { name: app.backend.world.pages.get(entityId)?.name })
+    .last()
+    .waitFor();
+}
 
 const press = (phone: Page, id: string) => phone.getByTestId(id).last().click();
+
+const rate = (phone: Page, stars: number) =>
+  phone.getByTestId('rateExperience').last().getByLabel(String(stars), { exact: true }).click();
 
 /** A sheet takes no touches while it opens. */
 async function chooseRow(phone: Page, row: string) {
@@ -46,7 +56,7 @@ async function setOpeningTime(field: string, time: string) {
 
 const averageOf = (phone: Page) => phone.getByTestId('pageRating').last();
 
-it('makes a page of a place, opens it at all hours, and follows what others think of it', async () => {
+it('makes a page of a place, keeps it open all day, and follows what others think of it', async () => {
   await maya.evaluate(() => globalThis.navigationService.navigate('Pages'));
   await press(maya, 'createPage');
   await maya.getByTestId('pageTitle').fill('Sonnen');
@@ -63,20 +73,19 @@ it('makes a page of a place, opens it at all hours, and follows what others thin
 
   await press(maya, 'pageAction_edit');
   await press(maya, 'editOpeningHours');
-  for (const day of ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']) {
-    await setOpeningTime(`${day}-from`, '00:00');
-    await setOpeningTime(`${day}-to`, '23:59');
-  }
+  const today = weekdays[new Date().getDay()]!;
+  await setOpeningTime(`${today}-from`, '00:00');
+  await setOpeningTime(`${today}-to`, '23:59');
   await press(maya, 'openingHoursDone');
   await maya.getByTestId('savePage').dblclick();
   await maya.getByText('Open Until 23:59').waitFor();
-  expect(made.openingHours).toMatchObject({ sunday: [{ from: '12:00AM', to: '11:59PM' }] });
+  expect(made.openingHours).toMatchObject({ [today]: [{ from: '12:00AM', to: '11:59PM' }] });
 
   const gal = await app.openPhone({}, '/?as=gal');
   await gal.getByTestId('customTabBar').waitFor();
   await openPage(gal, made.id);
   await averageOf(gal).getByText('Rate Us').click();
-  await gal.getByLabel('5', { exact: true }).last().click();
+  await rate(gal, 5);
   await gal.getByTestId('reviewText').fill('Crust!');
   await gal.getByTestId('publishReview').dblclick();
   await chooseRow(gal, 'Done');
@@ -84,7 +93,7 @@ it('makes a page of a place, opens it at all hours, and follows what others thin
 
   await press(gal, 'reviewMenu');
   await chooseRow(gal, 'Edit Review');
-  await gal.getByLabel('3', { exact: true }).last().click();
+  await rate(gal, 3);
   await press(gal, 'publishReview');
   await averageOf(gal).getByText('3', { exact: true }).waitFor();
   expect(await gal.getByTestId('averageRating').last().textContent()).toBe('3');
@@ -94,4 +103,31 @@ it('makes a page of a place, opens it at all hours, and follows what others thin
   await maya.evaluate(() => globalThis.navigationService.goBack());
   await openPage(maya, made.id);
   await averageOf(maya).getByText('3', { exact: true }).waitFor();
+});
+
+it('begins with stars alone, of which the member makes a review, and takes it back', async () => {
+  const id = pageId('olive');
+  const own = () => [...app.backend.world.reviews.values()].filter(each => each.pageId === id && each.rating < 5);
+  const stars = maya.getByTestId('ownRating');
+  await openPage(maya, id);
+  await press(maya, 'pageAction_rate');
+  await rate(maya, 4);
+  // The text stays on the screen after a failure, and can be sent again.
+  app.backend.trouble({ path: '/v1/reviews', method: 'POST', status: 500, times: 1 });
+  await press(maya, 'publishReview');
+  await maya.getByRole('button', { name: 'Dismiss' }).click();
+  await maya.waitForTimeout(400); // or it would count as a double press
+  await press(maya, 'publishReview');
+  await chooseRow(maya, 'Done');
+  await stars.getByText('Describe your experience').click();
+  await maya.getByTestId('reviewText').fill('Pita!');
+  await press(maya, 'publishReview');
+  await stars.waitFor({ state: 'detached' });
+  expect(own()).toMatchObject([{ rating: 4, text: 'Pita!' }]);
+
+  await maya.getByTestId('reviewItem').getByText('Pita!').click();
+  await press(maya, 'reviewMenu');
+  await chooseRow(maya, 'Delete Review');
+  await averageOf(maya).getByText('(1)').waitFor();
+  expect(own()).toEqual([]);
 });

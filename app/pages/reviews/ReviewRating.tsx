@@ -16,7 +16,7 @@ export function ReviewRating({ rating = 0, onChangeRating, style }: Props) {
   const { t } = useTexts();
   const { id, name, media, themeColor } = useAppSelector(selectMember) ?? {};
   return (
-    <View style={[styles.rating, style]}>
+    <View style={[styles.rating, style]} testID="rateExperience">
       <Avatar
         size="medium2"
         linkable={false}

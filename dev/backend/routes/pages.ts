@@ -65,13 +65,15 @@ type SentPage = {
 
 function readPage({ world }: Asked, body: Partial<SentPage>): Partial<Page> {
   const address = findAddress(world.pages, body.googleId);
+  // An empty text clears the address.
+  const cleared = body.googleId === '' ? null : undefined;
   return given({
     name: body.name,
     about: body.about,
     website: body.website,
     phones: body.phoneNumber === undefined ? undefined : [{ number: body.phoneNumber }],
     googlePlaceId: body.googleId,
-    address: address ? { ...address, addressLine2: body.addressLine2 ?? '' } : undefined,
+    address: address ? { ...address, addressLine2: body.addressLine2 ?? '' } : cleared,
     tags: body.tags === undefined ? undefined : split(body.tags),
     openingHours: body.openingHours,
     spokenLanguages: body.spokenLanguages,

@@ -2,7 +2,7 @@ import { pageRoleTypes } from '@/core/vocabulary/pages';
 
 import { idOf } from './ids';
 import { getHomeOf, memberId, someMembers } from './members';
-import { getPicture, type Picture, type Scene } from './pictures';
+import { getPicture, getSentPicture, type Picture, type Scene } from './pictures';
 import { createAddress, type Address } from './places';
 import type { Time } from './time';
 
@@ -73,6 +73,7 @@ const rows: Row[] = [
   ['olive', 'Olive & Za’atar groceries', null, 'Neukölln', 'groceries', 'shop', 'Tahini, pickles, fresh pita every morning.'],
   ['yoga', 'Michal Barak Yoga', 'michal', 'Kreuzberg', 'fitness', 'park', 'Small groups, big windows.', { website: '' }],
   ['grove', 'The Grove, wine and small plates', null, 'Friedrichshain', 'drinks', 'wine', 'Natural wine from small growers around the Mediterranean.'],
+  ['ruti', 'המכולת של רותי: קפה שחור, במבה, חלבה ומילה טובה מהבוקר ועד הערב', null, 'Neukölln', 'groceries', 'shop', '', { media: getSentPicture(''), website: '', phones: [], openingHours: null }],
   ['wise', 'Straight Transfer', null, 'Berlin', 'banking', 'money', 'Sends money abroad at the rate of the day.', { serviceType: 'transferWise', affiliation: true }],
   ['remit', 'Homeward Money', null, 'Berlin', 'banking', 'money', 'Money for the family within minutes.', { serviceType: 'remitly', affiliation: true }],
   ['isar', 'Isar Bakery', 'eyal', 'Haidhausen', 'eatDrink', 'meal', 'Challah on Fridays, pretzels every day.'],
@@ -83,7 +84,7 @@ const rows: Row[] = [
   ['ar-atelier', 'أتيليه ليلى', 'layla', 'Neukölln', 'lifestyle', 'art', 'تفصيل وتطريز وفنجان قهوة.', { spokenLanguages: ['ar', 'de'] }],
 ];
 
-type ReviewRow = [page: string, author: string, rating: number, hoursAgo: number, text: string, scene?: Scene];
+type ReviewRow = [page: string, author: string, rating: number, hoursAgo: number, text: string, ...scenes: Scene[]];
 
 /** A review without a text only counts among the stars. */
 // prettier-ignore
@@ -95,7 +96,7 @@ const reviewRows: ReviewRow[] = [
   ['stern', 'rotem', 5, 90, 'Takes her time and explains everything twice if you need it.'],
   ['stern', 'alexandra', 5, 410, 'Found what three others had missed.'],
   ['parpar', 'elad', 4, 700, 'My daughter came home singing on the first day.'],
-  ['studio', 'yonatan', 5, 60, 'Took the class with my niece. We now have a fridge full of foxes.', 'art'],
+  ['studio', 'yonatan', 5, 60, 'Took the class with my niece. We now have a fridge full of foxes.', 'art', 'children', 'home', 'party', 'gift'],
   ['studio', 'shira', 4, 800, ''],
   ['visa', 'noor', 4, 120, 'Expensive, but my permit came within a month.'],
   ['olive', 'omer', 5, 50, 'I buy for the café here. That says it all.', 'shop'],
@@ -153,13 +154,13 @@ export function createPages(): Map<string, Page> {
 }
 
 export function createReviews({ ago }: Time): Map<string, Review> {
-  const reviews = reviewRows.map(([page, author, rating, hoursAgo, text, scene]): Review => ({
+  const reviews = reviewRows.map(([page, author, rating, hoursAgo, text, ...scenes]): Review => ({
     id: idOf('review', `${author} on ${page}`),
     pageId: pageId(page),
     authorId: memberId(author),
     rating,
     text,
-    media: scene ? [getPicture(scene, 3)] : [],
+    media: scenes.map(scene => getPicture(scene, 3)),
     createdAt: ago(hoursAgo),
   }));
   return new Map(reviews.map(review => [review.id, review]));

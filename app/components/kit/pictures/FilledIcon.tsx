@@ -12,14 +12,20 @@ type Props = Omit<TouchableProps, 'children'> & {
   fillPercentage?: number;
 };
 
-/** An icon that is coloured from its left edge up to a percentage, and grey beyond. */
-export function FilledIcon({ name, size = 14, color, fillPercentage = 0, onPress, ...touchableProps }: Props) {
-  return (
-    <Touchable activeOpacity={onPress ? 0.9 : 1} {...touchableProps} onPress={onPress}>
+/** An icon that is coloured from its left edge up to a percentage, and grey beyond; with `onPress` it is a button. */
+export function FilledIcon({ name, size = 14, color, fillPercentage = 0, onPress, style, ...touchableProps }: Props) {
+  const icon = (
+    <>
       <AwesomeIcon name={name} weight="solid" size={size} color={vardumColors.geyser} />
       <View style={[styles.filled, { width: `${fillPercentage}%` }]}>
         <AwesomeIcon name={name} weight="solid" size={size} color={color} style={[styles.whole, { width: 2 * size }]} />
       </View>
+    </>
+  );
+  if (!onPress) return <View style={style}>{icon}</View>;
+  return (
+    <Touchable activeOpacity={0.9} {...touchableProps} onPress={onPress} style={style}>
+      {icon}
     </Touchable>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { clamp } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
+import { zerolessToFixed } from '@/core/values';
 
 import { FilledIcon } from './FilledIcon';
 
@@ -21,7 +22,10 @@ const aboveAndBelow = { top: 14, bottom: 14 };
 /** Up to five stars, in fractions; with `onChange` a tap gives a rating. */
 export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }: Props) {
   return (
-    <View style={[styles.row, { gap }, style]}>
+    <View
+      role={onChange ? undefined : 'img'}
+      aria-label={onChange ? undefined : String(zerolessToFixed(rating, 2) ?? 0)}
+      style={[styles.row, { gap }, style]}>
       {stars.map(star => (
         <FilledIcon
           key={star}
@@ -29,10 +33,9 @@ export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }:
           size={size}
           color={vardumColors.supernova}
           fillPercentage={clamp(100 * (rating - star + 1), 0, 100)}
-          tabIndex={onChange ? 0 : -1}
           aria-label={String(star)}
           hitSlop={aboveAndBelow}
-          onPress={() => onChange?.(star)}
+          onPress={onChange && (() => onChange(star))}
         />
       ))}
     </View>
