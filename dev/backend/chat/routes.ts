@@ -15,8 +15,8 @@ type Query = {
 
 type Opening = { data?: Record<string, unknown>; messages?: Page; watch?: boolean };
 
-const refuse = (code: number, message: string) =>
-  new Reply(JSON.stringify({ code, message, StatusCode: 400 }), { 'content-type': 'application/json' }, 400);
+const refuse = (code: number, message: string, status = 400) =>
+  new Reply(JSON.stringify({ code, message, StatusCode: status }), { 'content-type': 'application/json' }, status);
 
 /** The part of the hosted chat's interface that its client uses for the app. */
 export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatConnections): Route[] {
@@ -28,6 +28,7 @@ export function createChatRoutes({ chat, deliver, watch, stopWatching }: ChatCon
     const { type = 'messaging', id } = request.params;
     const member = memberOf(request);
     const conversation = chat.open(member, type, id, data);
+    if (!conversation.members.includes(member)) return refuse(17, `${member} is no member of ${conversation.cid}`, 403);
     if (isWatched) watch(request.query.connection_id, conversation.cid);
     return chat.describe(conversation, member, messages);
   }

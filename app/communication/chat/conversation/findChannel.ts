@@ -33,6 +33,7 @@ export async function fetchChannel(
     : pageId
       ? await chatService.getPageChannelOrCreate({ participantId: memberId, pageId, ownersIds })
       : await chatService.getChannelOrCreate({ participantId });
-  if (!channel) throw new Error('There is no such conversation');
+  // The service begins a conversation for any id that a link may name: with nobody in it but the member.
+  if (!channel || Object.keys(channel.state.members).length < 2) throw new Error('There is no such conversation');
   return channel;
 }

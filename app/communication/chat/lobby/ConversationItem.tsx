@@ -66,6 +66,8 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
     };
     chatService.addNewMessageListener({ channelId: cid, cb: showAgain });
   };
+  const name = participant.name || t('communication_center.conversations.default_user_name');
+  const deleteText = t('communication_center.conversations.hide.button');
   const isUnread = unread > 0;
   const isInPages = tab === chatTabTypes.PAGES && pageName !== undefined;
   const definition = interaction ? chatInteractionDefinitions[interaction] : undefined;
@@ -74,7 +76,8 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
       onPress={() => setActiveChannel(channel)}
       style={styles.row}
       testID="conversationItem"
-      buttonText={t('communication_center.conversations.hide.button')}
+      buttonText={deleteText}
+      buttonLabel={`${deleteText}, ${name}`}
       onPressButton={() => dispatch(openActionSheet(hideConversationActionSheetDefinition({ onHideConfirm: hide })))}>
       <Avatar
         size="medium2"
@@ -94,7 +97,7 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
           color={isUnread ? vardumColors.realBlack : vardumColors.b30}
           style={styles.name}
           testID="conversationParticipantName">
-          {participant.name || t('communication_center.conversations.default_user_name')}
+          {name}
         </Text>
         <MessagePreview message={message} isOwn={message.user?.id === memberId} isUnread={isUnread} />
         <View style={styles.timeLine}>

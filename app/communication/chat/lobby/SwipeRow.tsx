@@ -11,11 +11,13 @@ import { vardumColors } from '@/core/tokens';
 type Props = Pick<ComponentProps<typeof Touchable>, 'children' | 'style' | 'testID'> & {
   onPress: () => void;
   buttonText: string;
+  /** For who can't see which row the button belongs to. */
+  buttonLabel: string;
   onPressButton: () => void;
 };
 
 /** Slides to the left and uncovers a button for deleting. */
-export function SwipeRow({ buttonText, onPressButton, onPress, ...front }: Props) {
+export function SwipeRow({ buttonText, buttonLabel, onPressButton, onPress, ...front }: Props) {
   // A browser takes the end of a swipe for a press.
   const isAside = useRef(false);
   return (
@@ -29,6 +31,7 @@ export function SwipeRow({ buttonText, onPressButton, onPress, ...front }: Props
       }}
       renderRightActions={(_progress, _translation, { close }) => (
         <Touchable
+          aria-label={buttonLabel}
           activeOpacity={0.8}
           hitSlop={0}
           onPress={() => {
