@@ -67,7 +67,10 @@ it('shows web pages, and nothing else, inside the app', async () => {
   await page.getByTestId('webPage').waitFor({ state: 'detached' });
 
   app.backend.raise('url', `vardum://WebView?url=${encodeURIComponent('javascript:alert(1)')}`);
-  await page.getByText(/find this page/).last().waitFor();
+  await page
+    .getByText(/find this page/)
+    .last()
+    .waitFor();
   expect(await page.locator('iframe').count()).toBe(0);
   await page.getByTestId('closeWebView').click();
   await page.getByTestId('closeWebView').waitFor({ state: 'detached' });

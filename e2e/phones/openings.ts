@@ -1,4 +1,5 @@
 import { entityTypes, postTypes, reportTypes } from '@/core/vocabulary/content';
+import type { ChatChannel } from '@/platform/hostedChat/types';
 import type { RouteName, RouteParams } from '@/shell/navigation/routeParams';
 
 import { idOf } from '../../dev/backend/world/ids';
@@ -7,6 +8,8 @@ import { memberId } from '../../dev/backend/world/members';
 const picture = { type: 'image', url: 'tea.jpg', thumbnail: 'tea.jpg', ratio: 1.5 } as const;
 const post = { entityId: idOf('post', 'registration-guide') };
 const page = { id: idOf('page', 'shemesh'), name: 'Café Shemesh' };
+/** As much of a conversation as a screen reads before something is sent. */
+const channel: ChatChannel = Object.assign(Object.create(null), { cid: 'messaging:tea', data: {} });
 const nothing = () => {};
 
 /** What routes are opened with, once for each kind of opening. Those that aren't here open without anything. */
@@ -78,6 +81,10 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
   ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],
 
   Chat: [{ participantId: memberId('yonatan') }, { pageId: page.id, ownersIds: [memberId('omer')] }],
+  ChatInteraction: [
+    { channel, user: { id: memberId('elad'), name: 'Elad Peretz' }, interaction: { type: 'coffee' } },
+    { channel, user: { ...page, type: 'page' }, interaction: { type: 'deal' }, entity: { payload: { title: 'Tea' } } },
+  ],
 
   Medias: [{ medias: [picture], totalMediaItems: 1 }],
   MediaModal: [{ mediaUri: picture.url, mediaRatio: picture.ratio }],
