@@ -4,7 +4,7 @@ import { isPlainObject } from '@/core/collections';
 import type { DateValue } from '@/core/dates/formatter';
 import type { MemberRecord, ProfileRecord } from '@/core/records/member';
 import { getOwnerName } from '@/i18n/ownerName';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { titled, untitled, type DescribeHeader } from '@/shell/navigation/screenHeader';
 import { textOf } from '@/shell/navigation/screenProps';
@@ -129,25 +129,32 @@ export const profileScreens = {
     }),
   }),
   Settings: screenOf('Settings', {
-    load: stillToBuild,
+    load: async () => (await import('./Settings/Settings')).Settings,
+    modalError: true,
     isInEveryTab: true,
     header: titled('profile.settings.screen_header'),
   }),
   SettingsSection: screenOf('SettingsSection', {
-    load: stillToBuild,
+    load: async () => (await import('./SettingsSection/SettingsSection')).SettingsSection,
+    modalError: true,
     isInEveryTab: true,
     header: untitled,
     records: { SectionComponent: true },
   }),
   PrivacySettings: screenOf('PrivacySettings', {
-    load: stillToBuild,
+    load: async () => (await import('./PrivacySettings/PrivacySettings')).PrivacySettings,
+    modalError: true,
     header: untitled,
     records: { onChangePrivacy: true },
   }),
-  ChangeEmail: screenOf('ChangeEmail', { load: stillToBuild }),
-  DeleteAccount: screenOf('DeleteAccount', { load: stillToBuild }),
+  ChangeEmail: screenOf('ChangeEmail', {
+    load: async () => (await import('./ChangeEmail/ChangeEmail')).ChangeEmail,
+  }),
+  DeleteAccount: screenOf('DeleteAccount', {
+    load: async () => (await import('./deleteAccount/DeleteAccount')).DeleteAccount,
+  }),
   DeleteAccountConfirmation: screenOf('DeleteAccountConfirmation', {
-    load: stillToBuild,
+    load: async () => (await import('./deleteAccount/DeleteAccountConfirmation')).DeleteAccountConfirmation,
     records: { turnOffFlags: true },
   }),
   ProfileGroupsList: screenOf('ProfileGroupsList', {

@@ -7,6 +7,8 @@ export type ActionSheetOption = {
   text: string;
   /** Of label and icon. */
   color?: string;
+  /** The address of a small picture, in place of an icon. */
+  picture?: string | null;
   /** A glyph of the app's own font. */
   iconName?: string;
   /** A general glyph. */

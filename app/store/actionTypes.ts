@@ -24,6 +24,7 @@ import type {
   SavedThemeTotal,
   UserPresetRecord,
   UserRecord,
+  UserSettings,
 } from '@/core/records/member';
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import type { AddressHit, AddressSearch, Mention, SearchHit, SearchOfType } from '@/core/records/search';
@@ -169,6 +170,8 @@ export type ActionPayloads = {
   'AUTH/SET_COMMUNITY': { community: CommunityRecord };
   'AUTH/EDIT_IMAGES': { media: MemberMedia };
   UPDATE_USER_LANGUAGE: string;
+  CHANGE_SETTINGS: UserSettings;
+  SETTLE_SETTINGS: Nothing;
   UPDATE_USER_DESTINATION_NEIGHBORHOOD: { destinationNeighborhood: JourneyRecord['neighborhood'] };
   TURN_ON_NEW_USER_WELCOME: Nothing;
   TURN_OFF_NEW_USER_WELCOME: Nothing;

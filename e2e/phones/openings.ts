@@ -77,6 +77,9 @@ export const openings: { [Name in RouteName]?: RouteParams[Name][] } = {
     { hasToggle: true, dataFields: ['birthday', 'showAge'], saveAction: nothing },
   ],
   ViewerFriendsList: [{ entityId: memberId('omer'), name: 'Omer Katz' }],
+  PrivacySettings: [{}, { onChangePrivacy: nothing }],
+  SettingsSection: [{ title: 'Tea', SectionComponent: () => null }],
+  DeleteAccountConfirmation: [{ deleteAccount: true }, { turnOffFlags: ['notifications', 'emails'] }],
   ProfileGroupsList: [{ user: { id: memberId('omer'), name: 'Omer Katz' } }],
   ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],
 

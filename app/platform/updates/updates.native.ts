@@ -18,10 +18,24 @@ function restartOnReturn(minimumBackgroundSeconds: number) {
   });
 }
 
+/** Answers whether the build takes updates at all. */
+async function prepare(deploymentKey: string) {
+  if (ExpoUpdates.isEnabled) await ExpoUpdates.setExtraParamAsync('deployment-key', deploymentKey);
+  return ExpoUpdates.isEnabled;
+}
+
 export const updates: Updates = {
+  check: async ({ deploymentKey }) =>
+    (await prepare(deploymentKey)) && (await ExpoUpdates.checkForUpdateAsync()).isAvailable,
+
+  async install({ deploymentKey }) {
+    if (!(await prepare(deploymentKey))) return;
+    await ExpoUpdates.fetchUpdateAsync();
+    await ExpoUpdates.reloadAsync();
+  },
+
   async sync({ deploymentKey, minimumBackgroundSeconds }) {
-    if (!ExpoUpdates.isEnabled) return;
-    await ExpoUpdates.setExtraParamAsync('deployment-key', deploymentKey);
+    if (!(await prepare(deploymentKey))) return;
     const { isNew, manifest } = await ExpoUpdates.fetchUpdateAsync();
     if (!isNew) return;
     const isMandatory = 'extra' in manifest && manifest.extra?.expoClient?.extra?.isMandatoryUpdate === true;

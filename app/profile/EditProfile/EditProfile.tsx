@@ -1,12 +1,11 @@
 import { Spinner } from '@/components/kit/states/Spinner';
-import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
-import { getProfile } from '@/store/actions/profileActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { selectMemberId } from '@/store/selectors/member';
 
+import { useOwnProfile } from '../useOwnProfile';
 import { EditForm } from './EditForm';
 
 /** Members edit their own profile. Whoever comes before it has loaded waits here. */
@@ -20,12 +19,7 @@ export function EditProfile({ route: { key, params } }: ScreenProps<'EditProfile
 type LoadedProps = { userId: string; focusField?: string; onClose: () => void };
 
 function LoadedForm({ userId, ...form }: LoadedProps) {
-  const dispatch = useAppDispatch();
-  const known = useAppSelector(({ profile }) => profile[userId]?.data);
-  const { entity: profile } = useOpenedEntity({
-    known: known ?? undefined,
-    load: () => dispatch(getProfile({ userId })),
-  });
+  const profile = useOwnProfile(userId);
   if (profile) return <EditForm {...form} profile={profile} />;
   return (
     <>

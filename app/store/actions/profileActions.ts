@@ -1,4 +1,6 @@
+import { pick } from '@/core/collections';
 import type { ProfileEdit, ProfileRecord } from '@/core/records/member';
+import { user as storedMember } from '@/core/storage/storedItems';
 
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery } from '../requests/apiQuery';
@@ -36,6 +38,8 @@ export const editImages =
     if (getState().auth.user?.id === userId) await dispatch(editMemberImages({ media }));
   };
 
+const keptOnDevice = ['name', 'email', 'gender', 'journey', 'community', 'settings'] as const;
+
 /** `delta` holds what has changed. */
 export const updateProfile =
   ({
@@ -43,9 +47,11 @@ export const updateProfile =
     delta,
     signal,
   }: UserId & { delta: CommandParams<'profile.editProfile'>; signal?: AbortSignal }): AppThunk<Promise<ProfileEdit>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const { data } = await dispatch(apiCommand('profile.editProfile', delta, signal));
     dispatch({ type: 'PROFILE_UPDATE', payload: { userId, data: data.data } });
+    // The next start may find no network. The stored item reports a failure.
+    storedMember.update(pick(getState().auth.user, keptOnDevice)).catch(() => {});
     return data.data;
   };
 

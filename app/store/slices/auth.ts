@@ -6,7 +6,9 @@ import type {
   Referrer,
   UserPresetRecord,
   UserRecord,
+  UserSettings,
 } from '@/core/records/member';
+import { overlaySettings } from '@/core/userSettings';
 
 import { createReducer } from '../createReducer';
 import type { QuerySlot } from '../slots/types';
@@ -14,6 +16,8 @@ import type { QuerySlot } from '../slots/types';
 export type AuthState = {
   /** The signed-in member. While a password is reset there is only the link's token, without anybody's id. */
   user: (UserRecord & { connectedAccounts?: QuerySlot<MemberRecord[]> }) | null;
+  /** What the member has changed in the settings, until the server has heard of it. */
+  unsavedSettings?: UserSettings;
   /** From the end of onboarding until the welcome at home has been dismissed. */
   newUser: boolean;
   waitingList: boolean;
@@ -78,6 +82,12 @@ export const authReducer = createReducer<AuthState>(initialState, {
   UPDATE_USER_LANGUAGE: (state, language) => {
     const member = memberIn(state);
     member.settings = { ...member.settings, language };
+  },
+  CHANGE_SETTINGS: (state, changes) => {
+    state.unsavedSettings = overlaySettings(state.unsavedSettings, changes);
+  },
+  SETTLE_SETTINGS: state => {
+    state.unsavedSettings = undefined;
   },
   UPDATE_USER_DESTINATION_NEIGHBORHOOD: (state, { destinationNeighborhood }) => {
     const { journey } = memberIn(state);

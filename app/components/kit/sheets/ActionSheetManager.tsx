@@ -13,6 +13,7 @@ import { ModalWindow } from './ModalWindow';
 import { Touchable } from '../buttons/Touchable';
 import { ArrivalCover } from '../layout/ArrivalCover';
 import { turnedRow } from '../layout/TurningRow';
+import { Picture } from '../pictures/Picture';
 import { ShareTypeIcon } from '../pictures/ShareTypeIcon';
 import { Text } from '../texts/Text';
 
@@ -90,6 +91,7 @@ function Row({ option, isMirrored = false, onPress }: RowProps) {
   const hasIcon = name !== undefined && onPress !== undefined;
   const content = (
     <>
+      {option.picture && <Picture source={{ uri: option.picture }} style={styles.picture} />}
       {hasIcon && (
         <ShareTypeIcon
           iconName={name}
@@ -110,7 +112,7 @@ function Row({ option, isMirrored = false, onPress }: RowProps) {
         testID="actionSheetItemText"
         style={[
           styles.label,
-          hasIcon && (isMirrored ? styles.right : styles.left),
+          (hasIcon || option.picture) && (isMirrored ? styles.right : styles.left),
           textStyle,
           option.color !== undefined && { color },
         ]}>
@@ -118,7 +120,12 @@ function Row({ option, isMirrored = false, onPress }: RowProps) {
       </Text>
     </>
   );
-  const style = [turnedRow(isMirrored), styles.item, !hasIcon && styles.centred, isAwesomeIcon && styles.wideGap];
+  const style = [
+    turnedRow(isMirrored),
+    styles.item,
+    !hasIcon && !option.picture && styles.centred,
+    isAwesomeIcon && styles.wideGap,
+  ];
   return (
     <View style={styles.row}>
       {onPress ? (
@@ -145,6 +152,7 @@ const styles = StyleSheet.create({
   item: { gap: 20, minHeight: 60, paddingVertical: 8, paddingHorizontal: 20 },
   wideGap: { gap: 23 },
   centred: { justifyContent: 'center' },
+  picture: { width: 24, height: 24, borderRadius: 12 },
   label: { flexShrink: 1, minWidth: 0 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
