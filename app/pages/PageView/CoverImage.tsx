@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
-import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
-import { AwesomeIcon } from '@/components/kit/icons';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Image } from '@/components/media/Image';
 import { useCoverChange } from '@/components/media/useCoverChange';
+import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import images from '@/core/images';
 import type { PageRecord } from '@/core/records/community';
-import { uiConstants, vardumColors } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { editImages } from '@/store/actions/pageActions';
@@ -64,20 +63,16 @@ export function CoverImage({ media, pageId, isOwner }: Props) {
         style={styles.picture}
       />
       {isOwner && (
-        <Touchable
+        <HeaderRoundButton
+          name="camera"
+          iconSize={18}
           aria-label={update}
-          activeOpacity={0.9}
-          hitSlop={uiConstants.BTN_HITSLOP_15}
           onPress={changeCover}
           style={[styles.camera, isRightToLeft ? styles.onLeft : styles.onRight]}
-          testID="updateCover">
-          {isSaving ? (
-            <Spinner color={vardumColors.white} style={styles.busy} />
-          ) : (
-            <AwesomeIcon name="camera" weight="solid" size={18} color={vardumColors.white} />
-          )}
-        </Touchable>
+          testID="updateCover"
+        />
       )}
+      {isSaving && <Spinner center color={vardumColors.white} />}
     </View>
   );
 }
@@ -88,19 +83,7 @@ const styles = StyleSheet.create({
   update: { position: 'absolute', bottom: 40, alignSelf: 'center' },
   green: { color: vardumColors.green },
   bold: { fontWeight: 'bold' },
-  camera: {
-    position: 'absolute',
-    bottom: 15,
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 45,
-    height: 45,
-    borderWidth: 1,
-    borderRadius: 45,
-    borderColor: vardumColors.white50,
-    backgroundColor: vardumColors.realBlack40,
-  },
+  camera: { position: 'absolute', bottom: 15 },
   onLeft: { left: 15 },
   onRight: { right: 15 },
-  busy: { margin: 0 },
 });

@@ -1,6 +1,11 @@
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { callPhone, navigateToMap, navigateToWebsite } from '@/components/shared/entity/pages/contactActions';
+import {
+  callPhone,
+  navigateToMap,
+  navigateToWebsite,
+  tellContactClick,
+} from '@/components/shared/entity/pages/contactActions';
 import type { PageRecord } from '@/core/records/community';
 import { clickToTypes, originTypes, type ClickToType } from '@/core/vocabulary/analytics';
 import { chatTabTypes, interactionTypes } from '@/core/vocabulary/chat';
@@ -19,24 +24,16 @@ export function usePageActions(page: PageRecord) {
   const { id: pageId, name: pageName, affiliation = false, website, address, phones, owners = [], tags } = page;
   const dispatch = useAppDispatch();
   const user = useUser();
-  const { community, nationalityGroup } = user ?? {};
 
   const tellClick = (type: ClickToType) =>
-    analytics.actionEvents
-      .clickTo({
-        type,
-        screenName: navigationService.getCurrentRouteName(),
-        entityId: pageId,
-        entityType: entityTypes.PAGE,
-        entityName: pageName,
-        originType: originTypes.PAGE_VIEW,
-        affiliation,
-        communityId: community?.id,
-        communityName: community?.name,
-        nationalityGroupId: nationalityGroup?.id,
-        nationalityName: nationalityGroup?.name,
-      })
-      .dispatch();
+    tellContactClick({
+      type,
+      entityId: pageId,
+      entityType: entityTypes.PAGE,
+      entityName: pageName,
+      originType: originTypes.PAGE_VIEW,
+      affiliation,
+    });
   const telling = (type: ClickToType, act: () => void) => () => {
     tellClick(type);
     act();

@@ -1,41 +1,34 @@
-import { callPhone, navigateToMap, navigateToWebsite } from '@/components/shared/entity/pages/contactActions';
+import {
+  callPhone,
+  navigateToMap,
+  navigateToWebsite,
+  tellContactClick,
+} from '@/components/shared/entity/pages/contactActions';
 import { Details } from '@/components/shared/entity/pages/details/Details';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
 import { clickToTypes, originTypes, type ClickToType } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
-import { useAppSelector } from '@/store/hooks';
-import { selectMember } from '@/store/selectors/member';
-import { analytics } from '@/telemetry/analytics';
 
 import { dealRedeemDefinitions } from './dealDefinitions';
 
 /** Where a deal is redeemed, and how one reaches whoever offers it. */
 export function DealContacts({ deal }: { deal: PostRecord }) {
   const texts = useTexts();
-  const { community, nationalityGroup } = useAppSelector(selectMember) ?? {};
   const { title, location, pageId, page, templateData = {} } = deal.payload ?? {};
   const { redeemType, phones, website, offer } = templateData;
   const { name: pageName, affiliation = false } = page ?? {};
 
   const telling = (type: ClickToType, act: () => void) => () => {
-    analytics.actionEvents
-      .clickTo({
-        type,
-        screenName: navigationService.getCurrentRouteName(),
-        entityId: deal.id,
-        entityType: entityTypes.POST,
-        entityName: title ?? undefined,
-        originType: originTypes.POST_PAGE,
-        affiliation,
-        communityId: community?.id,
-        communityName: community?.name,
-        nationalityGroupId: nationalityGroup?.id,
-        nationalityName: nationalityGroup?.name,
-      })
-      .dispatch();
+    tellContactClick({
+      type,
+      entityId: deal.id,
+      entityType: entityTypes.POST,
+      entityName: title ?? undefined,
+      originType: originTypes.POST_PAGE,
+      affiliation,
+    });
     act();
   };
 

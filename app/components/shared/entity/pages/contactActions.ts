@@ -1,9 +1,12 @@
 import type { AddressRecord } from '@/core/records/common';
 import type { PageRecord } from '@/core/records/community';
 import { prefixWebsite } from '@/core/text/urls';
+import type { ClickToType } from '@/core/vocabulary/analytics';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { call } from '@/shell/session/linkUtils';
+import { getStore } from '@/store/publishedStore';
+import { analytics } from '@/telemetry/analytics';
 
 type Phones = PageRecord['phones'];
 type Address = AddressRecord | null;
@@ -31,3 +34,29 @@ export const callPhone = (phones: Phones) => () => {
   const number = getPhone(phones);
   if (number) void call(number);
 };
+
+type Click = {
+  type: ClickToType;
+  /** A page, or a deal of one. */
+  entityId: string;
+  entityType: string;
+  entityName?: string;
+  originType: string;
+  affiliation?: boolean;
+};
+
+/** Tells of a press on one of these, before it acts. */
+export function tellContactClick({ affiliation = false, ...click }: Click) {
+  const { community, nationalityGroup } = getStore().getState().auth.user ?? {};
+  analytics.actionEvents
+    .clickTo({
+      ...click,
+      affiliation,
+      screenName: navigationService.getCurrentRouteName(),
+      communityId: community?.id,
+      communityName: community?.name,
+      nationalityGroupId: nationalityGroup?.id,
+      nationalityName: nationalityGroup?.name,
+    })
+    .dispatch();
+}
