@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
@@ -27,6 +28,8 @@ type Props = { group: GroupRecord; isAdmin: boolean };
 export function GroupHighlights({ group, isAdmin }: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
+  // The line, and each card in it once more.
+  const turn = useIsRightToLeft() && styles.turned;
   const { id: groupId } = group;
   const highlights = useAppSelector(({ groups }) => groups.highlightedEntities[groupId]?.data) ?? [];
   const [itemToRemove, setItemToRemove] = useState<ItemEntry>();
@@ -64,7 +67,7 @@ export function GroupHighlights({ group, isAdmin }: Props) {
         )}
       </View>
       {highlights.length === 0 ? (
-        <View style={styles.empty}>
+        <View style={[styles.empty, turn]}>
           <GroupHighlightsEmptyState />
         </View>
       ) : (
@@ -72,6 +75,7 @@ export function GroupHighlights({ group, isAdmin }: Props) {
           numberOfSlides={highlights.length}
           sliderWidth={SLIDE}
           slidePadding={GAP}
+          style={turn}
           contentContainerStyle={styles.slides}>
           {({ width, marginRight }) =>
             highlights.map((item, index) => (
@@ -84,7 +88,7 @@ export function GroupHighlights({ group, isAdmin }: Props) {
                   context={{ ...group, entityType: 'group' }}
                   originType={originTypes.GROUP_FEED}
                   componentName={componentNamesForAnalytics.HIGHLIGHT}
-                  style={{ width, marginRight }}
+                  style={[{ width, marginRight }, turn]}
                   firstSlideStyle={styles.first}
                   renderComponent={
                     isAdmin && (
@@ -123,6 +127,7 @@ const styles = StyleSheet.create({
   section: { alignSelf: 'stretch', overflow: 'hidden', marginHorizontal: -CARD_PADDING },
   texts: { gap: 3, paddingHorizontal: CARD_PADDING },
   empty: { paddingLeft: CARD_PADDING - 15 },
+  turned: { transform: [{ scaleX: -1 }] },
   slides: { paddingVertical: 15 },
   first: { marginLeft: CARD_PADDING },
   remove: {

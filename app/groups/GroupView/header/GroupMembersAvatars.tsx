@@ -1,6 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { GroupRecord } from '@/core/records/community';
@@ -20,6 +22,7 @@ const NOBODY: readonly MemberRecord[] = [];
 /** As many members as find room in a row: those who run the group first, then the newest. */
 export function GroupMembersAvatars({ group, onPress }: Props) {
   const { t } = useTexts();
+  const direction = turnedRow(useIsRightToLeft());
   const { width } = useWindowDimensions();
   const { manager: managers = NOBODY, lastMembers = NOBODY, membersCount = 0 } = group;
   const isInside = isInsider(group.memberType);
@@ -31,8 +34,11 @@ export function GroupMembersAvatars({ group, onPress }: Props) {
   const rest = membersCount - shown.length;
   if (shown.length === 0) return null;
   return (
-    <View style={styles.row}>
-      <Touchable aria-label={t('groups.group_members.screen_header')} onPress={onPress} style={styles.members}>
+    <View style={[direction, styles.row]}>
+      <Touchable
+        aria-label={t('groups.group_members.screen_header')}
+        onPress={onPress}
+        style={[direction, styles.members]}>
         {shown.map(member => (
           <View key={member.id}>
             <Avatar
@@ -63,6 +69,6 @@ export function GroupMembersAvatars({ group, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: AVATAR_GAP },
-  members: { flexDirection: 'row', flexShrink: 1, gap: AVATAR_GAP },
+  row: { justifyContent: 'center', gap: AVATAR_GAP },
+  members: { flexShrink: 1, gap: AVATAR_GAP },
 });
