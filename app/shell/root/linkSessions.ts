@@ -10,7 +10,7 @@ import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import { handleUrl, openLinkRoute } from './openedLinks';
+import { handleUrlOnce, openLinkRoute } from './openedLinks';
 import { getRouteFromParams, isUniversalLink } from '../navigation/linkRoutes';
 
 /** The service's own fields begin with a sign ("+clicked_branch_link", "~campaign"). Screens take texts. */
@@ -20,6 +20,16 @@ const readLinkParams = (params: LinkParameters) =>
       ([name, value]) => [name, String(value)],
     ),
   );
+
+let lastClick: unknown;
+
+/** A return to the app may report the last link once more; each click has a time of its own. */
+function followClick(params: LinkParameters) {
+  const click = params['+click_timestamp'];
+  if (click !== undefined && click === lastClick) return;
+  lastClick = click;
+  openLinkRoute(getRouteFromParams(readLinkParams(params)));
+}
 
 const inTurn = createQueue();
 
@@ -38,8 +48,8 @@ const conditionallySendInstallEvent = (linkData: LinkParameters) =>
 export async function handleBranchSubscribe({ error, params = {} }: LinkSession) {
   const otherLink = params['+non_branch_link'];
   if (error) Logger.error(`The link was not handled: ${error}`);
-  else if (params['+clicked_branch_link'] && !otherLink) openLinkRoute(getRouteFromParams(readLinkParams(params)));
-  else if (typeof otherLink === 'string' && isUniversalLink(otherLink)) handleUrl(otherLink);
+  else if (params['+clicked_branch_link'] && !otherLink) followClick(params);
+  else if (typeof otherLink === 'string' && isUniversalLink(otherLink)) handleUrlOnce(otherLink);
 
   const linkData = await extractBranchLinkData();
   getStore().dispatch(appendBranchDataToUser(linkData));

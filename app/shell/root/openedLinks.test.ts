@@ -130,6 +130,20 @@ describe('of the link service', () => {
     expect(opened()).toEqual(expected);
   });
 
+  it('opens a link once, whoever tells of it and however often', async () => {
+    signIn();
+    const event = 'https://links.vardum.example/events/a7';
+    const again = { params: { '+non_branch_link': event } };
+    handleUrl(event);
+    await handleBranchSubscribe(again);
+    const click = { params: { ...clicked, '+click_timestamp': 5, screenName: 'Notifications' } };
+    await handleBranchSubscribe(click);
+    await handleBranchSubscribe(again);
+    await handleBranchSubscribe(click);
+    handleUrl(event);
+    expect(opened().map(([name]) => name)).toEqual(['EventView', 'Notifications', 'EventView']);
+  });
+
   it('tells of the install once, however many links open in the first session', async () => {
     await Promise.all([handleBranchSubscribe({ params: clicked }), handleBranchSubscribe({ params: clicked })]);
     await handleBranchSubscribe({ params: {} });

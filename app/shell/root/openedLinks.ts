@@ -2,6 +2,7 @@ import { isPlainObject, omit } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { followedLinks } from '@/shell/session/followedLinks';
 import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
@@ -69,7 +70,13 @@ export function openLinkRoute(route: LinkRoute) {
 
 /** Follows a link that the system hands to the app. Anybody may have written it. */
 export function handleUrl(url: string) {
+  followedLinks.add(url);
   const route = getRouteFromUrl(url);
   if (isUniversalLink(url)) analytics.lifecycleEvents.universalLinkOpened({ url, route }).dispatch();
   if (route) openLinkRoute(route);
+}
+
+/** The same for who may only tell of a link once more. */
+export function handleUrlOnce(url: string) {
+  if (!followedLinks.has(url)) handleUrl(url);
 }

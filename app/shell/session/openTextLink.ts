@@ -5,6 +5,7 @@ import { attribution } from '@/platform/attribution/attribution';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import { Logger } from '@/telemetry/log/Logger';
 
+import { followedLinks } from './followedLinks';
 import { call, isIosAndItunesLink, mailto } from './linkUtils';
 import { getRouteFromUniversalLink } from '../navigation/linkRoutes';
 import { navigationService } from '../navigation/navigationService';
@@ -33,13 +34,19 @@ function openOwnPage(link: string) {
   navigationService.openAnyRoute(screenName, params, screenName === home.screenName ? { noPush: true } : {});
 }
 
+/** The link service tells of it in a moment; each press counts. */
+function openInvitation(link: string) {
+  followedLinks.delete(link);
+  attribution.openLink(link);
+}
+
 const home = { screenName: screenNames.HomeTab, params: {} };
 
 /** Follows a link that stands in a text: an address, or an entity as "type:id". */
 export function openTextLink(link: string): void {
   const [scheme = '', target = ''] = link.split(/[:?]/);
   if (isIosAndItunesLink(link)) void systemLinks.open(link);
-  else if (isBelow(link, appConfig.invitationUrl)) attribution.openLink(link);
+  else if (isBelow(link, appConfig.invitationUrl)) openInvitation(link);
   else if (scheme === 'mailto') void mailto(target);
   else if (isBelow(link, appConfig.web.url)) openOwnPage(link);
   else if (scheme === 'tel') void call(target);
