@@ -3,11 +3,15 @@ import 'expo'; // installs globalThis.expo before any module asks for it
 import { AppRegistry, LogBox, Platform } from 'react-native';
 
 import '@/platform/randomValues/randomValues';
+import { AboveNavigationBar } from '@/platform/screen/AboveNavigationBar';
+import { deviceScreen } from '@/platform/screen/screen';
 import { App } from '@/shell/root/App';
 
 const APP_KEY = 'VardumMobile';
 
 LogBox.ignoreAllLogs();
+deviceScreen.keepSplash();
+AppRegistry.setWrapperComponentProvider(() => AboveNavigationBar);
 AppRegistry.registerComponent(APP_KEY, () => App);
 
 if (Platform.OS === 'web') {

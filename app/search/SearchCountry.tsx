@@ -8,7 +8,6 @@ import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { countries, type Country } from '@/core/countries/countries';
-import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts, type Texts } from '@/i18n/useTexts';
@@ -161,7 +160,7 @@ export const SearchCountry = memo(function SearchCountry({
         }
         ListFooterComponent={found.length > 1 ? <View style={isKeyboardShown ? styles.gap : styles.end} /> : null}
       />
-      {isIOS && <View style={{ height: keyboardHeight }} />}
+      <View style={{ height: keyboardHeight }} />
     </View>
   );
 });

@@ -3,11 +3,16 @@ import { device } from '@/platform/device/device';
 
 const isNotched = hasNotch();
 
+/** An iPhone's bar is higher than its notch. The newer cameras, which stand free, reach further down. */
+const iPhoneNotchHeight = Math.max(15, device.getStatusBarHeight() - 32);
+
 /** How much higher the system's bar is than on a phone without a notch. */
-const notchHeight = isNotched ? (isIOS ? 15 : device.getStatusBarHeight() - 20) : 0;
+const notchHeight = isNotched ? (isIOS ? iPhoneNotchHeight : device.getStatusBarHeight() - 20) : 0;
 
 const translucentBarHeight = 20 + notchHeight;
-const footerNotchMargin = hasNotch({ calculatePunchHole: false }) ? 20 : 0;
+
+/** The app ends above Android's own bar, but reaches under the line at an iPhone's lower edge. */
+const footerNotchMargin = isIOS && isNotched ? 20 : 0;
 
 const onEachSide = (points: number) => ({ left: points, top: points, right: points, bottom: points });
 

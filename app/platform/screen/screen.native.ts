@@ -23,5 +23,6 @@ export const deviceScreen: DeviceScreen = {
     );
     return () => subscription.remove();
   },
+  keepSplash: () => void SplashScreen.preventAutoHideAsync().catch(() => {}),
   hideSplash: () => SplashScreen.hide(),
 };

@@ -14,5 +14,6 @@ export const deviceScreen: DeviceScreen = {
     landscape?.addEventListener('change', onChange);
     return () => landscape?.removeEventListener('change', onChange);
   },
+  keepSplash: () => {},
   hideSplash: () => {},
 };

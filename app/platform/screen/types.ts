@@ -6,5 +6,7 @@ export interface DeviceScreen {
   unlockRotation(): void;
   getOrientation(): Promise<ScreenOrientation>;
   onOrientation(listener: (orientation: ScreenOrientation) => void): () => void;
+  /** From the start until `hideSplash`, the splash covers what isn't drawn yet. */
+  keepSplash(): void;
   hideSplash(): void;
 }

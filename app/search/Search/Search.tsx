@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
-import { isIOS } from '@/core/device';
 import type { SearchHit } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
 import { searchTypes } from '@/core/vocabulary/filters';
@@ -63,7 +62,7 @@ export function Search({ route }: Pick<ScreenProps<'Search'>, 'route'>) {
   const askForPeople = (query: string, page: number) => ask(PEOPLE, query, page);
 
   return (
-    <KeyboardAvoidingView enabled={isIOS} style={styles.screen}>
+    <KeyboardAvoidingView style={styles.screen}>
       {!main?.results ? (
         <Suggestions
           {...route.params}

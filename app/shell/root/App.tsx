@@ -3,6 +3,7 @@ import { I18nManager } from 'react-native';
 
 import { i18n } from '@/i18n/i18n';
 import { FirstPicture } from '@/onboarding/Welcome/FirstPicture';
+import { deviceScreen } from '@/platform/screen/screen';
 import { firstScreen } from '@/shell/navigators/firstScreen';
 import { readStoredStart } from '@/shell/navigators/storedStart';
 
@@ -33,7 +34,10 @@ export function App() {
     const start = async () => {
       await storedStart;
       setIsVisitor(isKnownVisitor);
-      if (isKnownVisitor) await nextFrame();
+      if (isKnownVisitor) {
+        await nextFrame();
+        deviceScreen.hideSplash();
+      }
       const loaded = await import('./MainApp');
       setMainApp(() => loaded.MainApp);
       await firstScreen;

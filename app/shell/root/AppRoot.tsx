@@ -3,6 +3,8 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
+import { waitAtMost } from '@/core/values';
+import { deviceScreen } from '@/platform/screen/screen';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
 import { AppTopNavigation } from '@/shell/navigators/AppTopNavigation';
@@ -17,10 +19,14 @@ const ConnectionHeader = lazy(async () => ({
 }));
 const Overlays = lazy(async () => ({ default: (await import('./Overlays')).Overlays }));
 
+/** Whoever waits longer sees how far the app has come. */
+const LONGEST_SPLASH = 5000;
+
 /** The first screen doesn't wait for what goes along with all of them. */
 function useIsFirstScreenDrawn() {
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {
+    void waitAtMost(LONGEST_SPLASH, firstScreen).then(() => deviceScreen.hideSplash());
     void firstScreen.then(() => requestIdleCallback(() => setIsDrawn(true), { timeout: 1000 }));
   }, []);
   return isDrawn;

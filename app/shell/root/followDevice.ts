@@ -14,7 +14,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { handleAppStateChanged, handlePushReceived } from './appState';
 import { handleBranchSubscribe } from './linkSessions';
-import { handleUrl } from './openedLinks';
+import { handleUrl, handleUrlOnce } from './openedLinks';
 import { handlePushOpened } from './openedPushes';
 
 /** Everything that reaches the app from outside, from its first screen on. The answer ends the watch over its state. */
@@ -31,11 +31,10 @@ export function followDevice() {
     else Logger.debug('Linking url event - no URL passed to handleUrl');
   });
   void systemLinks.getInitialUrl().then(url => {
-    if (url) handleUrl(url);
+    if (url) handleUrlOnce(url);
   });
   void branchSubscribePromise(session => void handleBranchSubscribe(session));
 
-  deviceScreen.hideSplash();
   medias.init();
   pushService.configurePushNotificationOptions();
   void getStore().dispatch(getRefferer());

@@ -2,6 +2,7 @@ import { createContext, memo, use, useEffect, useState, type ReactNode } from 'r
 import { Modal, StyleSheet } from 'react-native';
 
 import { isIOS } from '@/core/device';
+import { AboveNavigationBar } from '@/platform/screen/AboveNavigationBar';
 
 import { GestureArea } from './GestureArea';
 import { createWindowTurns } from './windowTurns';
@@ -63,10 +64,12 @@ export function ModalWindow({ isOpen, fades = true, arrival = 300, onBack = igno
       onRequestClose={onBack}
       onShow={onShow}>
       <TurnsContext value={innerTurns}>
-        <GestureArea style={[styles.content, !isOpen && styles.closing]}>
-          <Content isOpen={isOpen}>{children}</Content>
-          {isOpen && <ArrivalCover duration={arrival} />}
-        </GestureArea>
+        <AboveNavigationBar>
+          <GestureArea style={[styles.content, !isOpen && styles.closing]}>
+            <Content isOpen={isOpen}>{children}</Content>
+            {isOpen && <ArrivalCover duration={arrival} />}
+          </GestureArea>
+        </AboveNavigationBar>
       </TurnsContext>
     </Modal>
   );
