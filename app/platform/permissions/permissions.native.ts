@@ -1,25 +1,36 @@
 import { Platform } from 'react-native';
 import {
-  check,
+  checkMultiple,
   checkNotifications,
   PERMISSIONS,
-  request,
+  requestMultiple,
   requestNotifications,
   type PermissionStatus as SystemStatus,
 } from 'react-native-permissions';
 
 import type { Permissions, PermissionStatus } from './types';
 
-const location =
-  Platform.OS === 'ios' ? PERMISSIONS.IOS.LOCATION_WHEN_IN_USE : PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION;
+/** Android's members may share the precise place or only the approximate one, which is enough here. */
+const locations =
+  Platform.OS === 'ios'
+    ? [PERMISSIONS.IOS.LOCATION_WHEN_IN_USE]
+    : [PERMISSIONS.ANDROID.ACCESS_FINE_LOCATION, PERMISSIONS.ANDROID.ACCESS_COARSE_LOCATION];
 
 /** "limited": the member shares a part of what was asked for, which is enough here. */
 const toStatus = (status: SystemStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
+const bestFirst: PermissionStatus[] = ['granted', 'denied', 'blocked', 'unavailable'];
+
+function toBest(answers: Record<string, SystemStatus>): PermissionStatus {
+  const statuses = Object.values(answers).map(toStatus);
+  return bestFirst.find(status => statuses.includes(status)) ?? 'unavailable';
+}
+
 export const permissions: Permissions = {
-  check: async kind => toStatus(kind === 'location' ? await check(location) : (await checkNotifications()).status),
+  check: async kind =>
+    kind === 'location' ? toBest(await checkMultiple(locations)) : toStatus((await checkNotifications()).status),
   request: async kind =>
-    toStatus(
-      kind === 'location' ? await request(location) : (await requestNotifications(['alert', 'sound', 'badge'])).status,
-    ),
+    kind === 'location'
+      ? toBest(await requestMultiple(locations))
+      : toStatus((await requestNotifications(['alert', 'sound', 'badge'])).status),
 };
