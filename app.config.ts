@@ -1,7 +1,7 @@
 import 'tsx/cjs'; // lets this file import the app's own TypeScript
 
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 import { findMissingSettings, settings } from './app/core/config/settings';
 import { appVersion } from './app/platform/device/appVersion';
@@ -17,7 +17,7 @@ const missing = findMissingSettings();
 if (missing.length > 0) throw new Error(`A build for members needs these settings: ${missing.join(', ')}`);
 
 const replaceOnce = (text: string, from: string, to: string) => {
-  if (!text.includes(from)) throw new Error(`app key plugin: "${from}" not found in the native template`);
+  if (!text.includes(from)) throw new Error(`"${from}" not found in the native template`);
   return text.replace(from, to);
 };
 
@@ -41,6 +41,25 @@ const withAppKey = (config: ExpoConfig): ExpoConfig =>
       return delegate;
     },
   );
+
+/** From the list of recent apps, Android starts ours once more with the link that it was first opened with. */
+const withLinksOpenedOnce = (config: ExpoConfig): ExpoConfig =>
+  withMainActivity(config, activity => {
+    activity.modResults.contents = replaceOnce(
+      activity.modResults.contents,
+      '    super.onCreate(null)',
+      `    if (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) intent.data = null
+    super.onCreate(null)`,
+    );
+    return activity;
+  });
+
+/** Many businesses' pages are still to be had without encryption only. The app's own requests never are. */
+const withPlainWebPages = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, file => {
+    AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults).$['android:usesCleartextTraffic'] = 'true';
+    return file;
+  });
 
 /** Apps that ours hands addresses to. A phone tells only of the named ones whether they are there. */
 const openedSchemes = ['mailto', 'sms', 'tel', 'whatsapp'];
@@ -82,14 +101,17 @@ const config: ExpoConfig = {
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: [...openedSchemes, 'telprompt'],
+      NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true },
       NSCameraUsageDescription: 'Take photos and videos to share with your community.',
       NSMicrophoneUsageDescription: 'Record the sound of your videos.',
       NSPhotoLibraryUsageDescription: 'Choose photos and videos to share with your community.',
+      NSUserTrackingUsageDescription: 'Sign in with your Facebook account, and use your photo from there.',
     },
   },
   android: {
     package: 'org.example.vardum',
-    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    // The camera's is asked for only where the manifest names it.
+    permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     intentFilters: linkHosts.map(host => ({
       action: 'VIEW',
@@ -113,7 +135,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './app/assets/icon.png', backgroundColor: '#ffffff' }],
     'expo-video',
     '@react-native-community/datetimepicker',
-    ['react-native-permissions', { iosPermissions: ['LocationWhenInUse', 'Notifications'] }],
+    ['react-native-permissions', { iosPermissions: ['AppTrackingTransparency', 'LocationWhenInUse', 'Notifications'] }],
     [
       '@config-plugins/react-native-branch',
       { apiKey: process.env.BRANCH_KEY ?? 'key_live_none', iosUniversalLinkDomains: linkHosts },
@@ -137,4 +159,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withOpenedSchemes(withAppKey(config));
+export default [withAppKey, withLinksOpenedOnce, withOpenedSchemes, withPlainWebPages].reduce(
+  (changed, change) => change(changed),
+  config,
+);

@@ -42,6 +42,9 @@ const DEFAULT_MAX_FILES = 5;
 /** The system shows one thing at a time: the sheet must have gone before the device's own screen comes. */
 const SHEET_CLOSING = 1000;
 
+/** Larger ones would take long to send, and nobody sees more. */
+const limits = { maxWidth: 2048, maxHeight: 2048, quality: 0.8 };
+
 const kinds = { [mediaTypes.IMAGE]: 'photo', [mediaTypes.VIDEO]: 'video' } as const;
 
 const tellPicked = (source: MediaSourceType, { mediaType, entityType }: Source, imageUrl?: string) =>
@@ -66,9 +69,7 @@ async function openPicker({
     .openGallery({
       kind: kinds[mediaType],
       maxFiles: multiple ? maxFiles : 1,
-      maxWidth: 2048,
-      maxHeight: 2048,
-      quality: 0.8,
+      ...limits,
       albums: ['RecentlyAdded', 'Favorites', 'UserLibrary'],
     })
     .catch(settleEndings);
@@ -79,7 +80,9 @@ async function openPicker({
 }
 
 async function openCamera({ mediaType, entityType }: Source): Promise<PickedMedia | undefined> {
-  const file = await mediaPicker.openCamera({ kind: kinds[mediaType], width: 300, height: 400 }).catch(settleEndings);
+  const file = await mediaPicker
+    .openCamera({ kind: kinds[mediaType], width: 300, height: 400, ...limits })
+    .catch(settleEndings);
   if (!file) return undefined;
   tellPicked(mediaSourceTypes.CAMERA, { mediaType, entityType });
   return toPickedMedia(file, mediaType);

@@ -1,4 +1,4 @@
-import { mediaPickerErrors, type MediaFile, type MediaPicker } from './types';
+import { mediaPickerErrors, type MediaFile, type MediaPicker, type Smallness } from './types';
 
 const load = () => import('react-native-image-crop-picker').then(module => module.default);
 
@@ -13,28 +13,36 @@ function nameRefusal(error: Error & { code?: string }): never {
 
 const toFile = ({ path, mime }: MediaFile): MediaFile => ({ path, mime });
 
+const toLimits = ({ maxWidth, maxHeight, quality }: Smallness) => ({
+  compressImageMaxWidth: maxWidth,
+  compressImageMaxHeight: maxHeight,
+  compressImageQuality: quality,
+});
+
+let openPickers = 0;
+
+async function waitFor<Picked>(choice: Promise<Picked>): Promise<Picked> {
+  openPickers += 1;
+  try {
+    return await choice.catch(nameRefusal);
+  } finally {
+    openPickers -= 1;
+  }
+}
+
 export const mediaPicker: MediaPicker = {
-  async openGallery({ kind, maxFiles, maxWidth, maxHeight, quality, albums }) {
+  async openGallery({ kind, maxFiles, albums, ...limits }) {
     const picker = await load();
-    const files = await picker
-      .openPicker({
-        mediaType: kind,
-        multiple: maxFiles > 1,
-        maxFiles,
-        compressImageMaxWidth: maxWidth,
-        compressImageMaxHeight: maxHeight,
-        compressImageQuality: quality,
-        smartAlbums: albums,
-      })
-      .catch(nameRefusal);
-    return [files].flat().map(toFile);
+    const options = { mediaType: kind, multiple: maxFiles > 1, maxFiles, smartAlbums: albums, ...toLimits(limits) };
+    return [await waitFor(picker.openPicker(options))].flat().map(toFile);
   },
-  async openCamera({ kind, width, height }) {
+  async openCamera({ kind, width, height, ...limits }) {
     const picker = await load();
-    return toFile(await picker.openCamera({ mediaType: kind, width, height }).catch(nameRefusal));
+    return toFile(await waitFor(picker.openCamera({ mediaType: kind, width, height, ...toLimits(limits) })));
   },
   async crop({ path, width, height }) {
     const picker = await load();
-    return toFile(await picker.openCropper({ mediaType: 'photo', path, width, height }));
+    return toFile(await waitFor(picker.openCropper({ mediaType: 'photo', path, width, height })));
   },
+  isOpen: () => openPickers > 0,
 };

@@ -54,6 +54,7 @@ export const mediaPicker: MediaPicker = {
       }),
     );
   },
+  isOpen: () => false, // the page stays as it is meanwhile
   async openCamera({ kind }) {
     const [file] = await chooseFiles(kind, { capture: 'environment' });
     if (!file) throw new Error('The camera gave nothing');

@@ -6,14 +6,15 @@ export type MediaFile = { path: string; mime: string };
 /** `code` of the errors that a pick fails with when the member closes the picker or doesn't let the app in. */
 export const mediaPickerErrors = { CANCELLED: 'E_PICKER_CANCELLED', NO_PERMISSION: 'E_PERMISSION_MISSING' } as const;
 
-export type GalleryRequest = {
+/** Photos are made smaller than these points and this quality (0 to 1). */
+export type Smallness = { maxWidth?: number; maxHeight?: number; quality?: number };
+
+export type CameraRequest = Smallness & { kind: MediaKind; width: number; height: number };
+
+export type GalleryRequest = Smallness & {
   kind: MediaKind;
   /** 1 offers a choice of one. */
   maxFiles: number;
-  /** Photos are made smaller than these points and this quality (0 to 1). */
-  maxWidth?: number;
-  maxHeight?: number;
-  quality?: number;
   /** Names of the albums that an iPhone shows. */
   albums?: ('RecentlyAdded' | 'Favorites' | 'UserLibrary')[];
 };
@@ -21,6 +22,8 @@ export type GalleryRequest = {
 /** The device's gallery, camera and cropper. */
 export interface MediaPicker {
   openGallery(request: GalleryRequest): Promise<MediaFile[]>;
-  openCamera(request: { kind: MediaKind; width: number; height: number }): Promise<MediaFile>;
+  openCamera(request: CameraRequest): Promise<MediaFile>;
+  /** The member is still choosing, in another app perhaps. */
+  isOpen(): boolean;
   crop(request: { path: string; width: number; height: number }): Promise<MediaFile>;
 }

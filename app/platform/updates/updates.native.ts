@@ -1,20 +1,23 @@
 import * as ExpoUpdates from 'expo-updates';
-import { AppState } from 'react-native';
+import { AppState, TextInput } from 'react-native';
 
 import type { Updates } from './types';
 
+type Restart = { minimumBackgroundSeconds: number; isBusy: () => boolean };
+
+const isWriting = () => TextInput.State.currentlyFocusedInput() !== null;
+
 let isWaiting = false;
 
-/** Starts the new code when the member next returns after long enough an absence. */
-function restartOnReturn(minimumBackgroundSeconds: number) {
+/** Starts the new code when the member returns after long enough an absence, and to nothing unfinished. */
+function restartOnReturn({ minimumBackgroundSeconds, isBusy }: Restart) {
   if (isWaiting) return;
   isWaiting = true;
   let leftAt = Infinity;
   AppState.addEventListener('change', state => {
     if (state === 'background') leftAt = Date.now();
-    if (state === 'active' && Date.now() - leftAt >= minimumBackgroundSeconds * 1000) {
-      ExpoUpdates.reloadAsync().catch(() => {});
-    }
+    if (state !== 'active' || Date.now() - leftAt < minimumBackgroundSeconds * 1000) return;
+    if (!isWriting() && !isBusy()) ExpoUpdates.reloadAsync().catch(() => {});
   });
 }
 
@@ -34,12 +37,12 @@ export const updates: Updates = {
     await ExpoUpdates.reloadAsync();
   },
 
-  async sync({ deploymentKey, minimumBackgroundSeconds }) {
+  async sync({ deploymentKey, minimumBackgroundSeconds, isBusy }) {
     if (!(await prepare(deploymentKey))) return;
     const { isNew, manifest } = await ExpoUpdates.fetchUpdateAsync();
     if (!isNew) return;
     const isMandatory = 'extra' in manifest && manifest.extra?.expoClient?.extra?.isMandatoryUpdate === true;
-    if (isMandatory) await ExpoUpdates.reloadAsync();
-    else restartOnReturn(minimumBackgroundSeconds);
+    if (isMandatory && !isWriting() && !isBusy()) await ExpoUpdates.reloadAsync();
+    else restartOnReturn({ minimumBackgroundSeconds: isMandatory ? 0 : minimumBackgroundSeconds, isBusy });
   },
 };

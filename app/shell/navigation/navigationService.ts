@@ -144,6 +144,7 @@ function resetToScreen(routeName: string, key?: string) {
 const holdsUnsavedWork = (state?: currentRoute.AnyNavigationState): boolean =>
   Boolean(state?.routes.some(route => protectedScreens.has(route.name) || holdsUnsavedWork(route.state)));
 
+/** Whether a screen with unsaved work is open. */
 const isProtected = () => hasUnsavedWork() || holdsUnsavedWork(getReadyNavigator()?.getRootState());
 
 function resetToHomePage(force?: boolean) {
@@ -251,6 +252,7 @@ export const navigationService = {
   conditionallyNavigateToDeferred,
   getCurrentRouteName,
   isInside,
+  isProtected,
   setPrevScreen(name: string | undefined, params?: Params) {
     previous = { name, params };
   },

@@ -5,6 +5,8 @@ import { appConfig, isDevEnv } from '@/core/config/appConfig';
 import { createQueue } from '@/core/queue';
 import { misc, user } from '@/core/storage/storedItems';
 import { delayInMilliseconds } from '@/core/values';
+import { uploadStateTypes } from '@/core/vocabulary/media';
+import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { updates } from '@/platform/updates/updates';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { chatService } from '@/shell/session/chat/chatService';
@@ -55,12 +57,19 @@ async function resetAfterAbsence() {
   await beginAnew();
 }
 
+/** What a restart would lose. */
+const hasUnfinishedWork = () =>
+  navigationService.isProtected() ||
+  mediaPicker.isOpen() ||
+  Object.values(getStore().getState().uploads).some(upload => upload?.state === uploadStateTypes.UPLOADING);
+
 async function checkForUpdate() {
   if (isDevEnv || __DEV__) return;
   try {
     await updates.sync({
       deploymentKey: appConfig.updateDeploymentKey,
       minimumBackgroundSeconds: MINIMUM_BACKGROUND_SECONDS,
+      isBusy: hasUnfinishedWork,
     });
   } catch (err) {
     Logger.error({ message: 'Failed to look for an update', err });
