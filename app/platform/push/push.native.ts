@@ -28,6 +28,7 @@ export const push: Push = {
     ),
   getBadge: () => new Promise(resolve => Pushwoosh.getApplicationIconBadgeNumber(resolve)),
   setBadge: count => Pushwoosh.setApplicationIconBadgeNumber(count),
+  clearShown: () => Pushwoosh.clearNotificationCenter(),
   onReceived: received.listen,
   onOpened: opened.listen,
 };

@@ -32,6 +32,7 @@ export const push: Push = {
     badge = count;
     standIn.tell('setBadge', count);
   },
+  clearShown: () => standIn.tell('clearShown'),
   onReceived: listener => standInEvents.pushReceived.listen(() => listener()),
   onOpened: listener => standInEvents.pushOpened.listen(listener),
 };

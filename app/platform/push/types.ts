@@ -23,6 +23,8 @@ export interface Push {
   setTags(tags: PushTags): void;
   getBadge(): Promise<number>;
   setBadge(count: number): void;
+  /** Takes the app's notifications out of the phone's own list. */
+  clearShown(): void;
   onReceived(listener: () => void): () => void;
   onOpened(listener: (push: OpenedPush) => void): () => void;
 }

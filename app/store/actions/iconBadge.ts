@@ -14,6 +14,7 @@ export const setBadgeNumber =
     inTurn(async () => {
       if ((await push.getBadge()) === badgeNumber) return;
       push.setBadge(badgeNumber);
+      if (badgeNumber === 0) push.clearShown();
       // The request reports its own failure.
       if (getState().auth.user) dispatch(apiCommand('users.setBadgeNumber', { badgeNumber })).catch(() => {});
     });
