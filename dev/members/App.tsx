@@ -21,13 +21,14 @@ const store = makeStore();
 publishStore(store);
 i18n.init();
 
-/** "?as=dana" on the page's address signs another member in. */
+/** "?as=dana" on the page's address signs another member in, "?as=nobody" none. */
 async function signInDemoMember() {
+  const name = new URLSearchParams(location.search).get('as');
   // The start-up gate takes a stored member further.
-  if (await user.get()) return;
+  if (name === 'nobody' || (await user.get())) return;
   // Who has been here for long has seen the hint that lies over the home tab.
   store.dispatch(updateAnnotations({ welcome: true }));
-  await store.dispatch(signIn({ method: 'email', params: getAccount(new URLSearchParams(location.search).get('as')) }));
+  await store.dispatch(signIn({ method: 'email', params: getAccount(name) }));
 }
 
 /** For the browser's console and tests, which open screens by name. */

@@ -5,6 +5,9 @@ import vm from 'node:vm';
 /** The name by which the engine knows the app's code. */
 const BUNDLE = 'bundle.js';
 
+/** The bundle's own loader, and React at work: they stand between the places that tell something. */
+const machinery = /\/metro-runtime\/|\/ReactFabric-prod\./;
+
 type Frame = NodeJS.CallSite;
 
 const missingFromIntl = ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale'];
@@ -32,7 +35,7 @@ export function createEngine(bundle: string) {
     const places = frames
       .filter(frame => frame.getFileName() === BUNDLE)
       .map(frame => `    at ${frame.getFunctionName() ?? ''} (${findPlace(frame)})`);
-    return [error, ...places.filter(place => !place.includes('/metro-runtime/'))].join('\n');
+    return [error, ...places.filter(place => !machinery.test(place))].join('\n');
   };
   vm.runInContext(
     `${JSON.stringify(missingFromIntl)}.forEach(name => delete Intl[name]);

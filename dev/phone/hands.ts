@@ -8,10 +8,17 @@ import { isWindow, type View } from './views';
 const TOUCH = 140;
 const KEYBOARD_HEIGHT = 336;
 
-type Options = { screen: Screen; alerts: Alert[]; isIOS: boolean; raise: (event: string, detail?: unknown) => void };
+type Options = {
+  screen: Screen;
+  alerts: Alert[];
+  isIOS: boolean;
+  raise: (event: string, detail?: unknown) => void;
+  /** Nobody touches what is still on its way. */
+  rest: () => Promise<void>;
+};
 
 /** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
-export function createHands({ screen, alerts, isIOS, raise }: Options) {
+export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
   let focused: View | undefined;
   let eventCount = 0;
 
@@ -89,6 +96,7 @@ export function createHands({ screen, alerts, isIOS, raise }: Options) {
     find,
     isShown: (what: string) => look(what) !== undefined,
     async press(what: string) {
+      await rest();
       const alert = alerts.at(-1);
       if (alert) return answerAlert(alert, what);
       const [view, parent] = find(what);
@@ -97,6 +105,7 @@ export function createHands({ screen, alerts, isIOS, raise }: Options) {
     },
     /** Writes the whole text into a field at once. */
     async type(what: string, text: string) {
+      await rest();
       const [field] = find(what);
       focus(field);
       await pause(20);
@@ -106,11 +115,13 @@ export function createHands({ screen, alerts, isIOS, raise }: Options) {
       screen.send(field, 'topSelectionChange', { selection });
     },
     /** The keyboard's own button, "Next" or "Done". */
-    submit() {
+    async submit() {
+      await rest();
       if (focused) screen.send(focused, 'topSubmitEditing', { text: focused.props.text ?? '', eventCount });
     },
     /** Android's back button. An open window is the only one to hear of it. */
-    back() {
+    async back() {
+      await rest();
       if (alerts.length > 0) return void alerts.pop();
       const top = screen.getViews().findLast(([view]) => isWindow(view));
       if (top) screen.send(top[0], 'topRequestClose', {});

@@ -41,7 +41,7 @@ async function main([system = 'android', as = 'maya']: string[]) {
     console.log([describe(phone), ...phone.complaints.splice(0).map(text => `FAILED ${text}`)].join('\n'));
   };
 
-  await phone.waitUntil(() => phone.getPlace() === (as === 'visitor' ? 'Welcome' : 'Home'));
+  await phone.waitUntil(() => phone.getPlace() === (as === 'visitor' || as === 'nobody' ? 'Welcome' : 'Home'));
   await show();
   for await (const line of createInterface({ input: process.stdin })) {
     const [name = ''] = line.trim().split(' ', 1);

@@ -1,12 +1,15 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { setTimeout as pause } from 'node:timers/promises';
+import type { ReactElement } from 'react';
 
 import type { navigationService } from '@/shell/navigation';
 import type { RouteName } from '@/shell/navigation/routeParams';
 
+import type { Drawings } from './BareApp';
 import { createEngine } from './engine';
 import { createHands } from './hands';
+import type { Platform } from './platform';
 import { createScheduler } from './scheduler';
 import { createScreen } from './screen';
 import { createAlerts } from './system/alerts';
@@ -16,6 +19,7 @@ import { createNetwork } from './system/network';
 import { createPhoneState, type PhoneState } from './system/phoneState';
 import { createReactNativeModules } from './system/reactNativeModules';
 import { createServiceModules } from './system/serviceModules';
+import { createTimers } from './timers';
 
 export type PhoneSystem = 'android' | 'ios';
 const APP_KEY = 'VardumMobile';
@@ -54,10 +58,12 @@ type Options = Partial<PhoneState> & {
   backendUrl: string;
   /** The demo member who is signed in; without one, the app starts as it does for a visitor. */
   as?: string;
+  /** No app starts: `platform` and `draw` serve to try what the phone offers. */
+  isBare?: boolean;
 };
 
 /** Runs the app's own bundle for one system, with a stand-in for all that is native. */
-export function startPhone({ system, backendUrl, as, ...settings }: Options) {
+export function startPhone({ system, backendUrl, as, isBare, ...settings }: Options) {
   const isIOS = system === 'ios';
   const state = { ...createPhoneState(), ...settings };
   const complaints: string[] = [];
@@ -94,6 +100,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
   const raise = (name: string, detail?: unknown) =>
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 
+  const timers = createTimers(callApp);
   const screen = createScreen(note);
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
@@ -112,11 +119,9 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
   const { context } = engine;
   Object.assign(context, {
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: nothing },
-    console: Object.fromEntries(
-      ['log', 'info', 'debug', 'warn', 'error', 'trace', 'group', 'groupEnd'].map(name => [name, nothing]),
-    ),
+    nativeLoggingHook: nothing, // errors come another way, with their stacks
     // What a phone still waits for keeps nobody else from ending.
-    setTimeout: (run: () => void, time?: number, ...args: []) => setTimeout(guard(run), time, ...args).unref(),
+    setTimeout: timers.start,
     setInterval: (run: () => void, time?: number, ...args: []) => setInterval(guard(run), time, ...args).unref(),
     setImmediate: (run: () => void, ...args: []) => setImmediate(guard(run), ...args),
     requestAnimationFrame: (run: (time: number) => void) =>
@@ -125,7 +130,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
         16,
       ),
     queueMicrotask: (run: () => void) => queueMicrotask(guard(run)),
-    clearTimeout,
+    clearTimeout: timers.stop,
     clearInterval,
     clearImmediate,
     cancelAnimationFrame: clearTimeout,
@@ -134,7 +139,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
     btoa,
     performance: { now: () => performance.now(), mark: nothing, measure: nothing },
     nativePerformanceNow: () => performance.now(),
-    location: { search: as ? `?as=${as}` : '' },
+    location: { search: isBare ? '?bare' : as ? `?as=${as}` : '' },
 
     expo: createExpo({ state, engine, note }),
     RN$Bridgeless: true,
@@ -149,6 +154,7 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
     __turboModuleProxy: getModule,
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
     nativeFabricUIManager: uiManager,
+    __nativeComponentRegistry__hasComponent: () => true,
     nativeRuntimeScheduler: createScheduler(callApp),
     __RUNTIME_KIND: 1,
     __workletsModuleProxy: createSilence({}),
@@ -161,7 +167,15 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
     callable.AppRegistry?.().runApplication(APP_KEY, { rootTag: 1, initialProps: {}, fabric: true });
   });
 
-  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise });
+  /** Until nothing is on its way any more. */
+  async function rest() {
+    const end = performance.now() + PATIENCE;
+    const isMoving = () => network.isBusy() || timers.isBusy() || screen.getRest() < 40;
+    do await pause(10);
+    while (isMoving() && performance.now() < end);
+  }
+
+  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise, rest });
   const app = context as PublishedApp;
 
   async function waitUntil(isSo: () => unknown, what = String(isSo)) {
@@ -186,11 +200,16 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
     waitUntil,
     /** Until something of that test id, name or text is on show. */
     waitFor: (what: string) => waitUntil(() => hands.isShown(what), `"${what}" on show`),
-    /** Until nothing is on its way any more. */
-    async rest() {
-      const end = performance.now() + PATIENCE;
-      do await pause(10);
-      while ((network.isBusy() || screen.getRest() < 40) && performance.now() < end);
+    rest,
+
+    /** Of a bare phone. */
+    getPlatform: async () => {
+      await waitUntil(() => app.platform);
+      return app.platform as Platform;
+    },
+    draw<Name extends keyof Drawings>(name: Name, props: Parameters<Drawings[Name]>[0]) {
+      const drawing = app.drawings?.[name] as ((given: typeof props) => ReactElement) | undefined;
+      if (drawing) app.draw?.(drawing(props));
     },
 
     /** The screens that can be opened from anywhere. */
@@ -208,6 +227,12 @@ export function startPhone({ system, backendUrl, as, ...settings }: Options) {
 }
 
 /** What the root in `App.tsx` publishes. */
-type PublishedApp = { routes?: RouteName[]; navigationService?: typeof navigationService };
+type PublishedApp = {
+  routes?: RouteName[];
+  navigationService?: typeof navigationService;
+  platform?: Platform;
+  drawings?: Drawings;
+  draw?: (drawing: ReactElement) => void;
+};
 
 export type Phone = ReturnType<typeof startPhone>;

@@ -1,24 +1,12 @@
 import type { ComponentType } from 'react';
 import { AppRegistry, View } from 'react-native';
 
-import { attribution } from '@/platform/attribution/attribution';
-import { back } from '@/platform/back/back';
-import { deviceStore } from '@/platform/deviceStore/deviceStore';
-import { dialogs } from '@/platform/dialogs/dialogs';
-import { createChatClient } from '@/platform/hostedChat/hostedChat';
-import { keyboard } from '@/platform/keyboard/keyboard';
-import { localFiles } from '@/platform/localFiles/localFiles';
 import { DeviceMap } from '@/platform/map/map';
 import type { MapProps } from '@/platform/map/types';
-import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
-import { deviceNetwork } from '@/platform/network/network';
-import { permissions } from '@/platform/permissions/permissions';
-import { push } from '@/platform/push/push';
-import { sharing } from '@/platform/sharing/sharing';
-import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
-import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import type { WebPageHandle } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
+
+import { platform } from '../../dev/phone/platform';
 
 const log: unknown[] = [];
 
@@ -55,22 +43,9 @@ const showMap = (props: Partial<MapProps>) =>
 
 /** The browser's phone without an app on it. */
 const phone = {
-  attribution,
-  back,
-  createChatClient,
-  deviceNetwork,
-  deviceStore,
-  dialogs,
-  keyboard,
-  localFiles,
-  mediaPicker,
-  permissions,
-  push,
-  sharing,
+  ...platform,
   showMap,
   showWebPage,
-  socialNetwork,
-  systemLinks,
   /** What has happened, for the tests to read. */
   log,
 };

@@ -20,7 +20,6 @@ async function openScreens(phone: Phone, home: string) {
       await phone.rest();
       const place = phone.getPlace();
       phone.close();
-      await phone.rest();
       troubles[name] = [...phone.complaints.splice(0), ...(place === name ? [] : [`It opened "${place}"`])];
     }
   }

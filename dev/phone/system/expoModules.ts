@@ -53,7 +53,23 @@ class FileSystemFile extends SharedObject {
   }
 }
 
-function createOwnModules({ locales, secrets, ...state }: PhoneState): Record<string, object> {
+/** It gives a position only after somebody has asked for the permission, and never does so itself. */
+function createLocation(state: PhoneState) {
+  let isAsked = false;
+  return {
+    async requestForegroundPermissionsAsync() {
+      isAsked = true;
+      return { status: state.permission };
+    },
+    async getCurrentPositionAsync() {
+      if (!isAsked || state.permission !== 'granted') throw failure('ERR_NO_PERMISSIONS', 'Not authorized');
+      return { coords: { latitude: 52.5, longitude: 13.4 }, timestamp: 0 };
+    },
+  };
+}
+
+function createOwnModules(state: PhoneState): Record<string, object> {
+  const { locales, secrets } = state;
   return {
     ExponentConstants: {
       executionEnvironment: 'bare',
@@ -71,6 +87,7 @@ function createOwnModules({ locales, secrets, ...state }: PhoneState): Record<st
       getCalendars: () => [{ timeZone: 'Europe/Berlin' }],
     },
     ExpoSecureStore: {
+      AFTER_FIRST_UNLOCK: 0,
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
@@ -83,13 +100,7 @@ function createOwnModules({ locales, secrets, ...state }: PhoneState): Record<st
     ExpoVideo: { VideoPlayer: Player },
     ExpoAudio: { AudioPlayer: Player },
     FileSystem: { FileSystemFile },
-    ExpoLocation: {
-      // It never asks for the permission itself.
-      async getCurrentPositionAsync() {
-        if (state.permission !== 'granted') throw failure('ERR_NO_PERMISSIONS', 'Not authorized to use location');
-        return { coords: { latitude: 52.5, longitude: 13.4 }, timestamp: 0 };
-      },
-    },
+    ExpoLocation: createLocation(state),
     ExpoAppleAuthentication: {
       async requestAsync() {
         throw failure('ERR_REQUEST_CANCELED', 'The user canceled the authorization attempt');

@@ -14,15 +14,23 @@ type Options = {
   reportException: (error: unknown) => void;
 };
 
+/** What a free camera and the system's bars take of the edges: on Android, the bar with three buttons. */
+export const getInsets = (isIOS: boolean) => ({ top: isIOS ? 59 : 32, bottom: isIOS ? 34 : 48, left: 0, right: 0 });
+
 const deviceWindow = { ...SCREEN, scale: 3, fontScale: 1, densityDpi: 460 };
 
 /** React Native's own modules and those of its community's packages: what the system says and does. */
 export function createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException }: Options) {
   const { texts } = state;
+  const insets = getInsets(isIOS);
   // Animations that the system runs are over at once.
   const animations = {
-    startAnimatingNode: (_id: number, _node: number, _config: object, end: (result: object) => void) =>
-      void setTimeout(end, 20, { finished: true }),
+    startAnimatingNode: (
+      _id: number,
+      _node: number,
+      { toValue }: { toValue?: number },
+      end: (result: object) => void,
+    ) => void setTimeout(end, 20, { finished: true, value: toValue }),
   };
   const links = { getInitialURL: async () => state.link, canOpenURL: async () => true, openURL: async () => true };
   const pickedTime = { utcOffset: 0 };
@@ -49,7 +57,8 @@ export function createReactNativeModules({ state, isIOS, network, dialogs, uiMan
       doLeftAndRightSwapInRTL: true,
       localeIdentifier: state.locales[0]?.replace('-', '_'),
     },
-    StatusBarManager: { HEIGHT: 24 },
+    StatusBarManager: { HEIGHT: insets.top },
+    RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       initialAppState: 'active',

@@ -58,6 +58,7 @@ export function createServiceModules({ state, isIOS, raise }: Options) {
       getFirstReferringParams: async () => state.linkSession?.params ?? {},
     },
     FBLoginManager: { logInWithPermissions: async () => ({ isCancelled: true }) },
-    FBAccessToken: { getCurrentAccessToken: async () => null },
+    FBAccessToken: { getCurrentAccessToken: (answer: Answer) => answer(null) },
+    FBAuthenticationToken: { getAuthenticationToken: (answer: Answer) => answer(null) },
   };
 }

@@ -1,0 +1,25 @@
+/** Milliseconds. What takes longer is no part of a movement: nobody waits for it. */
+const LONGEST_STEP = 500;
+
+/** The app's timers, which keep nobody else from ending. */
+export function createTimers(callApp: (run: () => unknown) => unknown) {
+  const steps = new Set<NodeJS.Timeout>();
+
+  function stop(timer?: NodeJS.Timeout) {
+    clearTimeout(timer);
+    if (timer) steps.delete(timer);
+  }
+  return {
+    start(run: () => void, time = 0) {
+      const timer = setTimeout(() => {
+        steps.delete(timer);
+        callApp(run);
+      }, time).unref();
+      if (time <= LONGEST_STEP) steps.add(timer);
+      return timer;
+    },
+    stop,
+    /** Whether a step is still to come. */
+    isBusy: () => steps.size > 0,
+  };
+}

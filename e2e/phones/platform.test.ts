@@ -1,0 +1,157 @@
+import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
+
+let phone: Phone;
+afterEach(() => {
+  phone.switchOff();
+  expect(phone.complaints).toEqual([]);
+});
+
+/** A phone without an app on it. */
+async function start(system: PhoneSystem, settings: Partial<Parameters<typeof startPhone>[0]> = {}) {
+  phone = startPhone({ system, isBare: true, backendUrl: 'http://localhost:1', ...settings });
+  return phone.getPlatform();
+}
+
+const getCalls = (name: string) => phone.asked.filter(([called]) => called === name).map(([, ...args]) => args);
+
+const [precise, approximate] = ['FINE', 'COARSE'].map(kind => `android.permission.ACCESS_${kind}_LOCATION`) as [
+  string,
+  string,
+];
+
+it.each(['android', 'ios'] as const)('keeps texts on %s, which a locked phone can read', async system => {
+  await (await start(system)).deviceStore.set('user', '{"id":"maya"}');
+  expect(getCalls('ExpoSecureStore.setValueWithKeyAsync')[0]?.[2]).toMatchObject({ keychainAccessible: 0 });
+
+  const { texts, secrets } = phone.state;
+  expect([...texts.values()].join()).not.toContain('maya');
+  phone.switchOff();
+  expect(await (await start(system, { texts, secrets })).deviceStore.get('user')).toBe('{"id":"maya"}');
+});
+
+it.each([
+  ['android', {}, 'granted'],
+  ['android', { [precise]: 'blocked', [approximate]: 'granted' }, 'granted'],
+  ['android', { [precise]: 'blocked', [approximate]: 'blocked' }, 'blocked'],
+  ['ios', { 'ios.permission.LOCATION_WHEN_IN_USE': 'denied' }, 'denied'],
+] as const)('on %s with %j, the place may be used: %s', async (system, permissions, expected) => {
+  const { permissions: asked } = await start(system, { permissions });
+  expect(await asked.request('location')).toBe(expected);
+});
+
+it('finds an iPhone whose member has never been asked', async () => {
+  const { deviceLocation } = await start('ios');
+  expect(await deviceLocation.getPosition({ timeout: 1000 })).toEqual([13.4, 52.5]);
+});
+
+it.each(['android', 'ios'] as const)('takes small photos on %s, and says that the app may not', async system => {
+  const { mediaPicker } = await start(system);
+  const { answers } = phone.state;
+  const photo = { path: 'file:///tea.jpg', mime: 'image/jpeg' };
+  let take = (_photo: object) => {};
+  answers.RNCImageCropPicker = { openCamera: () => new Promise(resolve => (take = resolve)) };
+  const request = { kind: 'photo', width: 300, height: 400, maxWidth: 2048, quality: 0.8 } as const;
+  const taken = mediaPicker.openCamera(request);
+  await phone.waitUntil(() => mediaPicker.isOpen());
+  take({ ...photo, size: 5 });
+  expect(await taken).toEqual(photo);
+  expect(mediaPicker.isOpen()).toBe(false);
+  expect(getCalls('RNCImageCropPicker.openCamera')).toEqual([
+    [expect.objectContaining({ compressImageMaxWidth: 2048, compressImageQuality: 0.8 })],
+  ]);
+
+  const refusal = Object.assign(new Error('No'), { code: 'E_NO_CAMERA_PERMISSION' });
+  answers.RNCImageCropPicker = { openCamera: () => Promise.reject(refusal) };
+  await expect(mediaPicker.openCamera(request)).rejects.toMatchObject({ code: 'E_PERMISSION_MISSING' });
+});
+
+it.each([
+  ['android', 'granted', ['full', undefined]],
+  ['ios', 'granted', ['full', 'enabled']],
+  ['ios', 'blocked', ['limited', 'limited']],
+] as const)('signs in to the social network on %s with tracking %s', async (system, permission, expected) => {
+  const { socialNetwork } = await start(system, { permission });
+  let tracking: unknown;
+  Object.assign(phone.state.answers, {
+    FBLoginManager: {
+      async logInWithPermissions(_permissions: string[], chosen?: string) {
+        tracking = chosen;
+        return { isCancelled: false };
+      },
+    },
+    FBAccessToken: {
+      getCurrentAccessToken: (answer: (token: object | null) => void) =>
+        answer(tracking === 'limited' ? null : { accessToken: 'full' }),
+    },
+    FBAuthenticationToken: {
+      getAuthenticationToken: (answer: (token: object) => void) => answer({ authenticationToken: 'limited' }),
+    },
+  });
+  expect(await socialNetwork.logIn(['email'])).toEqual({ isCancelled: false });
+  expect([await socialNetwork.getAccessToken(), tracking]).toEqual(expected);
+});
+
+it.each(['android', 'ios'] as const)('hears of pushes on %s, also of the one that started it', async system => {
+  const { push } = await start(system, { push: { l: 'vardum://Chat' } });
+  push.init({ appId: 'APP', projectNumber: '1' });
+  push.setTags({ gender: 'f', age: undefined });
+  const opened: unknown[] = [];
+  push.onOpened(event => opened.push(event.l));
+  phone.raise('pushOpened', { l: 'vardum://Groups' });
+  expect(opened).toEqual(['vardum://Chat', 'vardum://Groups']);
+  expect(getCalls('Pushwoosh.setTags')[0]?.[0]).toEqual({ gender: 'f' });
+  expect(await push.register()).toBe('push-token');
+});
+
+it.each(['android', 'ios'] as const)('asks in the dialogs of %s', async system => {
+  const { dialogs } = await start(system);
+  const left: string[] = [];
+  dialogs.alert('Leave the group?', 'You can join again.', [
+    { text: 'Stay', style: 'cancel' },
+    { text: 'Leave', style: 'destructive', onPress: () => left.push('left') },
+  ]);
+  await phone.press('Leave');
+  expect(left).toEqual(['left']);
+  if (system === 'android') {
+    expect(await dialogs.pickDate({})).toMatchObject({ year: new Date().getFullYear() });
+  }
+});
+
+it('plays its sounds beside the music, on a phone that is not silenced', async () => {
+  const { sound } = await start('android');
+  sound.play({ uri: 'file:///thanks.mp3' });
+  await phone.rest();
+  expect(getCalls('ExpoAudio.setAudioModeAsync')).toEqual([
+    [expect.objectContaining({ interruptionMode: 'mixWithOthers', playsInSilentMode: false })],
+  ]);
+});
+
+it('starts new code when the member comes back to nothing unfinished', async () => {
+  const ExpoUpdates = {
+    isEnabled: true,
+    setExtraParamAsync: async () => {},
+    fetchUpdateAsync: async () => ({ isNew: true, manifest: {} }),
+    reload: async () => {},
+  };
+  const { updates } = await start('android', { answers: { ExpoUpdates } });
+  let isBusy = true;
+  await updates.sync({ deploymentKey: 'key', minimumBackgroundSeconds: 0, isBusy: () => isBusy });
+  const comeBack = () =>
+    ['background', 'active'].forEach(state => phone.raise('appStateDidChange', { app_state: state }));
+  comeBack();
+  expect(getCalls('ExpoUpdates.reload')).toHaveLength(0);
+  isBusy = false;
+  comeBack();
+  expect(getCalls('ExpoUpdates.reload')).toHaveLength(1);
+});
+
+it.each([
+  ['android', { initialCamera: expect.objectContaining({ zoom: expect.closeTo(11.4, 0) }) }],
+  ['ios', { initialRegion: expect.objectContaining({ latitude: 52.5 }) }],
+] as const)('starts a map on %s that holds still', async (system, place) => {
+  await start(system);
+  phone.draw('map', { holdsStill: true });
+  await phone.rest();
+  const map = phone.screen.getViews().find(([{ name }]) => /Map/.test(name))?.[0];
+  expect(map?.props).toMatchObject({ ...place, scrollEnabled: false, zoomEnabled: false });
+});
