@@ -1,15 +1,23 @@
 import { groupRoleTypes } from '@/core/vocabulary/groups';
 
-import type { Openings } from './types';
+import { nothing, type Openings } from './types';
 import { idOf } from '../../../dev/backend/world/ids';
 
-const group = { entityId: idOf('group', 'newcomers') };
+const group = { id: idOf('group', 'newcomers'), name: 'New in Berlin' };
 
 export const groupOpenings: Openings = {
-  GroupView: [group],
-  GroupEdit: [{ data: { id: group.entityId, name: 'New in Berlin', memberType: groupRoleTypes.OWNER } }],
-  InviteMembers: [group],
-  ManageGroupMembers: [group],
-  ViewOnlyMembersList: [group],
+  GroupView: [
+    { entityId: group.id },
+    { entityId: idOf('group', 'night'), groupType: '0' },
+    { entityId: idOf('topic', 'eatDrink'), groupType: '1' },
+  ],
+  GroupEdit: [{ data: { ...group, memberType: groupRoleTypes.OWNER } }],
+  GroupRules: [{ name: group.name, rules: 'Be kind.', openActionSheet: nothing }],
+  ViewOnlyMembersList: [{ entityId: idOf('group', 'parents'), memberAllowedToAdd: true }],
+  ManageGroupMembers: [{ entityId: idOf('group', 'swimmers'), privacyType: '1', subTab: 'Member Requests' }],
+  InviteMembers: [
+    { mode: 1, entityId: idOf('group', 'parents') },
+    { mode: 0, name: 'Night bakers' },
+  ],
   EventView: [{ entityId: idOf('event', 'picnic') }],
 };

@@ -1,9 +1,12 @@
 import { nothing, type Openings } from './types';
 import { idOf } from '../../../dev/backend/world/ids';
+import { memberId } from '../../../dev/backend/world/members';
 
 export const listOpenings: Openings = {
-  ListView: [{ entityId: idOf('list', 'doctors') }, { entityId: idOf('list', 'film-poll') }],
+  ListView: ['doctors', 'film-poll', 'transfer'].map(name => ({ entityId: idOf('list', name) })),
   AddListItem: [{ listId: idOf('list', 'doctors') }],
   CategoryPicker: [{ updateFunc: nothing }],
+  MyThemeView: [{ theme: 'health' }, { theme: 'health', isShowSaved: true }],
+  OthersThemeView: [{ theme: 'health', userId: memberId('dana'), userName: 'Dana' }],
   MapScreen: [{ title: 'Tea', location: { coordinates: [13.4, 52.5], fullAddress: 'Tea Street 1, Berlin' } }],
 };

@@ -3,5 +3,14 @@ import { memberId } from '../../../dev/backend/world/members';
 
 export const profileOpenings: Openings = {
   Profile: [{ entityId: memberId('maya') }, { entityId: memberId('dana') }],
-  EditProfileDate: [{ saveAction: nothing }],
+  EditProfile: [{}, { focusField: 'bio' }],
+  EditProfileRelationship: [{ data: { relationship: 3, numOfKids: 2 }, saveAction: nothing }],
+  EditProfileGender: [{ saveAction: nothing }],
+  EditProfileDate: [
+    { saveAction: nothing },
+    { hasToggle: true, dataFields: ['birthday', 'showAge'], saveAction: nothing },
+  ],
+  ViewerFriendsList: [{ entityId: memberId('omer'), name: 'Omer Katz' }],
+  ProfileGroupsList: [{ user: { id: memberId('omer'), name: 'Omer Katz' } }],
+  ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],
 };
