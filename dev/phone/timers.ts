@@ -1,6 +1,9 @@
 /** Milliseconds. What takes longer is no part of a movement: nobody waits for it. */
 const LONGEST_STEP = 500;
 
+/** Nobody watches: each step goes by so much faster. */
+const PACE = 5;
+
 /** The app's timers, which keep nobody else from ending. */
 export function createTimers(callApp: (run: () => unknown) => unknown) {
   const steps = new Set<NodeJS.Timeout>();
@@ -11,11 +14,15 @@ export function createTimers(callApp: (run: () => unknown) => unknown) {
   }
   return {
     start(run: () => void, time = 0) {
-      const timer = setTimeout(() => {
-        steps.delete(timer);
-        callApp(run);
-      }, time).unref();
-      if (time <= LONGEST_STEP) steps.add(timer);
+      const isStep = time <= LONGEST_STEP;
+      const timer = setTimeout(
+        () => {
+          steps.delete(timer);
+          callApp(run);
+        },
+        isStep ? time / PACE : time,
+      ).unref();
+      if (isStep) steps.add(timer);
       return timer;
     },
     stop,

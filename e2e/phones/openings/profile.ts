@@ -10,6 +10,8 @@ export const profileOpenings: Openings = {
     { saveAction: nothing },
     { hasToggle: true, dataFields: ['birthday', 'showAge'], saveAction: nothing },
   ],
+  // Only members with several accounts see it.
+  ConnectedUsersList: [],
   ViewerFriendsList: [{ entityId: memberId('omer'), name: 'Omer Katz' }],
   ProfileGroupsList: [{ user: { id: memberId('omer'), name: 'Omer Katz' } }],
   ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],

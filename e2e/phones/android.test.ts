@@ -1,0 +1,3 @@
+import { testScreensOn } from './openScreens';
+
+testScreensOn('android');
