@@ -12,6 +12,9 @@ export const profileOpenings: Openings = {
   ],
   // Only members with several accounts see it.
   ConnectedUsersList: [],
+  PrivacySettings: [{}, { onChangePrivacy: nothing }],
+  SettingsSection: [{ title: 'Tea', SectionComponent: () => null }],
+  DeleteAccountConfirmation: [{ deleteAccount: true }, { turnOffFlags: ['notifications', 'emails'] }],
   ViewerFriendsList: [{ entityId: memberId('omer'), name: 'Omer Katz' }],
   ProfileGroupsList: [{ user: { id: memberId('omer'), name: 'Omer Katz' } }],
   ProfilePagesList: [{ user: { id: memberId('maya'), name: 'Maya Levi' }, isOwnProfile: true }],
