@@ -10,7 +10,6 @@ import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { impersonate } from '@/shell/session/impersonation';
 import { getConnectedAcounts } from '@/shell/session/memberDetails';
@@ -20,7 +19,7 @@ import { selectIsAppAdmin } from '@/store/selectors/member';
 import { ImpersonationModal } from './ImpersonationModal';
 
 /** Lets administrators act as one of the accounts that are theirs to use, whatever the route was opened with. */
-export function ConnectedUsersList({ route: { key, params } }: ScreenProps<'ConnectedUsersList'>) {
+export function ConnectedUsersList({ route: { params } }: ScreenProps<'ConnectedUsersList'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const isAdmin = useAppSelector(selectIsAppAdmin);
@@ -37,10 +36,9 @@ export function ConnectedUsersList({ route: { key, params } }: ScreenProps<'Conn
   };
 
   useEffect(() => {
-    const leave = () => navigationService.goBack({ key });
-    if (isAdmin) dispatch(getConnectedAcounts()).catch(leave);
-    else leave();
-  }, [dispatch, isAdmin, key]);
+    // Without its answer the list stays empty; the request reports the failure.
+    if (isAdmin) dispatch(getConnectedAcounts()).catch(() => {});
+  }, [dispatch, isAdmin]);
 
   if (!isAdmin) return null;
   const accounts = (params.connectedAccounts ?? []).filter(({ id }) => own.some(account => account.id === id));
