@@ -1,3 +1,4 @@
+import type { IdentityRecord } from '@/core/records/common';
 import { entityTypes } from '@/core/vocabulary/content';
 import { locationTypes } from '@/core/vocabulary/members';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
@@ -34,7 +35,8 @@ declare module '@/shell/navigation/routeParams' {
       coordinates?: readonly number[] | string;
       neighborhoodId?: string;
     };
-    HookedEntitiesList: NoParams;
+    /** The member chooses whom to act as; what callers add beside isn't read. */
+    HookedEntitiesList: { saveAction?: (identity: IdentityRecord) => void; apiQueryParams?: object };
     EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
     PostListsView: PostListParams;
     AlertPage: AlertPageParams;
@@ -97,6 +99,7 @@ export const discoveryScreens = {
     load: stillToBuild,
     isInEveryTab: true,
     header: titled('events.event_host.screen_header'),
+    records: { saveAction: true, apiQueryParams: true },
   }),
   EntitiesList: screenOf('EntitiesList', { load: stillToBuild, isInEveryTab: true, records: { query: true } }),
   PostListsView: screenOf('PostListsView', {

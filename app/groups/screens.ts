@@ -1,7 +1,14 @@
-import type { GroupRecord } from '@/core/records/community';
+import type { EventRecord, GroupRecord } from '@/core/records/community';
 import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { titled } from '@/shell/navigation/screenHeader';
+
+import type {
+  CreateEventParams,
+  EventDateAndTimeParams,
+  EventInviteesListParams,
+  EventInviteGuestsParams,
+} from './events/eventParams';
 
 type GroupViewParams = EntityParams & {
   /** Decides between the page of a group, "0", and that of a topic, "1", before the record has come. */
@@ -41,13 +48,14 @@ declare module '@/shell/navigation/routeParams' {
     GroupRules: { name?: string; rules?: string; openActionSheet?: () => void };
     ViewOnlyMembersList: { entityId?: string; memberAllowedToAdd?: boolean };
     ManageGroupMembers: { entityId?: string; privacyType?: string; subTab?: string };
-    CreateEventModal: { publishAs?: object | null; postIn?: object | null; isActivation?: boolean };
-    CreateEvent: { publishAs?: object | null; postIn?: object | null; isActivation?: boolean };
+    CreateEventModal: CreateEventParams;
+    CreateEvent: CreateEventParams;
     EventView: EntityParams;
-    EventEdit: NoParams;
-    EventDateAndTime: NoParams;
-    EventInviteGuests: NoParams;
-    EventInviteesList: NoParams;
+    /** `focusKeyboard`: begins with the description. */
+    EventEdit: { data?: EventRecord; focusKeyboard?: boolean };
+    EventDateAndTime: EventDateAndTimeParams;
+    EventInviteGuests: EventInviteGuestsParams;
+    EventInviteesList: EventInviteesListParams;
   }
 }
 
@@ -85,17 +93,26 @@ export const groupScreens = {
     records: { openActionSheet: true },
   }),
   CreateEvent: screenOf('CreateEvent', { load: stillToBuild, records: { publishAs: true, postIn: true } }),
-  EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true }),
+  EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true, records: { data: true } }),
   EventView: screenOf('EventView', {
-    load: stillToBuild,
+    load: async () => (await import('./events/EventView/EventView')).EventView,
     isInEveryTab: true,
     records: { data: true, extraData: true },
   }),
-  EventDateAndTime: screenOf('EventDateAndTime', { load: stillToBuild, isInEveryTab: true }),
-  EventInviteGuests: screenOf('EventInviteGuests', { load: stillToBuild, isInEveryTab: true }),
+  EventDateAndTime: screenOf('EventDateAndTime', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    records: { saveAction: true },
+  }),
+  EventInviteGuests: screenOf('EventInviteGuests', {
+    load: stillToBuild,
+    isInEveryTab: true,
+    records: { hosts: true },
+  }),
   EventInviteesList: screenOf('EventInviteesList', {
     load: stillToBuild,
     isInEveryTab: true,
     header: titled('events.invitees_list.screen_header'),
+    records: { rsvpCounts: true },
   }),
 } satisfies FeatureScreens;

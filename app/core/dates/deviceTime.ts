@@ -1,3 +1,5 @@
+import { dayjs, type DateValue } from './formatter';
+
 /** The part of the day, as the greetings are named. */
 export function getGreetingTime() {
   const hour = new Date().getHours();
@@ -5,10 +7,10 @@ export function getGreetingTime() {
   return hour < 12 ? 'morning' : 'afternoon';
 }
 
-/** "EST"; "GMT+2" where a zone has no abbreviation in English. */
-export const getTimezoneSignature = () =>
+/** "EST"; "GMT+2" where a zone has no abbreviation in English. In summer a zone has another name than in winter. */
+export const getTimezoneSignature = (date?: DateValue) =>
   new Intl.DateTimeFormat('en-US', { timeZoneName: 'short' })
-    .formatToParts(new Date())
+    .formatToParts(date && dayjs(date).isValid() ? dayjs(date).toDate() : new Date())
     .find(({ type }) => type === 'timeZoneName')?.value ?? '';
 
 /** "+5:30" */

@@ -1,0 +1,147 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { Icon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { useSharing } from '@/components/shared/entity/sharing/ShareableProvider';
+import { wrapWithSharedPostData } from '@/components/shared/entity/sharing/shareData';
+import type { EventRecord } from '@/core/records/community';
+import { vardumColors } from '@/core/tokens';
+import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
+import { entityTypes } from '@/core/vocabulary/content';
+import { eventPrivacyTypes, rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/events';
+import { useTexts } from '@/i18n/useTexts';
+import { setRSVP } from '@/store/actions/eventActions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { openEditor, openInvitation } from '../openEventScreens';
+import { BUTTON_SIDE } from './measures';
+
+const { YES, NO, MAYBE } = rsvpStatuses;
+
+type Props = { event: EventRecord };
+
+/** What the member can do: run the event, or answer the invitation. */
+export function EventActionButtons({ event }: Props) {
+  const direction = turnedRow(useIsRightToLeft());
+  const { hasEditPermissions: isEditor = false, privacyType } = event;
+  const isPublic = privacyType !== eventPrivacyTypes.PRIVATE;
+  const { openShareActionSheet } = useSharing({
+    entity: wrapWithSharedPostData({ entity: event, entityType: entityTypes.EVENT }),
+    componentName: componentNamesForAnalytics.FOOTER,
+  });
+  return (
+    <View style={[direction, styles.row]}>
+      {(isEditor || isPublic) && (
+        <ActionButton
+          name="invite_guests"
+          iconName="add-friend"
+          onPress={() => openInvitation(event)}
+          testID="inviteGuestsBtn"
+        />
+      )}
+      {isEditor && (
+        <ActionButton name="edit_event" iconName="edit" onPress={() => openEditor(event)} testID="editEventBtn" />
+      )}
+      {isPublic && <ActionButton name="share" iconName="share" onPress={openShareActionSheet} />}
+      {!isEditor && <Answers event={event} />}
+    </View>
+  );
+}
+
+/** The answer changes once the server has taken it; a failure leaves the one before. */
+function Answers({ event: { id: eventId, userRSVP, tags } }: Props) {
+  const dispatch = useAppDispatch();
+  const answer = Number.parseInt(String(userRSVP), 10);
+  const { submit, isBusy } = useSubmit(
+    (rsvpStatus: RsvpStatus) => dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: answer, tags })),
+    () => {},
+  );
+  /** A second press takes the answer back. */
+  const toggle = (wanted: RsvpStatus) => () => void submit(answer === wanted ? NO : wanted);
+  return (
+    <>
+      <ActionButton
+        isInverted
+        name="going"
+        iconName="check"
+        isActive={answer === YES}
+        isBusy={isBusy}
+        onPress={toggle(YES)}
+      />
+      <ActionButton
+        name="interested"
+        iconName="star"
+        isActive={answer === MAYBE}
+        isBusy={isBusy}
+        onPress={toggle(MAYBE)}
+      />
+    </>
+  );
+}
+
+type ButtonProps = {
+  /** Of its text in the catalog. */
+  name: string;
+  iconName: string;
+  /** A general glyph on a small disc of its colour. */
+  isInverted?: boolean;
+  /** Of an answer: whether it is the member's. */
+  isActive?: boolean;
+  isBusy?: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+function ActionButton({ name, iconName, isInverted = false, isActive, isBusy = false, onPress, testID }: ButtonProps) {
+  const { t } = useTexts();
+  const color = isActive ? vardumColors.azure : vardumColors.b30;
+  return (
+    <Touchable
+      activeOpacity={0.7}
+      aria-pressed={isActive}
+      aria-busy={isBusy}
+      hitSlop={0}
+      onPress={onPress}
+      style={[styles.button, isBusy && styles.busy]}>
+      <View style={styles.circle} testID={testID}>
+        {isInverted ? (
+          <View style={[styles.disc, { backgroundColor: color }]}>
+            <Icon
+              isAwesomeIcon
+              name={iconName}
+              weight="solid"
+              size={12}
+              color={vardumColors.veryLightBlue}
+              style={styles.mark}
+            />
+          </View>
+        ) : (
+          <Icon name={iconName} size={28} color={color} />
+        )}
+      </View>
+      <Text center size={13} lineHeight={15} numberOfLines={2} color={color}>
+        {t(`events.view.action_buttons.${name}`)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', paddingHorizontal: 5, paddingVertical: 15 },
+  button: { flex: 1, alignItems: 'center', gap: 7, paddingHorizontal: 3 },
+  busy: { opacity: 0.5 },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BUTTON_SIDE,
+    height: BUTTON_SIDE,
+    borderRadius: BUTTON_SIDE / 2,
+    backgroundColor: vardumColors.veryLightBlue,
+  },
+  disc: { alignItems: 'center', justifyContent: 'center', width: 20, height: 20, borderRadius: 10 },
+  mark: { marginLeft: 1, marginTop: 1 },
+});

@@ -1,0 +1,134 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PostButton } from '@/components/kit/buttons/PostButton';
+import { DashedBorder } from '@/components/kit/layout/DashedBorder';
+import { Separator } from '@/components/kit/layout/Separator';
+import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
+import { Text } from '@/components/kit/texts/Text';
+import { writePostIn } from '@/components/shared/entity/writePost';
+import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
+import { getFormattedDateAndTime } from '@/core/dates/formats';
+import type { EventRecord } from '@/core/records/community';
+import { isolateName } from '@/core/text/direction';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { entityTypes } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+import { eventPrivacyTypes } from '@/core/vocabulary/events';
+import { useTexts } from '@/i18n/useTexts';
+import { PostContentMetaTitle } from '@/posts/content/PostContentMetaTitle';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { EventActionButtons } from './EventActionButtons';
+import { EventCoverImage } from './EventCoverImage';
+import { EventDetails } from './EventDetails';
+import { EventInviteesInfo } from './EventInviteesInfo';
+
+type Props = { event: EventRecord; openMenu: () => void; onClose: () => void; onPostCreated: () => void };
+
+/** Everything about an event, above what is posted there. */
+export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) {
+  const { t } = useTexts();
+  const { name, startTime, description } = event;
+  return (
+    <View style={styles.header}>
+      <View style={styles.card}>
+        <EventCoverImage event={event} />
+        <View style={styles.bar}>
+          <HeaderRoundButton name="back-arrow" iconSize={26} onPress={onClose} style={styles.button} />
+          <HeaderRoundButton
+            name="more-horizontal"
+            iconSize={28}
+            onPress={openMenu}
+            style={styles.button}
+            testID="eventMoreIcon"
+          />
+        </View>
+        <View style={styles.section}>
+          <PostContentMetaTitle
+            contentType={entityTypes.EVENT}
+            title={getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
+            afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
+          />
+          <Text
+            alignLocale
+            bold
+            size={22}
+            lineHeight={28}
+            numberOfLines={5}
+            color={vardumColors.b30}
+            role="heading"
+            testID="eventNameText">
+            {name}
+          </Text>
+          <Host event={event} />
+        </View>
+        <DashedBorder />
+        <EventActionButtons event={event} />
+        {Boolean(description?.trim()) && (
+          <>
+            <Separator height={5} />
+            <View style={styles.section}>
+              <HtmlTextWithLinks
+                text={description}
+                numberOfLines={10}
+                lineHeight={20}
+                textStyle={styles.description}
+                testID="eventDescriptionTxt"
+              />
+            </View>
+          </>
+        )}
+        <Separator height={5} />
+        <EventDetails event={event} />
+        <EventInviteesInfo event={event} />
+      </View>
+      <View testID="eventPostTextbutton">
+        <PostButton
+          text={t('events.view.post_button')}
+          onPress={() => writePostIn({ ...event, entityType: entityTypes.EVENT }, { onCreated: onPostCreated })}
+        />
+      </View>
+    </View>
+  );
+}
+
+function Host({ event: { hosts, privacyType } }: { event: EventRecord }) {
+  const { t } = useTexts();
+  const host = hosts?.[0];
+  const hostedBy = t('events.view.hosted_by');
+  const openHost = () => {
+    if (!host) return;
+    const { id: entityId, name, media, themeColor, entityType = entityTypes.USER } = host;
+    const params =
+      entityType === entityTypes.PAGE
+        ? { entityId, groupType: entityTypes.PAGE }
+        : { entityId, data: { name, thumbnail: media?.thumbnail, themeColor } };
+    navigationService.navigateToEntity({ entityType, params });
+  };
+  return (
+    <Text alignLocale numberOfLines={1} size={15} lineHeight={20} color={vardumColors.b60}>
+      {privacyType === eventPrivacyTypes.PRIVATE && `${t('events.view.private_event')} `}
+      {hostedBy}
+      <Text medium role="link" size={15} lineHeight={20} color={vardumColors.azure} onPress={openHost}>
+        {isolateName(host?.name ?? '', hostedBy)}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 15, paddingBottom: 15 },
+  card: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90, backgroundColor: vardumColors.white },
+  bar: {
+    position: 'absolute',
+    top: uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT + 8,
+    left: 10,
+    right: 10,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  button: { width: 40, height: 40 },
+  section: { gap: 5, padding: 15 },
+  description: { fontSize: 16, color: vardumColors.b30 },
+});
