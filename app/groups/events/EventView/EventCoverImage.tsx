@@ -52,8 +52,8 @@ export function EventCoverImage({ event: { id: eventId, name, media, hasEditPerm
     navigationService.navigate(screenNames.MediaModal, { mediaUri: url, mediaRatio: ratio, extraInfo });
   return (
     <View style={styles.cover}>
-      <Touchable activeOpacity={0.8} hitSlop={0} aria-label={name} onPress={showWhole}>
-        <Image showCredits source={{ uri: url }} extraInfo={extraInfo ?? undefined} style={styles.picture} />
+      <Touchable activeOpacity={0.8} hitSlop={0} aria-label={name} onPress={showWhole} style={styles.cover}>
+        <Image showCredits source={{ uri: url }} extraInfo={extraInfo ?? undefined} style={styles.cover} />
       </Touchable>
       {hasEditPermissions && (
         <UpdateCoverButton
@@ -71,6 +71,5 @@ const styles = StyleSheet.create({
   cover: { width: '100%', height: COVER_HEIGHT },
   empty: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.b90 },
   invitation: { gap: 10, borderWidth: 0, borderRadius: 0 },
-  picture: { width: '100%', height: '100%' },
   update: { position: 'absolute', right: 15, bottom: 15 },
 });
