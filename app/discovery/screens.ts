@@ -96,7 +96,7 @@ export const discoveryScreens = {
     },
   }),
   HookedEntitiesList: screenOf('HookedEntitiesList', {
-    load: stillToBuild,
+    load: async () => (await import('./people/HookedEntitiesList/HookedEntitiesList')).HookedEntitiesList,
     isInEveryTab: true,
     header: titled('events.event_host.screen_header'),
     records: { saveAction: true, apiQueryParams: true },

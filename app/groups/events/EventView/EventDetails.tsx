@@ -56,11 +56,7 @@ export function EventDetails({ event }: { event: EventRecord }) {
           </Row>
         )}
       </View>
-      {mapUrl && address ? (
-        <MapImage mapUrl={mapUrl} location={address} title={address.placeName} />
-      ) : (
-        <DashedBorder />
-      )}
+      {mapUrl && address ? <MapImage mapUrl={mapUrl} location={address} title={address.placeName} /> : <DashedBorder />}
     </>
   );
 }

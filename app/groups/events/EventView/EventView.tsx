@@ -54,11 +54,7 @@ function OpenedEvent({ eventId, route: { key, params } }: Props & { eventId: str
   });
   return (
     <View style={styles.screen} testID="eventView">
-      {event ? (
-        <LoadedEvent event={event} onClose={() => navigationService.goBack({ key })} />
-      ) : (
-        <EventLoadingState />
-      )}
+      {event ? <LoadedEvent event={event} onClose={() => navigationService.goBack({ key })} /> : <EventLoadingState />}
     </View>
   );
 }
