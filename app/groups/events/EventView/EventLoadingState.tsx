@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Separator } from '@/components/kit/layout/Separator';
-import { Picture } from '@/components/kit/pictures/Picture';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
+import { Image } from '@/components/media/Image';
 import images from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 
@@ -15,7 +15,7 @@ const buttons = ['a', 'b', 'c', 'd'];
 export const EventLoadingState = () => (
   <View style={styles.page} testID="eventLoadingState">
     <View style={styles.cover}>
-      <Picture source={images.common.whiteGradientBottom} resizeMode="stretch" style={styles.fading} />
+      <Image source={images.common.whiteGradientBottom} resizeMode="stretch" style={styles.fading} />
     </View>
     <View style={styles.titles}>
       <PlaceholderRectangle {...look} width="70%" height={15} />
