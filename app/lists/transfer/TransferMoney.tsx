@@ -11,7 +11,6 @@ import { dropShadow } from '@/components/kit/layout/dropShadow';
 import { Text } from '@/components/kit/texts/Text';
 import { compact, isEqual, uniq } from '@/core/collections';
 import type { ListItemRecord } from '@/core/records/community';
-import { toPlainDigits } from '@/core/text/numbers';
 import { commonStyles, uiConstants, vardumColors } from '@/core/tokens';
 import { listFormTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
@@ -163,7 +162,7 @@ const AmountField = ({ value, placeholder, onChange, children }: AmountProps) =>
     placeholder={placeholder}
     keyboardType="numeric"
     caretColor={vardumColors.lightIndigo}
-    onChange={text => onChange(toPlainDigits(text ?? ''))}
+    onChange={text => onChange(text ?? '')}
     containerStyle={styles.amount}
     containerFocusStyle={styles.focused}
     inputStyle={styles.amountText}

@@ -103,3 +103,12 @@ it.each([
   expect(styleOf()).toEqual(before);
   expect(screen.root).not.toHaveStyle(focused);
 });
+
+test('an amount counts in the digits of any keyboard, a text keeps them', () => {
+  const onChange = jest.fn();
+  const { rerender } = render(<TextInput testID="field" keyboardType="numeric" onChange={onChange} />);
+  fireEvent.changeText(screen.getByTestId('field'), '١٢٠٫٥');
+  rerender(<TextInput testID="field" onChange={onChange} />);
+  fireEvent.changeText(screen.getByTestId('field'), '١٢٠');
+  expect(onChange.mock.calls).toEqual([['120.5'], ['١٢٠']]);
+});

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { isRTL } from '@/core/text/direction';
+import { toPlainDigits } from '@/core/text/numbers';
 import { uiConstants, vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
 import { getInputExtraPadding, withoutFocusRing } from './inputStyles';
@@ -52,6 +53,7 @@ export function TextInput({
   inputStyle,
   containerStyle,
   containerFocusStyle,
+  keyboardType,
   children,
   ...inputProps
 }: Props) {
@@ -61,7 +63,9 @@ export function TextInput({
   const previousValue = useRef(value);
 
   const report = (text: string | null) => {
-    const written = text && text.replaceAll(RIGHT_TO_LEFT_MARK, '');
+    const unmarked = text && text.replaceAll(RIGHT_TO_LEFT_MARK, '');
+    // Amounts count in the digits of any keyboard.
+    const written = unmarked && keyboardType === 'numeric' ? toPlainDigits(unmarked) : unmarked;
     onChange?.(written);
     clearTimeout(pause.current);
     if (written) pause.current = setTimeout(() => reportPause.current?.(written), debounceTime || 100);
@@ -90,6 +94,7 @@ export function TextInput({
       <PlatformTextInput
         allowFontScaling={false}
         underlineColorAndroid={vardumColors.transparent}
+        keyboardType={keyboardType}
         hitSlop={uiConstants.BTN_HITSLOP}
         // An empty field reads from left to right, and would move the question mark of a Hebrew question.
         placeholder={placeholder && isRTL(placeholder) ? `${placeholder}${RIGHT_TO_LEFT_MARK}` : placeholder}
