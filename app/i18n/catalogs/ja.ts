@@ -347,7 +347,7 @@ export const ja: Translation = {
       country_selector: { usa_note: '全50州と準州' },
       reversed_nationality: {
         question: '{{destinationCountryName}}出身で、{{originCountryName}}に引っ越しましたか？',
-        move_from_to: '{{originCountryNationality}}で、今は{{destinationCountryName}}在住',
+        move_from_to: '{{originCountryNationality}}出身で、今は{{destinationCountryName}}在住',
       },
       multiple_nationalities: {
         question: '活動中のコミュニティが{{count}}つあります。どれに参加しますか？',

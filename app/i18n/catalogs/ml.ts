@@ -357,7 +357,7 @@ export const ml: Translation = {
       country_selector: { usa_note: 'എല്ലാ 50 സംസ്ഥാനങ്ങളും പ്രദേശങ്ങളും' },
       reversed_nationality: {
         question: 'നിങ്ങളുടെ സ്വന്തം രാജ്യം {{destinationCountryName}}, ഇപ്പോൾ താമസം {{originCountryName}} - അങ്ങനെയാണോ?',
-        move_from_to: 'ഞാൻ {{originCountryNationality}}, ഇപ്പോൾ താമസം {{destinationCountryName}}',
+        move_from_to: 'സ്വദേശം: {{originCountryNationality}}, ഇപ്പോൾ താമസം: {{destinationCountryName}}',
       },
       multiple_nationalities: {
         question: 'ഞങ്ങൾക്ക് സജീവമായ {{count}} കമ്മ്യൂണിറ്റികളുണ്ട്. ഏതിൽ ചേരാനാണ് ഇഷ്ടം?',

@@ -322,7 +322,7 @@ export const zhCN: Translation = {
       country_selector: { usa_note: '全部50个州和属地' },
       reversed_nationality: {
         question: '你是{{destinationCountryName}}人，后来搬到了{{originCountryName}}吗？',
-        move_from_to: '我是{{originCountryNationality}}，现在住在{{destinationCountryName}}',
+        move_from_to: '我来自{{originCountryNationality}}，现在住在{{destinationCountryName}}',
       },
       multiple_nationalities: {
         question: '我们有{{count}}个活跃的社区，你想加入哪一个？',
