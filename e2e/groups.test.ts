@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { goBack as leave, openMembers, openPhoneOf, openRoute as open, type Members } from './openMembers';
 import { groupId } from '../dev/backend/world/groups';
 import { memberId } from '../dev/backend/world/members';
 
@@ -14,9 +14,6 @@ afterAll(() => app.close());
 
 declare const globalThis: Members;
 
-const open = (phone: Page, name: string, params: object = {}) =>
-  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
-const leave = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
 const openGroup = (phone: Page, entityId: string) => open(phone, 'GroupView', { entityId });
 const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
 

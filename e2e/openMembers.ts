@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 import { openBuild, type OpenBuild } from './openApp';
 
 /** What the members' root offers to the browser's console. */
@@ -22,3 +24,10 @@ export async function openPhoneOf(app: OpenBuild, name?: string) {
   await page.getByTestId('customTabBar').waitFor();
   return page;
 }
+
+declare const globalThis: Members;
+
+export const openRoute = (phone: Page, name: string, params: object = {}) =>
+  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
+
+export const goBack = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());

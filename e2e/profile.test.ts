@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { goBack as leave, openMembers, openPhoneOf, openRoute as open } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -11,11 +11,6 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
-const open = (phone: Page, name: string, params: object = {}) =>
-  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
-const leave = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
 const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
 const save = (phone: Page) => phone.getByTestId('saveFieldButton').last().click();
 const expectSwitches = async (phone: Page, expected: Record<string, boolean>) => {

@@ -124,6 +124,8 @@ function NothingYet({ name, isViewingOwnProfile }: { name?: string; isViewingOwn
   return (
     <GenericEmptyState
       image={images.profile.empty_state}
+      resizeMode="contain"
+      imageStyle={styles.quiet}
       headerText={t('empty_states.profile.header')}
       bodyText={t(`empty_states.profile.body.${isViewingOwnProfile ? 'owner' : 'visitor'}`, {
         name: getFirstName(name),
@@ -150,5 +152,6 @@ function describeMeanwhile(
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo },
+  quiet: { width: 180, height: 140 },
   failure: { marginVertical: 40, marginHorizontal: 30 },
 });

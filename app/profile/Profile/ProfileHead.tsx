@@ -57,6 +57,7 @@ export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoa
     <View style={styles.head}>
       <ProfileHeader
         {...{ image, thumbnail, isViewingOwnProfile }}
+        isLoading={!profile.name}
         isWithoutBackground={isViewingOwnProfile && !image && !thumbnail}
         name={user.name}
         roles={user.roles}

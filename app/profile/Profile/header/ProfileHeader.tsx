@@ -18,6 +18,8 @@ type Props = {
   image?: string | null;
   thumbnail?: string | null;
   isViewingOwnProfile: boolean;
+  /** There may still be a large picture. */
+  isLoading: boolean;
   /** The texts stand on the plain screen. */
   isWithoutBackground: boolean;
   name?: string;
@@ -37,6 +39,7 @@ export function ProfileHeader({
   image,
   thumbnail,
   isViewingOwnProfile,
+  isLoading,
   isWithoutBackground,
   name,
   roles,
@@ -51,7 +54,7 @@ export function ProfileHeader({
   const isRightToLeft = useIsRightToLeft();
   const topRole = getTopUserRole(roles);
   return (
-    <View style={[styles.block, !isViewingOwnProfile && !image && styles.low]}>
+    <View style={[styles.block, !isViewingOwnProfile && !image && !(isLoading && thumbnail) && styles.low]}>
       <CoverPicture {...{ image, thumbnail, isViewingOwnProfile, handleAddImage }} />
       {TopComponent ?? <View />}
       <View style={styles.lower}>
