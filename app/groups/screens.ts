@@ -92,7 +92,10 @@ export const groupScreens = {
     isInEveryTab: true,
     records: { openActionSheet: true },
   }),
-  CreateEvent: screenOf('CreateEvent', { load: stillToBuild, records: { publishAs: true, postIn: true } }),
+  CreateEvent: screenOf('CreateEvent', {
+    load: async () => (await import('./events/CreateEvent/CreateEvent')).CreateEvent,
+    records: { publishAs: true, postIn: true },
+  }),
   EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true, records: { data: true } }),
   EventView: screenOf('EventView', {
     load: async () => (await import('./events/EventView/EventView')).EventView,
@@ -100,7 +103,7 @@ export const groupScreens = {
     records: { data: true, extraData: true },
   }),
   EventDateAndTime: screenOf('EventDateAndTime', {
-    load: stillToBuild,
+    load: async () => (await import('./events/EventDateAndTime/EventDateAndTime')).EventDateAndTime,
     isInEveryTab: true,
     records: { saveAction: true },
   }),

@@ -12,15 +12,15 @@ import {
   type ChosenDates,
   type Limits,
 } from '@/components/shared/chosenDates';
+import { DateField } from '@/components/shared/forms/DateField';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
+import { translateDate, translateDateTimeAMPM } from '@/core/dates/formats';
 import { dayjs, type DateValue } from '@/core/dates/formatter';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
 import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { DatePicker } from '@/platform/datePicker/datePicker';
-
-import { DateField } from './DateField';
 
 export const modes = { date: 'date', datetime: 'datetime' } as const;
 export type DatesMode = keyof typeof modes;
@@ -88,6 +88,7 @@ export function DatesEditor({ mode = modes.date, color = vardumColors.green, ...
   };
 
   const { minDate, maxDate } = getLimits(activeField, chosen, props);
+  const write = mode === modes.datetime ? translateDateTimeAMPM : translateDate;
   const fields = startDateOnly ? [dateTimeSelectorModes.startDate] : Object.values(dateTimeSelectorModes);
   return (
     <View style={styles.page}>
@@ -96,8 +97,7 @@ export function DatesEditor({ mode = modes.date, color = vardumColors.green, ...
           <DateField
             key={field}
             label={t(`post_editor.dates_editor.${field === 'startDate' ? 'starts_on' : 'ends_on'}`)}
-            date={chosen[field]}
-            withTime={mode === modes.datetime}
+            text={write(chosen[field])}
             activeColor={field === activeField ? color : undefined}
             disabled={disabledFields.includes(field)}
             onPress={() => open(field)}

@@ -23,7 +23,7 @@ import { CountryTargeting } from '@/search/CountryTargeting';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
-import { DescriptionRow } from './DescriptionRow';
+import { DescriptionRow } from '../formRows/DescriptionRow';
 import { otherPrivacy } from '../membership';
 
 type Form = {
@@ -90,7 +90,13 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
             onChange={changeName}
             testID="groupNameInput"
           />
-          <DescriptionRow text={form.description} onChange={({ text }) => change({ description: text })} />
+          <DescriptionRow
+            type={entityTypes.GROUP}
+            title={t('groups.create.description')}
+            placeholder={t('groups.create.description_placeholder')}
+            text={form.description}
+            onChange={({ text }) => change({ description: text })}
+          />
           <TagPicker selectedTags={form.tags} updateFunc={change} testID="selectGroupTag" />
           <SwitchWithText
             header={t('groups.create.closed_group')}

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import { pageEditorTypes, type PageEditorForm, type PageEditorType } from '@/components/shared/PageEditor';
@@ -45,7 +46,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId) ?? '';
   const [form, setForm] = useState(emptyForm);
-  const isOpen = useRef(true);
+  const isOpen = useIsOpen();
   const isForDeal = type === DEAL || type === DEAL_PAGE_CREATION;
   const close = () => navigationService.goBack({ key });
 
@@ -54,11 +55,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
     const isClaimOwnership = type === PAGE || type === DEAL_PAGE_CREATION;
     analytics.actionEvents.clickedOnCreatePage({ previousScreenName, isClaimOwnership, type }).dispatch();
   });
-  useEffect(() => {
-    begin();
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  useEffect(() => begin(), []);
 
   /** Tells the member's friends of the page. */
   const share = ({ id, tags }: PageRecord) =>

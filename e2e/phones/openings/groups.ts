@@ -19,5 +19,7 @@ export const groupOpenings: Openings = {
     { mode: 1, entityId: idOf('group', 'parents') },
     { mode: 0, name: 'Night bakers' },
   ],
+  CreateEvent: [{}, { publishAs: { id: idOf('page', 'shemesh'), name: 'Café Shemesh', entityType: 'page' } }],
+  EventDateAndTime: [{ saveAction: nothing }, { focusOn: 'endTime', saveAction: nothing }],
   EventView: [{ entityId: idOf('event', 'picnic') }],
 };

@@ -1,29 +1,32 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { FloatingLabel } from '@/components/shared/forms/FloatingLabel';
-import { translateDate, translateDateTimeAMPM } from '@/core/dates/formats';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
+import { FloatingLabel } from './FloatingLabel';
+
 type Props = {
   label: string;
-  date?: Date;
-  withTime: boolean;
+  /** The date as the member reads it; empty while there is none. */
+  text: string;
+  /** Follows the date. */
+  zone?: ReactNode;
   /** Of the line below the field that is being chosen. */
   activeColor?: string;
-  disabled: boolean;
+  disabled?: boolean;
   onPress: () => void;
-  onClear: () => void;
+  /** Draws a button that empties the field. */
+  onClear?: () => void;
   testID: string;
 };
 
 /** Shows a chosen date, which a press on it changes. */
-export function DateField({ label, date, withTime, activeColor, disabled, onPress, onClear, testID }: Props) {
-  const text = withTime ? translateDateTimeAMPM(date) : translateDate(date);
+export function DateField({ label, text, zone, activeColor, disabled = false, onPress, onClear, testID }: Props) {
   const isRightToLeft = isRTL(label);
   return (
     <TurningRow text={label} style={[styles.row, activeColor !== undefined && { borderBottomColor: activeColor }]}>
@@ -38,7 +41,7 @@ export function DateField({ label, date, withTime, activeColor, disabled, onPres
           label={label}
           hasText={false}
           isRightToLeft={isRightToLeft}
-          isOnTop={Boolean(date)}
+          isOnTop={text !== ''}
           from="top"
           inside={27}
           above={12}
@@ -51,9 +54,10 @@ export function DateField({ label, date, withTime, activeColor, disabled, onPres
           color={disabled ? vardumColors.b60 : vardumColors.b30}
           style={isRightToLeft && styles.right}>
           {text}
+          {text !== '' && zone}
         </Text>
       </Touchable>
-      {date && !disabled && (
+      {text !== '' && onClear && !disabled && (
         <View style={styles.clear}>
           <QueryCancelIcon size={16} onPress={onClear} style={styles.inRow} />
         </View>

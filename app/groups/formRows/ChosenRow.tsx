@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/kit/texts/Text';
+import { ChoiceRow } from '@/components/shared/forms/ChoiceRow';
+import { isRTL } from '@/core/text/direction';
+import { vardumColors } from '@/core/tokens';
+
+type Props = {
+  label: string;
+  /** Empty for none: the label has the row for itself. */
+  value?: string;
+  /** Follows the value. */
+  children?: ReactNode;
+  onPress: () => void;
+  /** Of the label. */
+  testID?: string;
+};
+
+/** A row of a form whose value is chosen or written on a screen of its own. */
+export const ChosenRow = ({ label, value, children, onPress, testID }: Props) => (
+  <ChoiceRow
+    label={value ? `${label} ${value}` : label}
+    onPress={onPress}
+    isRightToLeft={isRTL(label)}
+    chevronColor={vardumColors.b60}
+    minHeight={65}>
+    <View style={styles.texts}>
+      <Text alignLocale size={value ? 13 : 16} lineHeight={19} color={vardumColors.b60} testID={testID}>
+        {label}
+      </Text>
+      {Boolean(value) && (
+        <Text alignLocale size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+          {value}
+          {children}
+        </Text>
+      )}
+    </View>
+  </ChoiceRow>
+);
+
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 3 } });
