@@ -52,7 +52,6 @@ function ReviewForm({ route, data }: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId);
-  const pageId = useNeededParam(textOf(page?.id), route);
   const [initial] = useState(() => params.review ?? (isReviews(data) ? data[0] : undefined) ?? {});
   const [text, setText] = useState(initial.text);
   const [rating, setRating] = useState(initial.rating);
@@ -76,7 +75,7 @@ function ReviewForm({ route, data }: Props) {
       text,
       // Pictures that couldn't be uploaded stay out.
       mediaGallery: attachedMedias.flatMap(({ url }) => (url ? [{ mediaUrl: url }] : [])),
-      pageId,
+      pageId: page?.id,
       contextId,
       contextType,
       publisherId: memberId,
@@ -94,7 +93,6 @@ function ReviewForm({ route, data }: Props) {
     leave();
   });
 
-  if (!pageId) return null;
   return (
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
@@ -128,8 +126,13 @@ function ReviewForm({ route, data }: Props) {
 
 const ownReview = { apiQueryParams: { domain: 'reviews', key: 'getReviews' } } as const;
 
+const LoadedForm = DataFetcher(Object.assign(ReviewForm, ownReview));
+
 /** Where members write and edit reviews of pages. */
-export const ReviewEditor = DataFetcher(Object.assign(ReviewForm, ownReview));
+export function ReviewEditor(props: ScreenProps<'ReviewEditor'>) {
+  const pageId = useNeededParam(textOf(props.route.params.page?.id), props.route);
+  return pageId ? <LoadedForm {...props} /> : null;
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
