@@ -41,8 +41,8 @@ type Props<Row extends { data: unknown }, Filters> = InfiniteScrollProps<Row> & 
 
 type AnyRow = ListItemProps<unknown>;
 
-/** Of a bar on one line. */
-const FOLDED_HEIGHT = 46;
+/** Of a bar on one line, with its distance to the rows. */
+const FOLDED_HEIGHT = 66;
 
 /** Until it is laid out. */
 const NOWHERE = { height: 0 };
@@ -96,7 +96,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
     stickyHeader: renderBar && (
       <View
         onLayout={event => heightOf(event) !== FOLDED_HEIGHT && setBarHeight(heightOf(event))}
-        style={isFolded && foldedAway > 0 && styles.folded}>
+        style={[styles.bar, isFolded && foldedAway > 0 && styles.folded]}>
         {renderBar({ filters, applyAction: apply, isOneRow: isFolded })}
       </View>
     ),
@@ -123,5 +123,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },
+  // Rows that pass below its edge take touches.
+  bar: { pointerEvents: 'box-none' },
   folded: { height: FOLDED_HEIGHT },
 });
