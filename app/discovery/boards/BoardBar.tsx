@@ -26,7 +26,11 @@ export function BoardBar({ type, ...bar }: Props) {
       maxPrice={getMaxPrice(user?.community?.destinationPricing, filters)}
       hoodsParams={{
         reducerStatePath: slotPath('posts', 'hoods'),
-        apiQuery: { domain: 'posts', key: 'getHoodsByPosts', params: { postType: type, postSubType, tags } },
+        apiQuery: {
+          domain: 'posts',
+          key: 'getHoodsByPosts',
+          params: { postType: type, postSubType, tags: tags?.length ? tags : undefined },
+        },
       }}
       screenName={screenNames.CityResults}
       isWithAllCommunities

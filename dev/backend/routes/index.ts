@@ -1,3 +1,4 @@
+import { alertRoutes } from './alerts';
 import { discoveryRoutes } from './discovery';
 import { eventRoutes } from './events';
 import { feedRoutes } from './feeds';
@@ -42,6 +43,7 @@ export const routes: Route[] = [
   ...listRoutes,
   ...savingRoutes,
   ...discoveryRoutes,
+  ...alertRoutes,
   ...uploadRoutes,
   ...moneyRoutes,
 

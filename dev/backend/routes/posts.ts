@@ -2,6 +2,7 @@ import { isAppAdmin } from '@/core/roles';
 import { userPermissions, type UserPermission, entityTypes } from '@/core/vocabulary/content';
 
 import type { Route } from '../route';
+import { tellOfPost } from './alerts';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import { isOpenTo } from './records/group';
 import {
@@ -108,6 +109,7 @@ function write(asked: Asked) {
     ...readPost(asked, body),
   });
   world.posts.set(created.id, created);
+  tellOfPost(world, created);
   return { data: describePost(asked, created) };
 }
 

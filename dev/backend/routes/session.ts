@@ -1,6 +1,5 @@
 import { countBy } from '@/core/collections';
 import { countries } from '@/core/countries/countries';
-import type { UserPresetRecord } from '@/core/records/member';
 import { isAppAdmin } from '@/core/roles';
 
 import { createChatToken } from '../chat/token';
@@ -119,8 +118,6 @@ function describeTotals({ posts, saves }: World, viewer: Member) {
   };
 }
 
-const getPresets = ({ accounts }: World, { id }: Member) => accounts.presets.get(id) ?? [];
-
 export const sessionRoutes: Route[] = [
   [
     'POST',
@@ -227,24 +224,6 @@ export const sessionRoutes: Route[] = [
   }),
   post('/users/me/setBadge', asked => {
     asked.world.accounts.badges.set(asked.viewer.id, sent<{ badgeNumber: number }>(asked).badgeNumber ?? 0);
-    return { data: {} };
-  }),
-
-  get('/userPresets/user/me', ({ viewer, world }) => ({ data: getPresets(world, viewer) })),
-  post('/userPresets', asked => {
-    const { viewer, world } = asked;
-    const preset = { ...sent<UserPresetRecord>(asked), id: world.createId() };
-    world.accounts.presets.set(viewer.id, [...getPresets(world, viewer), preset]);
-    return { data: preset };
-  }),
-  put('/userPresets/:presetId', asked => {
-    const preset = getPresets(asked.world, asked.viewer).find(({ id }) => id === asked.params.presetId);
-    if (!preset) throw new Refusal(404, codes.notFound);
-    return { data: Object.assign(preset, sent<UserPresetRecord>(asked), { id: preset.id }) };
-  }),
-  remove('/userPresets/:presetId', ({ viewer, world, params }) => {
-    const kept = getPresets(world, viewer).filter(({ id }) => id !== params.presetId);
-    world.accounts.presets.set(viewer.id, kept);
     return { data: {} };
   }),
 ];

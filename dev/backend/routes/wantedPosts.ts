@@ -2,9 +2,11 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import type { World } from '../world';
 import { split, type Asked } from './asked';
+import { communities } from '../world/communities';
 import { getPublication, isWaiting, type Post } from '../world/posts';
 import { isOpenTo } from './records/group';
 import { getComments } from './records/post';
+import { topics } from '../world/topics';
 import { getSavers, type Scope } from './records/scope';
 import { neighborhoods } from '../world/places';
 
@@ -35,7 +37,11 @@ const KILOMETRES_PER_DEGREE = 111;
 
 /** What the request for posts may narrow, by the names in its address; others leave the list as it is. */
 const filters: Record<string, Filter> = {
-  tags: ({ tags }, value) => tags.some(tag => isAmong(value, tag)),
+  // A topic stands for all that belongs to it.
+  tags: ({ tags }, value) =>
+    tags.some(
+      tag => isAmong(value, tag) || topics.some(each => isAmong(value, each.tags[0]) && each.subTags.includes(tag)),
+    ),
   workFromHome: ({ templateData }) => templateData.workFromHome === true,
   communityId: ({ communityId }, value) => communityId === value,
   nationalityGroupId: ({ nationalityGroupId }, value) => nationalityGroupId === value,
@@ -62,10 +68,12 @@ const filters: Record<string, Filter> = {
     getSavers(world, { entityType: entityTypes.POST, entityId: id }).includes(viewer.id),
   isExclusive: ({ templateData }) => templateData.isVardumExclusive === true,
   pageId: ({ pageId }, value) => pageId === value,
-  coordinates: ({ address }, value, { query }) => {
+  // A post without an address is where its community is.
+  coordinates: ({ address, communityId }, value, { query }) => {
     const [longitude = 0, latitude = 0] = value.split(',').map(Number);
-    if (!address) return false;
-    const degrees = Math.hypot(address.coordinates[0] - longitude, address.coordinates[1] - latitude);
+    const place = address?.coordinates ?? communities.find(({ id }) => id === communityId)?.location;
+    if (!place) return false;
+    const degrees = Math.hypot(place[0] - longitude, place[1] - latitude);
     return degrees * KILOMETRES_PER_DEGREE <= Number(query.maxDistance || Infinity);
   },
 };
