@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { openMembers, type Members } from './openMembers';
 import { getVisiblePosts } from '../dev/backend/routes/wantedPosts';
 import { communities } from '../dev/backend/world/communities';
 import { memberId } from '../dev/backend/world/members';
@@ -22,18 +22,20 @@ const open = (name: string, params: object = {}) =>
 const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
 
 const seen = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
-const chip = (kind: string) => page.getByTestId(`filterChip-${kind}`).filter({ visible: true });
+const part = (testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true });
+const isTold = (words: string) => seen(words).first().waitFor();
 
 /** Opens the sheet of a filter, turns some of its options, and applies it. */
 async function choose(kind: string, ...options: string[]) {
+  const chip = part(`filterChip-${kind}`);
   // Two lines of chips may leave the last ones out.
-  if (!(await chip(kind).isVisible())) await chip('more').click();
-  await chip(kind).click();
+  if (!(await chip.isVisible())) await part('filterChip-more').click();
+  await chip.click();
   for (const name of options) await page.getByRole('checkbox', { name, exact: true }).last().click();
   await page.getByRole('button', { name: 'Filter', exact: true }).click();
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
 }
-const clear = (kind: string) => page.getByTestId(`filterChip-${kind}-clear`).filter({ visible: true }).click();
+const clear = (kind: string) => part(`filterChip-${kind}-clear`).click();
 
 /** What the demo member may see on a board. */
 function findPosts(type: string, isWanted: (post: Post) => boolean) {
@@ -43,11 +45,28 @@ function findPosts(type: string, isWanted: (post: Post) => boolean) {
   return getVisiblePosts({ world, viewer }).filter(post => post.postType === type && post.active && isWanted(post));
 }
 
+/** The board shows these posts and no others, as far as it has drawn them. */
+async function showsOnly(found: Post[]) {
+  const [first] = found;
+  if (!first) return seen(/^No (Jobs|Listings|Deals) Yet$/).waitFor();
+  await part(`boardItem_${first.id}`).waitFor();
+  const drawn = await part(/^boardItem_/).evaluateAll(rows => rows.map(row => row.dataset.testid));
+  expect(found.map(({ id }) => `boardItem_${id}`)).toEqual(expect.arrayContaining(drawn));
+}
+
 const munich = communities.find(({ name }) => name === 'Israelis in Munich')?.id;
 const isIn = (hood: string, { address }: Post) =>
   neighborhoods.some(({ name, street }) => name === hood && address?.fullAddress.startsWith(street));
 
+it('explains alerts to whoever sees the board of jobs for the first time', async () => {
+  await open('CityResults', { postType: 'job' });
+  await seen('Sounds good').click();
+  await seen('Never miss a job').waitFor({ state: 'detached' });
+  await leave();
+});
+
 type Step = [change: () => Promise<void>, isWanted: (post: Post) => boolean];
+const asOpened: Step = [async () => {}, () => true];
 
 const boards: [type: string, count: (total: number) => string, steps: Step[]][] = [
   [
@@ -91,25 +110,168 @@ const boards: [type: string, count: (total: number) => string, steps: Step[]][] 
       [() => clear('postSubType'), ({ communityId }) => communityId === munich],
     ],
   ],
+  [
+    'deal',
+    () => 'Your community deals market',
+    [
+      [() => choose('tags', 'Legal'), ({ tags }) => tags.includes('legal')],
+      [() => choose('community', 'Munich'), () => false],
+      [() => clear('tags'), ({ communityId }) => communityId === munich],
+      [() => clear('community'), () => true],
+      [() => part('filterChip-savedByUser').click(), ({ title }) => title === 'Breakfast for two'],
+      [() => clear('savedByUser'), () => true],
+    ],
+  ],
+  [
+    'tipRequest',
+    total => `${total} Questions`,
+    [
+      [() => part('optionSelector_groceries').click(), ({ tags }) => tags.includes('groceries')],
+      [() => part('optionSelector_banking').click(), ({ tags }) => tags.includes('banking')],
+      [() => part('unansweredFilter').click(), ({ tags }) => tags.includes('banking')],
+      [
+        () => seen('All Questions').click(),
+        ({ id }) => [...app.backend.world.comments.values()].every(({ about }) => about.entityId !== id),
+      ],
+      [() => part('unansweredFilter').click(), () => true],
+    ],
+  ],
 ];
 
-it('explains alerts to whoever sees the board of jobs for the first time', async () => {
-  await open('CityResults', { postType: 'job' });
-  await seen('Sounds good').click();
-  await seen('Never miss a job').waitFor({ state: 'detached' });
-  await leave();
-});
-
-it.each(boards)('narrows the board of %s by each of its filters, on a slow line', async (type, count, steps) => {
+it.each(boards)('narrows the board of %s by its filters, on a slow line', async (type, count, steps) => {
   app.backend.trouble({ path: '/v1/posts', delay: 300 });
   await open('CityResults', { postType: type });
-  for (const [change, isWanted] of [[async () => {}, () => true] satisfies Step, ...steps]) {
+  if (type === 'deal') await seen('Got it!').click();
+  for (const [change, isWanted] of [asOpened, ...steps]) {
     await change();
     const found = findPosts(type, isWanted);
-    await seen(count(found.length)).waitFor();
-    if (found[0]) await seen(found[0].title).first().waitFor();
-    else await seen(/^No (Jobs|Listings) Yet$/).waitFor();
+    await isTold(count(found.length));
+    await showsOnly(found);
   }
   app.backend.calm();
   await leave();
 });
+
+it('narrows the events by their filters, and shows the member’s own', async () => {
+  app.backend.trouble({ path: '/v1/events/suggested', delay: 300 });
+  const event = (name: string) => part(`eventDisplayComponent${name}`);
+  await open('Events');
+  await event('שעת סיפור בעברית').waitFor();
+  await choose('tags', 'Culture');
+  await isTold('1 community events');
+  await event('Noa plays Bach and a little klezmer').waitFor();
+  await choose('neighborhoodsIds', 'Charlottenburg');
+  await choose('tags', 'Culture', 'Drinks');
+  await isTold('No events yet.');
+  await clear('neighborhoodsIds');
+  await event('Wine from the Galilee, a tasting').waitFor();
+  await choose('community', 'Munich');
+  await isTold('No events yet.');
+  await clear('community');
+  await event('Wine from the Galilee, a tasting').waitFor();
+  expect(await event('שעת סיפור בעברית').count()).toBe(0);
+
+  await part('filterChip-myEvents').click();
+  await event('Friday picnic on the Tempelhof field').waitFor();
+  await clear('myEvents');
+  await event('Wine from the Galilee, a tasting').waitFor();
+  app.backend.calm();
+  await leave();
+});
+
+it('narrows groups and guides by their themes, and begins with the one that was asked for', async () => {
+  const row = (name: string) => part(`entityCompactView_${name}`);
+  await open('GroupsView', { tags: ['fitness'] });
+  await row('Canal Runners').waitFor();
+  await part('optionSelector_art').click();
+  await row('Draw Berlin').waitFor();
+  expect(await row('Canal Runners').count()).toBe(0);
+  await part('optionSelector_newInTown').click();
+  await row('New in Berlin').waitFor();
+  await seen('Suggested').click();
+  await row('Canal Runners').waitFor();
+  await leave();
+
+  const guides = findPosts('guide', () => true);
+  const legal = guides.filter(({ tags }) => tags.includes('legal'));
+  const isThere = (guide?: Post) => row(guide?.id ?? '').waitFor();
+  await open('PostListsView', { postType: 'guide', selectedTheme: ['legal'] });
+  await isThere(legal[0]);
+  const other = guides.find(guide => !legal.includes(guide));
+  expect(await row(other?.id ?? '').count()).toBe(0);
+  await seen('All').click();
+  await isThere(guides[0]);
+  await leave();
+});
+
+/** Somebody else writes a post. */
+async function publish(email: string, post: object) {
+  const send = async (path: string, body: object, token = '') => {
+    const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}` };
+    const address = `http://localhost:${app.backend.port}/v1${path}`;
+    return (await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+  };
+  const { token } = await send('/auth/login', { email, password: 'welcome1' });
+  await send('/posts', post, token);
+}
+
+const openLink = (filters: string) =>
+  app.backend.raise('url', `vardum://CityResults?postType=job&initialFilters=${encodeURIComponent(filters)}`);
+
+it('tells of a job that meets an alert, from making the alert to deleting it', async () => {
+  const { world } = app.backend;
+  const card = part('alertCard');
+  const save = async () => {
+    await page.getByTestId('saveAlert').dblclick();
+    // The browser lets nobody notify; the alert is saved all the same.
+    await page.getByRole('alertdialog').getByText('Close').click();
+  };
+  await open('CityResults', { postType: 'job' });
+  await card.getByText('Create a Job Alert').click();
+  await page.getByTestId('saveAlert').click();
+  await isTold('Choose at least one category or location');
+  await page.getByTestId('alertCategories').click();
+  await page.getByRole('checkbox', { name: 'Tech', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
+  await save();
+  await seen('Got it!').click();
+  await card.getByText('Tech', { exact: true }).waitFor();
+  expect(world.accounts.presets.get(memberId('maya'))).toHaveLength(1);
+
+  await part('editAlert').click();
+  await seen('Tech').last().click();
+  await page.getByRole('checkbox', { name: 'Finance', exact: true }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
+  await save();
+  await card.getByText('Tech, Finance', { exact: true }).waitFor();
+  await leave();
+
+  const job = { postType: 'job', postSubType: 'offering', text: 'Numbers, mostly round ones.', title: 'Bookkeeper' };
+  await publish('omer@example.com', { ...job, tags: 'food' });
+  await publish('omer@example.com', { ...job, tags: 'finance' });
+  const told = world.notifications.filter(({ payload }) => String(payload.text).includes('Bookkeeper'));
+  expect(told).toHaveLength(1);
+  openLink(JSON.stringify(told[0]?.payload.filters));
+  const isMet = ({ tags, postSubType }: Post) =>
+    (tags.includes('finance') || tags.includes('tech')) && postSubType === 'offering';
+  await showsOnly(findPosts('job', isMet));
+
+  await part('editAlert').click();
+  await page.getByTestId('deleteAlert').click();
+  await page.getByText('Delete', { exact: true }).last().click();
+  await card.getByText('Create a Job Alert').waitFor();
+  expect(world.accounts.presets.get(memberId('maya'))).toEqual([]);
+  await leave();
+});
+
+it.each(['{not', '[1]', '{"communities":7,"tags":{"a":1}}'])(
+  'takes the broken filter %s of a link for none',
+  async text => {
+    openLink(text);
+    await isTold(`${findPosts('job', () => true).length} Open positions`);
+    expect(await part(/^filterChip-.*-clear$/).count()).toBe(0);
+    await leave();
+  },
+);

@@ -10,6 +10,8 @@ import { Post } from '@/posts/Post';
 
 const roundedTypes: readonly (string | undefined)[] = [postTypes.REAL_ESTATE, postTypes.GIVE_TAKE];
 
+const ROW = 'boardItem_';
+
 /** One post of a board. */
 export function BoardListItem({ data, index }: ListItemProps<string | PostRecord>) {
   const post = useDenormalizedData<Partial<PostRecord>>(data);
@@ -24,6 +26,7 @@ export function BoardListItem({ data, index }: ListItemProps<string | PostRecord
       entityType={entityTypes.POST}
       postType={postType}
       originType={originType}
+      testIdPrefix={ROW}
       style={styles.rounded}
     />
   ) : (
@@ -32,6 +35,7 @@ export function BoardListItem({ data, index }: ListItemProps<string | PostRecord
       originType={originType}
       isDealsAlternatePreview={postType === postTypes.DEAL}
       style={roundedTypes.includes(postType) && styles.rounded}
+      testID={`${ROW}${post.id}`}
     />
   );
 }

@@ -100,7 +100,8 @@ function readPreset(type: string, given: BoardParams['initialFilters']): FilterV
   const communities = Array.isArray(preset.communities)
     ? preset.communities.flatMap(each => readPlace(each) ?? [])
     : [];
-  return getAlertFilters(type, { communities, tags });
+  const isAbout = communities.length > 0 || tags.length > 0 || isString(preset.postType);
+  return isAbout ? getAlertFilters(type, { communities, tags }) : {};
 }
 
 /** Tells what callers and links say in the board's own words. */
