@@ -103,7 +103,7 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
   });
 
   const checkGivenEmail = useEffectEvent(() => {
-    if (address === '') return;
+    if (!params.email?.value) return;
     if (isEmailVerified) emailInput.current?.handleInputBlur();
     else void goOn();
   });
