@@ -1,7 +1,7 @@
 import type { Actor } from '@/components/shared/entity/actors';
 import type { PostRecord } from '@/core/records/post';
 import type { ChatChannel } from '@/platform/hostedChat/types';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { NoParams } from '@/shell/navigation/routeParams';
 import type { ChatInteraction } from '@/shell/session/chat/conversation';
 
@@ -47,7 +47,11 @@ declare module '@/shell/navigation/routeParams' {
 }
 
 export const communicationScreens = {
-  Notifications: screenOf('Notifications', { load: stillToBuild, isTabRoot: true }),
+  Notifications: screenOf('Notifications', {
+    load: async () => (await import('./notifications')).Notifications,
+    ownHeader: async () => (await import('./notifications/NotificationsBar')).NotificationsBar,
+    isTabRoot: true,
+  }),
   ChatLobby: screenOf('ChatLobby', {
     load: async () => (await import('./chat/lobby/ChatLobby')).ChatLobby,
     isInEveryTab: true,

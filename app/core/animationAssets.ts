@@ -7,6 +7,7 @@ import new_badge from '@/assets/animations/customTab/new_badge.json';
 import people from '@/assets/animations/customTab/people.json';
 import solutions from '@/assets/animations/customTab/solutions.json';
 import deal_posted from '@/assets/animations/modals/deal_posted.json';
+import complete_your_profile_cta from '@/assets/animations/notifications/complete_your_profile_cta.json';
 import header from '@/assets/animations/solutions/header.json';
 
 /** The app's vector animations, by group and key. */
@@ -14,5 +15,6 @@ export const animationAssets = {
   actions: { thanks },
   customTab: { home, people, solutions, groups, activity, deals, new_badge },
   modals: { deal_posted },
+  notifications: { complete_your_profile_cta },
   solutions: { header },
 };

@@ -2,12 +2,14 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { actions } from './animations/actions';
 import { modals } from './animations/modals';
+import { notifications } from './animations/notifications';
 import { drawSolutionsHeader } from './animations/solutionsHeader';
 import { tabBar } from './animations/tabBar';
 
 /** Writes the vector animations that the app plays. */
 export async function writeAnimations() {
-  const folders = { actions, customTab: tabBar, modals, solutions: { header: await drawSolutionsHeader() } };
+  const header = await drawSolutionsHeader();
+  const folders = { actions, customTab: tabBar, modals, notifications, solutions: { header } };
   for (const [folder, animations] of Object.entries(folders)) {
     const target = `app/assets/animations/${folder}`;
     mkdirSync(target, { recursive: true });

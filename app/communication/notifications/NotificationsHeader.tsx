@@ -1,17 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/media/Image';
-import images from '@/core/images';
-import { vardumColors } from '@/core/tokens';
+import { Text } from '@/components/kit/texts/Text';
+import { commonStyles } from '@/core/tokens';
+import { originTypes } from '@/core/vocabulary/analytics';
+import { useTexts } from '@/i18n/useTexts';
 
-/** A bare bar that fades into the list beneath it. */
-export const NotificationsHeader = () => (
-  <View style={styles.bar}>
-    <Image source={images.common.gradientPaleGreyTwo} style={styles.fade} resizeMode="stretch" />
-  </View>
-);
+import { EnableNotificationsCta } from './EnableNotificationsCta';
+
+/** Above the notifications: the title, and the offer to turn them on. */
+export function NotificationsHeader() {
+  const { t } = useTexts();
+  return (
+    <View style={styles.header}>
+      <EnableNotificationsCta originType={originTypes.NOTIFICATIONS_CENTER} style={styles.card} />
+      <Text alignLocale bold size={22} lineHeight={30} role="heading">
+        {t('communication_center.notifications.header')}
+      </Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  bar: { height: 30, backgroundColor: vardumColors.paleGreyTwo },
-  fade: { position: 'absolute', top: 30, width: '100%', height: 30, transform: [{ rotate: '180deg' }] },
+  header: { gap: 15, paddingTop: 15, paddingBottom: 10, paddingHorizontal: 15 },
+  card: { borderRadius: 10, ...commonStyles.shadow },
 });

@@ -1,6 +1,6 @@
 import { startCase } from '@/core/collections';
 
-export { plural } from 'pluralize';
+export { plural, singular } from 'pluralize';
 
 export const capitalizeFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : '';

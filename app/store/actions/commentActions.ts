@@ -8,6 +8,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import type { CommentContext } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
+import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
@@ -92,17 +93,18 @@ export const createComment =
 
 /** Likes a comment, or takes the like back. It shows at once, and stays when the server can't be reached. */
 export const likeComment =
-  ({ comment, originType }: { comment: CommentRecord; originType?: string }): AppThunk<Promise<void>> =>
+  ({ comment, originType }: { comment: CommentRecord; originType?: string }): AppThunk<Promise<ApiResponse | undefined>> =>
   async dispatch => {
     const { id: commentId, actor, text, liked = false } = comment;
     dispatch({ type: 'LIKE_COMMENT', payload: { commentId, liked: !liked } });
     const send = async () => {
-      await dispatch(apiCommand(liked ? 'comments.unlike' : 'comments.like', { commentId }));
-      if (liked) return;
+      const response = await dispatch(apiCommand(liked ? 'comments.unlike' : 'comments.like', { commentId }));
+      if (liked) return response;
       const creator = { commentCreatorId: actor?.id, commentCreatorName: actor?.name };
       analytics.actionEvents.commentLike({ commentId, ...creator, numberOfChars: text?.length, originType }).dispatch();
+      return response;
     };
-    await dispatch(sendLastWish(`like of ${commentId}`, !liked, send));
+    return dispatch(sendLastWish(`like of ${commentId}`, !liked, send));
   };
 
 type Deletion = Place & { commentId: string; replies?: string[] };

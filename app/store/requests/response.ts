@@ -3,6 +3,8 @@ import type { AxiosResponse } from 'axios';
 /** The JSON body of every answer. */
 export type ResponseEnvelope<Data = unknown> = {
   data: Data;
+  /** Some commands tell so whether they have done what was asked. */
+  success?: boolean;
   /** Lists: how many records the whole list holds. */
   totalCount?: number;
   hasMore?: boolean;

@@ -32,6 +32,7 @@ import { ChatMessageInput } from './composer/ChatMessageInput';
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './conversationSheets';
 import { MessageList } from './MessageList';
 import { getMessageRun } from './messageRun';
+import { TurnOnNotificationsBanner } from './TurnOnNotificationsBanner';
 import { useConversation } from './useConversation';
 import { useReading } from './useReading';
 
@@ -116,6 +117,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
         {run && (
           <>
             <View style={styles.content}>
+              <TurnOnNotificationsBanner />
               <MessageList channel={channel} run={run} participant={participant} memberId={user.id} />
               {isOnShow && isFindingMentions && (
                 <View style={styles.mentions}>

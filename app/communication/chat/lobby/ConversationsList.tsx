@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
-import { Spinner } from '@/components/kit/states/Spinner';
 import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
 import { vardumColors } from '@/core/tokens';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
@@ -19,6 +18,7 @@ import { ConversationItem } from './ConversationItem';
 import { NoConversations } from './emptyStates';
 import { PageFilter } from './PageFilter';
 import { useConversations } from './useConversations';
+import { ConversationListsLoadingState } from '../../notifications/loadingStates';
 
 type Props = {
   activeTab: ChatTabType;
@@ -45,7 +45,7 @@ export function ConversationsList({ activeTab, isUnreadSort = false, filterByMem
 
   if (!client || !isConnected) {
     const tryAgain = () => setAttempt(({ count }) => ({ count: count + 1, hasEnded: false }));
-    return attempt.hasEnded ? <ErrorDefault onRefresh={tryAgain} /> : <Spinner center />;
+    return attempt.hasEnded ? <ErrorDefault onRefresh={tryAgain} /> : <ConversationListsLoadingState />;
   }
   return (
     <View style={styles.list}>
@@ -113,7 +113,7 @@ function Conversations(query: ConversationsProps) {
   };
 
   if (hasFailed) return <ErrorDefault onRefresh={retry} />;
-  if (!channels) return <Spinner center />;
+  if (!channels) return <ConversationListsLoadingState />;
   if (channels.length === 0) return <NoConversations tab={tab} />;
   return (
     <AtRest>

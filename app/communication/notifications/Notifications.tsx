@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import { vardumColors } from '@/core/tokens';
+import { markAllAsSeen } from '@/store/actions/notificationActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { QueryDescriptor } from '@/store/requests/apiQuery';
+import { slotPath } from '@/store/slots/paths';
+
+import { NotificationItem } from './item/NotificationItem';
+import { NotificationsLoadingState } from './loadingStates';
+import { NotificationsEmptyState } from './NotificationsEmptyState';
+import { NotificationsHeader } from './NotificationsHeader';
+
+const path = slotPath('notifications');
+const query: QueryDescriptor = { domain: 'notifications', key: 'notifications' };
+
+/** What has happened around the member, newest first. Whoever opens it has seen it all, and reads what they press. */
+export function Notifications() {
+  const dispatch = useAppDispatch();
+  const unreadChats = useAppSelector(({ inbox }) => inbox.unreadChats);
+  return (
+    <View style={styles.page}>
+      <InfiniteScroll
+        reducerStatePath={path}
+        apiQuery={query}
+        normalizedSchema="NOTIFICATIONS"
+        ListItemComponent={NotificationItem}
+        ListHeaderComponent={<NotificationsHeader />}
+        ListLoadingComponent={<NotificationsLoadingState />}
+        ListEmptyComponent={<NotificationsEmptyState />}
+        onUpdate={loaded => {
+          if (loaded?.length) dispatch(markAllAsSeen(unreadChats));
+        }}
+        contentContainerStyle={styles.list}
+        testID="notificationsList"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: vardumColors.paleGreyTwo },
+  list: { paddingBottom: 20 },
+});
