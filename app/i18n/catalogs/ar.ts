@@ -1282,7 +1282,7 @@ export const ar: Translation = {
         followed: ' – تعليق على منشور تتابعه',
         mentioned: ' – إشارة إليك في تعليق',
         listitem: ' – تعليق على عنصر في قائمتك',
-        comment: ' – رد عليك ({{entityType}})',
+        comment: ' – رد عليك',
         tipRequest: ' – إجابة عن سؤالك',
         guide: ' – تعليق على دليلك',
         deal: ' – تعليق على عرضك',
@@ -1301,7 +1301,7 @@ export const ar: Translation = {
           two: ' – إعلانان غير نشطين الآن',
           few: ' – إعلانات غير نشطة الآن',
           many: ' – إعلانات غير نشطة الآن',
-          other: ' – إعلانات {{postType}} غير نشطة الآن',
+          other: ' – إعلانات غير نشطة الآن',
         },
         by_friends_tipRequest: {
           one: 'سؤال من <b>{{name}}</b>، هل يمكنك المساعدة؟',

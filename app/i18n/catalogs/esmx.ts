@@ -1195,7 +1195,7 @@ export const esmx: Translation = {
         followed: ' comentó una publicación que sigues.',
         mentioned: ' te mencionó en un comentario.',
         listitem: ' comentó un elemento de tu lista.',
-        comment: ' respondió a tu {{entityType}}.',
+        comment: ' te respondió.',
         tipRequest: ' respondió a tu pregunta.',
         guide: ' comentó tu guía.',
         deal: ' comentó tu oferta.',
@@ -1208,7 +1208,7 @@ export const esmx: Translation = {
         tipRequest: ' hizo una pregunta, ¿puedes ayudar?',
         groupAnnounce: ' publicó un anuncio para el grupo.',
         saved: ' guardó tu publicación.',
-        inactive: { one: ' ya no está activa.', other: ' ya no están activas ({{postType}}).' },
+        inactive: { one: ' ya no está activa.', other: ' ya no están activas.' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> hizo una pregunta, ¿puedes ayudar?',
           other: '<b>{{name}} + {{actorsCount}}</b> más hicieron una pregunta, ¿puedes ayudar?',

@@ -1186,7 +1186,7 @@ export const fil: Translation = {
         followed: ' nag-comment sa post na fina-follow mo.',
         mentioned: ' binanggit ka sa isang comment.',
         listitem: ' nag-comment sa item sa listahan mo.',
-        comment: ' sumagot sa {{entityType}} mo.',
+        comment: ' sumagot sa iyo.',
         tipRequest: ' sumagot sa tanong mo.',
         guide: ' nag-comment sa guide mo.',
         deal: ' nag-comment sa deal mo.',
@@ -1199,7 +1199,7 @@ export const fil: Translation = {
         tipRequest: ' may tanong, makakatulong ka ba?',
         groupAnnounce: ' nag-post ng anunsyo sa grupo.',
         saved: ' nag-save ng post mo.',
-        inactive: { one: ' ay hindi aktibo ngayon.', other: ' ay hindi aktibo ngayon ({{postType}}).' },
+        inactive: { one: ' ay hindi aktibo ngayon.', other: ' ay hindi aktibo ngayon.' },
         by_friends_tipRequest: {
           one: 'May tanong si <b>{{name}}</b>, makakatulong ka ba?',
           other: 'May tanong sina <b>{{name}} + {{actorsCount}}</b> pa, makakatulong ka ba?',

@@ -1070,7 +1070,7 @@ export const he: Translation = {
         followed: ' הגיב/ה לפוסט שבמעקב שלך.',
         mentioned: ' הזכיר/ה אותך בתגובה.',
         listitem: ' הגיב/ה לפריט ברשימה שלך.',
-        comment: ' ענה/תה לך על {{entityType}}.',
+        comment: ' ענה/תה לך.',
         tipRequest: ' ענה/תה על השאלה שלך.',
         guide: ' הגיב/ה למדריך שלך.',
         deal: ' הגיב/ה לדיל שלך.',
@@ -1083,7 +1083,7 @@ export const he: Translation = {
         tipRequest: ' שאל/ה שאלה. אולי תוכל/י לעזור?',
         groupAnnounce: ' פרסם/ה הודעה לקבוצה.',
         saved: ' שמר/ה את הפוסט שלך.',
-        inactive: { one: ' לא פעיל כרגע.', other: ' – מודעות {{postType}} לא פעילות כרגע.' },
+        inactive: { one: ' לא פעיל כרגע.', other: ' – המודעות לא פעילות כרגע.' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> שאל/ה שאלה. אולי תוכל/י לעזור?',
           other: '<b>{{name}} ועוד {{actorsCount}}</b> שאלו שאלה. אולי תוכל/י לעזור?',

@@ -4,9 +4,12 @@ import { type TranslationRules } from './checkTranslation';
 const keys = (list: string) => list.trim().split(/\s+/);
 
 /** These get the type of a post as an English word, which a sentence in another language does better without. */
-const withoutTypeNames = {
+const notificationsWithoutTypeNames = {
   'communication_center.notifications.aggregated_comments.comment': '',
   'communication_center.notifications.aggregated_posts.inactive.other': '',
+};
+const withoutTypeNames = {
+  ...notificationsWithoutTypeNames,
   'abusive_reports.header': '',
   'abusive_reports.sub_header': '',
 };
@@ -16,6 +19,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   he: {
     plurals: ['one', 'other'],
     marks: {
+      ...notificationsWithoutTypeNames,
       'chat.empty_state': '',
       'chat.block.message': '{{participantFullName}}',
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
@@ -44,13 +48,12 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     plurals: ['one', 'other'],
     added: ['page.view.rate_us'],
     marks: {
+      ...notificationsWithoutTypeNames,
       'common.X_in_Y': '{{destination}} {{linkWord}} {{origin}}',
       'common.form.min_chars': '',
       'posts.group.nationality.all': '',
       'posts.header.weeks.other': '',
       'people.invite_friends.invitation': '{{downloadLink}}',
-      'communication_center.notifications.aggregated_comments.comment': '',
-      'communication_center.notifications.aggregated_posts.inactive.other': '',
       'page.view.reviews.comments.one': '',
       'page.view.reviews.comments.other': '',
       'search.result.num_of_members.other': '',
@@ -104,6 +107,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   esmx: {
     plurals: ['one', 'other'],
     marks: {
+      ...notificationsWithoutTypeNames,
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
     },
     inEnglish: keys(`
@@ -135,6 +139,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   fil: {
     plurals: ['one', 'other'],
+    marks: notificationsWithoutTypeNames,
     inEnglish: keys(`
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.email common.form.password
@@ -210,6 +215,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       `),
     },
     marks: {
+      ...notificationsWithoutTypeNames,
       'posts.footer.comments.two': '',
       'posts.header.days.two': '',
       'posts.header.days.few': '',
@@ -411,7 +417,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   ur: {
     plurals: ['one', 'other'],
-    marks: { 'abusive_reports.header': '', 'abusive_reports.sub_header': '' },
+    marks: withoutTypeNames,
     inEnglish: keys(`
       onboarding.set_user_nationality.multiple_nationalities.button common.price_units.USD.sign
       common.price_units.EUR.sign common.price_units.CAD.sign common.price_units.AED.sign
@@ -440,10 +446,9 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       keys: keys('dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
     },
     marks: {
-      'communication_center.notifications.aggregated_comments.comment': '',
+      ...notificationsWithoutTypeNames,
       'communication_center.notifications.aggregated_posts.inactive.one': '',
       'communication_center.notifications.aggregated_posts.inactive.few': '',
-      'communication_center.notifications.aggregated_posts.inactive.other': '',
       'abusive_reports.header': '',
       'abusive_reports.sub_header': '',
     },

@@ -1134,7 +1134,7 @@ export const ur: Translation = {
         followed: ' نے اس پوسٹ پر تبصرہ کیا جسے آپ فالو کرتے ہیں۔',
         mentioned: ' نے تبصرے میں آپ کا ذکر کیا۔',
         listitem: ' نے آپ کی فہرست کی ایک چیز پر تبصرہ کیا۔',
-        comment: ' نے آپ کو جواب دیا ({{entityType}})۔',
+        comment: ' نے آپ کو جواب دیا۔',
         tipRequest: ' نے آپ کے سوال کا جواب دیا۔',
         guide: ' نے آپ کی گائیڈ پر تبصرہ کیا۔',
         deal: ' نے آپ کی ڈیل پر تبصرہ کیا۔',
@@ -1147,7 +1147,7 @@ export const ur: Translation = {
         tipRequest: ' نے سوال پوچھا ہے، کیا آپ مدد کر سکتے ہیں؟',
         groupAnnounce: ' نے گروپ میں اعلان کیا۔',
         saved: ' نے آپ کی پوسٹ محفوظ کی۔',
-        inactive: { one: ' اب فعال نہیں۔', other: ' پوسٹس ({{postType}}) اب فعال نہیں۔' },
+        inactive: { one: ' اب فعال نہیں۔', other: ' پوسٹس اب فعال نہیں۔' },
         by_friends_tipRequest: {
           one: '<b>{{name}}</b> نے سوال پوچھا ہے، کیا آپ مدد کر سکتے ہیں؟',
           other: '<b>{{name}} + {{actorsCount}}</b> اور لوگوں نے سوال پوچھا ہے، کیا آپ مدد کر سکتے ہیں؟',

@@ -3,13 +3,14 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Triangle } from '@/components/kit/layout/Triangle';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
-import { Text } from '@/components/kit/texts/Text';
+import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { isNumber } from '@/core/collections';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
+import { isRTL } from '@/core/text/direction';
 import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -88,7 +89,7 @@ export function NotificationEntityPreview(props: Props) {
           </Text>
         )}
         {Boolean(subtitle) && (
-          <Text alignLocale size={14} numberOfLines={1} color={vardumColors.b70}>
+          <Text size={14} numberOfLines={1} color={vardumColors.b70} style={isRTL(title) ? rightToLeft : styles.left}>
             {subtitle}
           </Text>
         )}
@@ -122,6 +123,7 @@ const styles = StyleSheet.create({
   caret: { position: 'absolute', top: -8, left: 20 },
   caretInside: { top: -7, left: 21 },
   words: { flex: 1, gap: 2 },
+  left: { textAlign: 'left' },
   body: { fontSize: 16 },
   picture: { width: 55, height: 55, borderWidth: 1, borderColor: vardumColors.b90, borderRadius: 10 },
 });

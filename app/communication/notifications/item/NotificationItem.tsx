@@ -46,7 +46,7 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
         <NotificationImage notification={notification} />
         <View style={styles.words}>
           <Paragraph notification={notification} />
-          <Text size={12} lineHeight={16} color={vardumColors.b70}>
+          <Text size={12} lineHeight={16} color={vardumColors.b70} style={styles.left}>
             {capitalizeFirstLetter(getLocaleTimeForFeed(eventTime))}
           </Text>
         </View>
@@ -78,7 +78,7 @@ function Paragraph({ notification }: { notification: NotificationRecord }) {
       color={vardumColors.b30}
       forceLTR={!runsFromRight}
       forceRTL={runsFromRight}
-      style={styles.paragraph}>
+      style={styles.left}>
       {splitIntoSegments(describeNotification(notification, user, texts)).map(({ text, ...look }, index) => (
         <Text key={index} size={14} lineHeight={20} color={vardumColors.b30} {...look}>
           {text}
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', gap: 15 },
   words: { flex: 1, gap: 4 },
-  paragraph: { textAlign: 'left' },
+  left: { textAlign: 'left' },
   unread: {
     position: 'absolute',
     top: 10,

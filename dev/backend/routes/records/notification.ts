@@ -1,9 +1,10 @@
 import { entityTypes } from '@/core/vocabulary/content';
-import { notificationsEventTypes } from '@/core/vocabulary/notifications';
+import { notificationPostsEventActions, notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import { describeEntity } from './post';
 import { describeActors, type Scope } from './scope';
 import type { Comment } from '../../world/comments';
+import type { Reference } from '../../world/groups';
 import type { Notification } from '../../world/notifications';
 import { neighborhoods } from '../../world/places';
 
@@ -17,22 +18,35 @@ function describeParent({ world }: Pick<Scope, 'world'>, { about }: Comment): ob
   return { ...about, entitySubType, parent: comment && describeParent({ world }, comment) };
 }
 
+/** Where a press leads, by name: what a review is of, the group of a post in it. */
+function findTarget({ world }: Scope, { eventType, eventAction, about }: Notification): Reference | null {
+  const post = world.posts.get(about?.entityId ?? '');
+  const review = world.reviews.get(about?.entityId ?? '');
+  const pageId = review?.pageId ?? (eventType === notificationsEventTypes.PAGES && post?.pageId);
+  if (pageId) return { entityType: entityTypes.PAGE, entityId: pageId };
+  if (eventType === notificationsEventTypes.GROUPS && post?.context) return post.context;
+  const reviewId = eventAction === notificationPostsEventActions.RECOMMENDATION && post?.templateData.reviewId;
+  return reviewId ? { entityType: entityTypes.REVIEW, entityId: String(reviewId) } : about;
+}
+
 /** The fields that texts and targets take from the entity. */
-function describeSubject(scope: Scope, { about }: Notification) {
-  if (!about) return {};
-  const { comments, posts, groups, listItems, reviews, pages } = scope.world;
-  const comment = comments.get(about.entityId);
-  const review = reviews.get(about.entityId);
-  const group = groups.get(about.entityId);
-  const entity = describeEntity(scope, about);
+function describeSubject(scope: Scope, notification: Notification) {
+  const target = findTarget(scope, notification);
+  if (!target) return {};
+  const { comments, posts, groups, listItems, pages } = scope.world;
+  const comment = comments.get(target.entityId);
+  const group = groups.get(target.entityId);
+  const entity = describeEntity(scope, target);
+  const page = pages.get(posts.get(notification.about?.entityId ?? '')?.pageId ?? '');
+  const commented = notification.eventAction === 'post' ? comment?.about.entityId : undefined;
   return {
-    ...(review ? { entityType: entityTypes.PAGE, entityId: review.pageId } : about),
-    entityName: review ? pages.get(review.pageId)?.name : entity && 'name' in entity ? entity.name : undefined,
-    entitySubType: posts.get(about.entityId)?.postType,
+    ...target,
+    entityName: entity && 'name' in entity ? entity.name : page?.name,
+    entitySubType: posts.get(commented ?? target.entityId)?.postType,
     entityParent: comment && describeParent(scope, comment),
     commentId: comment?.id,
     group: group && { groupType: group.groupType },
-    parentId: listItems.get(about.entityId)?.listId,
+    parentId: listItems.get(comment?.about.entityId ?? target.entityId)?.listId,
   };
 }
 
