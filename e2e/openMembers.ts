@@ -9,6 +9,7 @@ export type Members = {
     navigate(name: string, params?: object, options?: object): void;
     goBack(): void;
     getCurrentRouteName(): string;
+    getCurrentRouteName(options: { withParams: true }): { name: string; params?: object };
   };
 };
 

@@ -1,6 +1,9 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
 import { vardumColors } from '@/core/tokens';
 import { markAllAsSeen } from '@/store/actions/notificationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,9 +22,20 @@ const query: QueryDescriptor = { domain: 'notifications', key: 'notifications' }
 export function Notifications() {
   const dispatch = useAppDispatch();
   const unreadChats = useAppSelector(({ inbox }) => inbox.unreadChats);
+  const hasNews = useAppSelector(({ notifications }) =>
+    Boolean(notifications.data && notifications.unseenNotifications),
+  );
+  const isOnShow = useIsOnShow();
+  const list = useRef<InfiniteScrollRef>(null);
+  // The tab keeps the screen, and its badge counts what the list doesn't hold yet.
+  useEffect(() => {
+    if (isOnShow && hasNews) void list.current?.fetchTop();
+  }, [isOnShow, hasNews]);
+
   return (
     <View style={styles.page}>
       <InfiniteScroll
+        ref={list}
         reducerStatePath={path}
         apiQuery={query}
         normalizedSchema="NOTIFICATIONS"

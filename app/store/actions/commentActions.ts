@@ -93,7 +93,13 @@ export const createComment =
 
 /** Likes a comment, or takes the like back. It shows at once, and stays when the server can't be reached. */
 export const likeComment =
-  ({ comment, originType }: { comment: CommentRecord; originType?: string }): AppThunk<Promise<ApiResponse | undefined>> =>
+  ({
+    comment,
+    originType,
+  }: {
+    comment: CommentRecord;
+    originType?: string;
+  }): AppThunk<Promise<ApiResponse | undefined>> =>
   async dispatch => {
     const { id: commentId, actor, text, liked = false } = comment;
     dispatch({ type: 'LIKE_COMMENT', payload: { commentId, liked: !liked } });

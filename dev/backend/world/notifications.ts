@@ -64,7 +64,7 @@ const rows: Row[] = [
   [types.FRIENDSHIPS, 'approved', 110, ['noor'], null],
   [types.POSTS, postActions.ENTITY_SHARE, 115, ['itai'], ['post', 'museum']],
   [types.POSTS, postActions.SAVED, 120, ['alexandra'], ['post', 'museum']],
-  [types.POSTS, postActions.MENTIONED, 125, ['tamar'], ['post', 'picnic-share']],
+  [types.POSTS, postActions.MENTIONED, 125, ['tamar'], ['post', 'newcomers-tea']],
   [types.NEIGHBORHOODS, 'joined', 130, [], null, { prefix: '12', entityName: 'Kreuzberg' }],
   [types.ALERT, 'notif', 150, [], null, { title: 'Your job alert', text: '3 new jobs in Berlin', filters: { postType: 'job', tags: ['tech'] } }],
   [types.POSTS, postActions.EXPIRING_SOON_DEAL, 170, [], ['post', 'book-deal']],

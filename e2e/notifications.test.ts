@@ -1,0 +1,145 @@
+import type { Page } from 'playwright-core';
+
+import {
+  notificationGroupsEventActions as groupActions,
+  notificationPagesEventActions as pageActions,
+  notificationPostsEventActions as postActions,
+  notificationsEventTypes as types,
+  notificationsUsersEventActions as userActions,
+} from '@/core/vocabulary/notifications';
+
+import type { OpenBuild } from './openApp';
+import { openMembers, type Members } from './openMembers';
+import { idOf } from '../dev/backend/world/ids';
+import { memberId } from '../dev/backend/world/members';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  ({ app, page } = await openMembers());
+  // High enough for all of them at once.
+  await page.setViewportSize({ width: 390, height: 14_000 });
+  await page.getByRole('tab', { name: 'Activity' }).click();
+});
+afterAll(() => app.close());
+
+declare const globalThis: Members;
+
+const told = () => app.backend.world.notifications.filter(each => each.memberId === memberId('maya'));
+const find = (eventType: string, eventAction: string) =>
+  told().findIndex(each => each.eventType === eventType && each.eventAction === eventAction);
+const card = (eventType: string, eventAction: string) =>
+  page.getByTestId('notificationItem').nth(find(eventType, eventAction));
+
+const getRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName({ withParams: true }));
+const leave = async () => {
+  await page.evaluate(() => globalThis.navigationService.goBack());
+  await page.getByRole('tab', { name: 'Activity', selected: true }).waitFor();
+};
+
+const post = (name: string, more = {}) => ['Post', { entityId: idOf('post', name), ...more }] as const;
+const profile = (name: string) => ['Profile', { entityId: memberId(name) }] as const;
+const group = (name: string, more = {}) => ['GroupView', { entityId: idOf('group', name), ...more }] as const;
+const event = (name: string) => ['EventView', { entityId: idOf('event', name) }] as const;
+const list = (name: string, item?: string) =>
+  ['ListView', { entityId: idOf('list', name), ...(item && { initialFocusedItem: idOf('listitem', item) }) }] as const;
+const pageView = (name: string, more = {}) => ['PageView', { entityId: idOf('page', name), ...more }] as const;
+const comment = (name: string) => ({ commentId: idOf('comment', name) });
+const review = ['ReviewPage', { entityId: idOf('review', 'yonatan on studio') }] as const;
+const questions = (more: object) => ['CityResults', { postType: 'tipRequest', ...more }] as const;
+const nowhere = ['Notifications', {}] as const;
+
+it('leads from each kind of notification to what it is about', async () => {
+  const targets: [string, string, readonly [string, object]][] = [
+    [types.COMMENTS, 'post', post('sketches', comment('sketches yonatan The umbrella says you are welcome.'))],
+    [types.COMMENTS, 'comment', post('intro', comment('intro dor Thanks neighbor!'))],
+    [types.COMMENTS, 'listitem', list('breakfast', 'breakfast Café Shemesh')],
+    [types.COMMENTS, 'followed', post('tomatoes')],
+    [types.COMMENTS, 'mentioned', post('soundcheck')],
+    [types.LIKES, 'post', post('sketches')],
+    [types.LIKES, 'comment', post('drawing-first')],
+    [types.FRIENDSHIPS, 'request', profile('lior')],
+    [types.FRIENDSHIPS, 'approved', profile('noor')],
+    [types.EVENTS, 'invited', event('wine')],
+    [types.EVENTS, 'upcomingTMR', event('concert')],
+    [types.EVENTS, 'upcomingEventOneHourBefore', event('seder')],
+    [types.EVENTS, 'changed', event('picnic')],
+    [types.EVENTS, 'canceled', nowhere],
+    [types.GROUPS, groupActions.INVITED, group('singers')],
+    [types.GROUPS, groupActions.REQUEST, group('swimmers')],
+    [types.GROUPS, groupActions.POST_IN_GROUP, group('drawing', { firstPostId: idOf('post', 'drawing-ink') })],
+    [types.GROUPS, groupActions.FRND_POST, group('kitchen', { firstPostId: idOf('post', 'kubbeh') })],
+    [types.GROUPS, groupActions.JOINED_BY_SELF, group('drawing')],
+    [types.GROUPS, groupActions.JOINED_BY_OTHER, group('kitchen')],
+    [types.GROUPS, groupActions.APPROVED, group('night')],
+    [types.GROUPS, groupActions.IS_ADMIN, group('newcomers')],
+    [types.POSTS, 'by_friends_tipRequest', post('tahini')],
+    [types.POSTS, 'tipRequest', post('sim-card')],
+    [types.POSTS, 'in_tag_tipRequest', questions({ tags: ['art'] })],
+    [types.POSTS, 'unanswered_tipRequest', questions({ maxComments: '0' })],
+    [types.POSTS, postActions.GROUP_ANNOUNCEMENT, post('announcement')],
+    [types.POSTS, postActions.ENTITY_SHARE, post('museum')],
+    [types.POSTS, postActions.SAVED, post('museum')],
+    [types.POSTS, postActions.MENTIONED, post('newcomers-tea')],
+    [types.POSTS, postActions.EXPIRING_SOON_DEAL, post('book-deal')],
+    [types.POSTS, postActions.YOUR_EXPIRING_SOON_DEAL, post('drawing-deal')],
+    [types.POSTS, postActions.POST_REACHED_VIEWS, post('drawing-deal')],
+    [types.POSTS, postActions.SAVED_DEAL, post('drawing-deal')],
+    [types.POSTS, postActions.RECOMMENDATION, review],
+    [types.POSTS, postActions.INACTIVE, post('camera')],
+    [types.PAGES, pageActions.RATING, pageView('studio', { isScrollToReview: true })],
+    [types.PAGES, pageActions.RECOMMENDATION, review],
+    [types.PAGES, pageActions.FOLLOW, ['SaversAndFollowers', { pageId: idOf('page', 'studio') }]],
+    [types.PAGES, pageActions.INVITED, pageView('yoga')],
+    [types.LISTS, 'saved', list('playgrounds')],
+    [types.LISTS, 'itemAdded', list('breakfast')],
+    [types.LIST_ITEMS, 'itemVoted', list('playgrounds', 'playgrounds Water playground, Plänterwald')],
+    [types.LIST_ITEMS, 'saved', list('breakfast', 'breakfast Olive & Za’atar groceries')],
+    [types.NEIGHBORHOODS, 'joined', ['EntitiesInLocation', { type: 'liveIn', name: 'Kreuzberg' }]],
+    [types.ALERT, 'notif', ['CityResults', { postType: 'job', initialFilters: { tags: ['tech'] } }]],
+    [types.BROADCAST, 'notif', ['Events', {}]],
+    [types.USERS, userActions.FB_FRIEND_JOINED, profile('avi')],
+    [types.USERS, userActions.COMPLETE_YOUR_PROFILE, ['MyCity', { entityId: memberId('maya') }]],
+  ];
+  await page
+    .getByTestId('notificationItem')
+    .nth(told().length - 1)
+    .waitFor();
+  expect(targets).toHaveLength(told().length);
+  for (const [eventType, eventAction, [name, params]] of targets) {
+    await card(eventType, eventAction).click({ position: { x: 100, y: 25 } });
+    expect([eventType, eventAction, await getRoute()]).toMatchObject([eventType, eventAction, { name, params }]);
+    if (name !== 'Notifications') await leave();
+  }
+  expect(told().filter(({ isRead, isSeen }) => !isRead || !isSeen)).toEqual([]);
+  expect(await page.getByTestId('unreadDot').count()).toBe(0);
+}, 60_000);
+
+it('answers in place', async () => {
+  const { world } = app.backend;
+  const maya = memberId('maya');
+  const press = async (eventType: string, eventAction: string, button: string, after = button) => {
+    await card(eventType, eventAction).getByRole('button', { name: button, exact: true }).click();
+    await card(eventType, eventAction).getByRole('button', { name: after, exact: true, pressed: true }).waitFor();
+  };
+  await press(types.LIKES, 'post', 'Thanks', 'Thanked');
+  await press(types.COMMENTS, 'post', 'Like', 'Liked');
+  await press(types.GROUPS, groupActions.REQUEST, 'Approve', 'Approved');
+  await press(types.GROUPS, groupActions.INVITED, 'Join', 'Joined');
+  await press(types.EVENTS, 'invited', 'Interested');
+  await press(types.EVENTS, 'invited', 'Going');
+  await press(types.PAGES, pageActions.INVITED, 'Follow', 'Following');
+
+  const reply = idOf('comment', 'sketches yonatan The umbrella says you are welcome.');
+  expect(world.posts.get(idOf('post', 'sketches'))?.likers).toContain(maya);
+  expect(world.comments.get(reply)?.likers).toContain(maya);
+  expect(world.groups.get(idOf('group', 'swimmers'))?.members.get(memberId('dor'))?.memberType).toBe('2');
+  expect(world.groups.get(idOf('group', 'singers'))?.members.get(maya)?.memberType).toBe('2');
+  expect(world.events.get(idOf('event', 'wine'))?.answers.get(maya)).toBe(1);
+  expect(world.pages.get(idOf('page', 'yoga'))?.followers).toContain(maya);
+  expect((await getRoute()).name).toBe('Notifications');
+
+  await card(types.COMMENTS, 'post').getByRole('button', { name: 'Reply' }).click();
+  expect(await getRoute()).toMatchObject({ name: 'Post', params: { replyToCommentId: reply, showKeyboard: true } });
+  await leave();
+});
