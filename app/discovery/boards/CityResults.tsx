@@ -11,6 +11,7 @@ import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingS
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { Lobby } from '@/components/shared/lobby/Lobby';
+import { isEqual } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
@@ -71,12 +72,15 @@ function Board({ opened, params, navigation }: Props) {
   const buttonOfHeader = useScrolledPast(150, showButton => navigation.setParams({ showButton }));
   const ownHeader = useScrolledPast(FloatingHeader.getAdjustedBreakpoint());
   const create = getCreateAction(type, filters.tags ?? undefined);
-  const onFilter = (next: BoardFilters) => setChoice(choose(next));
+  const onFilter = (next: BoardFilters) => !isEqual(next, filters) && setChoice(choose(next));
 
   const reload = async () => {
     await Promise.all([list.current?.fetchTop(), dispatch(refreshUser())]);
   };
-  const emptyTexts = `city.city_filtered_results.empty_states.${type}`;
+  const emptyText = (part: string) => {
+    const texts = 'city.city_filtered_results.empty_states';
+    return t(`${texts}.${type}.${part}`, { defaultValue: t(`${texts}.recommendation.${part}`) });
+  };
   return (
     <View style={styles.screen} testID={`board_${type}`}>
       <Lobby
@@ -104,11 +108,7 @@ function Board({ opened, params, navigation }: Props) {
           />
         }
         ListEmptyComponent={
-          <GenericListEmptyState
-            type={type}
-            headerText={t(`${emptyTexts}.header`, { defaultValue: '' })}
-            bodyText={t(`${emptyTexts}.text`, { defaultValue: '' })}
-          />
+          <GenericListEmptyState type={type} headerText={emptyText('header')} bodyText={emptyText('text')} />
         }
         viewabilityConfig={postViewTracker.postViewabilityConfig}
         onViewableItemsChanged={postViewTracker.handleFeedViewableItemsChange}

@@ -61,7 +61,10 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
     dispatch(fetchTop(listOwnEvents(userId))).catch(() => {});
   }, [dispatch, userId]);
 
-  const ownCount = useAppSelector(({ events }) => events.myEvents.totalCount) ?? 0;
+  // The member may have answered for one since they were loaded.
+  const ownCount = useAppSelector(
+    ({ events: { myEvents } }) => (myEvents.hasMore ? myEvents.totalCount : myEvents.data?.length) ?? 0,
+  );
   const suggestedCount = useAppSelector(({ events }) => events.suggestedEvents.totalCount);
   const nationalityGroup = user?.nationalityGroup;
   const wholeCount = Math.max(nationalityGroup?.totals?.events ?? NaN, suggestedCount ?? NaN);

@@ -1123,7 +1123,7 @@ export const ar: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'مجموعات مقترحة', sub_tab_2: 'مجموعاتي' },
+    sub_tabs: { sub_tab_1: 'اكتشف مجموعات', sub_tab_2: 'مجموعاتي' },
     group_list_item: {
       joined_button: 'عضو',
       pending_button: 'قيد الانتظار',

@@ -1075,7 +1075,7 @@ export const de: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Empfohlene Gruppen', sub_tab_2: 'Meine Gruppen' },
+    sub_tabs: { sub_tab_1: 'Gruppen entdecken', sub_tab_2: 'Meine Gruppen' },
     group_list_item: {
       joined_button: 'Mitglied',
       pending_button: 'Ausstehend',

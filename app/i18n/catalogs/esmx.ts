@@ -1058,7 +1058,7 @@ export const esmx: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Grupos sugeridos', sub_tab_2: 'Mis grupos' },
+    sub_tabs: { sub_tab_1: 'Descubre grupos', sub_tab_2: 'Mis grupos' },
     group_list_item: {
       joined_button: 'Miembro',
       pending_button: 'Pendiente',

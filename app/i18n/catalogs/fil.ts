@@ -1044,7 +1044,7 @@ export const fil: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Mga mungkahing grupo', sub_tab_2: 'Mga grupo ko' },
+    sub_tabs: { sub_tab_1: 'Tumuklas ng mga grupo', sub_tab_2: 'Mga grupo ko' },
     group_list_item: {
       joined_button: 'Kasali',
       pending_button: 'Naghihintay',

@@ -1077,7 +1077,7 @@ export const fr: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Groupes suggérés', sub_tab_2: 'Mes groupes' },
+    sub_tabs: { sub_tab_1: 'Découvrir des groupes', sub_tab_2: 'Mes groupes' },
     group_list_item: {
       joined_button: 'Membre',
       pending_button: 'En attente',

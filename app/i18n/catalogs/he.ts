@@ -949,7 +949,7 @@ export const he: Translation = {
         selection_limit_modal: { header: 'הגעת למקסימום', body: 'צריך לבחור לפחות סוג פוסט אחד.', ok_button: 'אישור' },
       },
     },
-    sub_tabs: { sub_tab_1: 'קבוצות מומלצות', sub_tab_2: 'הקבוצות שלי' },
+    sub_tabs: { sub_tab_1: 'לגלות קבוצות', sub_tab_2: 'הקבוצות שלי' },
     group_list_item: {
       joined_button: 'בקבוצה',
       pending_button: 'ממתין לאישור',

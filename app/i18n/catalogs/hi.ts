@@ -970,7 +970,7 @@ export const hi: Translation = {
         selection_limit_modal: { header: 'सीमा पूरी हो गई', body: 'कम से कम एक तरह की पोस्ट चुनें।', ok_button: 'ठीक है' },
       },
     },
-    sub_tabs: { sub_tab_1: 'सुझाए गए ग्रुप', sub_tab_2: 'मेरे ग्रुप' },
+    sub_tabs: { sub_tab_1: 'नए ग्रुप देखें', sub_tab_2: 'मेरे ग्रुप' },
     group_list_item: {
       joined_button: 'जुड़ गए',
       pending_button: 'इंतज़ार में',

@@ -971,7 +971,7 @@ export const ja: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'おすすめのグループ', sub_tab_2: '自分のグループ' },
+    sub_tabs: { sub_tab_1: 'グループを見つける', sub_tab_2: '自分のグループ' },
     group_list_item: {
       joined_button: '参加中',
       pending_button: '申請中',

@@ -958,7 +958,7 @@ export const ko: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: '추천 그룹', sub_tab_2: '내 그룹' },
+    sub_tabs: { sub_tab_1: '그룹 둘러보기', sub_tab_2: '내 그룹' },
     group_list_item: {
       joined_button: '가입함',
       pending_button: '대기 중',

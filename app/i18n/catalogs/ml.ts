@@ -1014,7 +1014,7 @@ export const ml: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'ശുപാർശ ചെയ്യുന്ന ഗ്രൂപ്പുകൾ', sub_tab_2: 'എന്റെ ഗ്രൂപ്പുകൾ' },
+    sub_tabs: { sub_tab_1: 'പുതിയ ഗ്രൂപ്പുകൾ കണ്ടെത്തൂ', sub_tab_2: 'എന്റെ ഗ്രൂപ്പുകൾ' },
     group_list_item: {
       joined_button: 'ചേർന്നു',
       pending_button: 'കാത്തിരിക്കുന്നു',

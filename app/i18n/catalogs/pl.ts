@@ -1058,7 +1058,7 @@ export const pl: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Polecane grupy', sub_tab_2: 'Moje grupy' },
+    sub_tabs: { sub_tab_1: 'Odkrywaj grupy', sub_tab_2: 'Moje grupy' },
     group_list_item: {
       joined_button: 'W grupie',
       pending_button: 'Oczekuje',

@@ -1039,7 +1039,7 @@ export const ptbr: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'Grupos sugeridos', sub_tab_2: 'Meus grupos' },
+    sub_tabs: { sub_tab_1: 'Descubra grupos', sub_tab_2: 'Meus grupos' },
     group_list_item: {
       joined_button: 'Membro',
       pending_button: 'Pendente',

@@ -1024,7 +1024,7 @@ export const ru: Translation = {
         selection_limit_modal: { header: 'Меньше нельзя', body: 'Выбери хотя бы один вид постов.', ok_button: 'ОК' },
       },
     },
-    sub_tabs: { sub_tab_1: 'Советуем группы', sub_tab_2: 'Мои группы' },
+    sub_tabs: { sub_tab_1: 'Другие группы', sub_tab_2: 'Мои группы' },
     group_list_item: {
       joined_button: 'В группе',
       pending_button: 'Ожидает',

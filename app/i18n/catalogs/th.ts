@@ -917,7 +917,7 @@ export const th: Translation = {
         selection_limit_modal: { header: 'ครบจำนวนแล้ว', body: 'ต้องเลือกโพสต์อย่างน้อยหนึ่งประเภท', ok_button: 'ตกลง' },
       },
     },
-    sub_tabs: { sub_tab_1: 'กลุ่มแนะนำ', sub_tab_2: 'กลุ่มของฉัน' },
+    sub_tabs: { sub_tab_1: 'ค้นพบกลุ่มใหม่', sub_tab_2: 'กลุ่มของฉัน' },
     group_list_item: {
       joined_button: 'เข้าร่วมแล้ว',
       pending_button: 'รอตอบรับ',

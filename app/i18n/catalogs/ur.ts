@@ -1010,7 +1010,7 @@ export const ur: Translation = {
         },
       },
     },
-    sub_tabs: { sub_tab_1: 'تجویز کردہ گروپس', sub_tab_2: 'میرے گروپس' },
+    sub_tabs: { sub_tab_1: 'نئے گروپس دیکھیں', sub_tab_2: 'میرے گروپس' },
     group_list_item: {
       joined_button: 'شامل ہیں',
       pending_button: 'زیرِ انتظار',

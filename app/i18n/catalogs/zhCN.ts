@@ -886,7 +886,7 @@ export const zhCN: Translation = {
         selection_limit_modal: { header: '至少保留一种', body: '请至少选择一种帖子类型。', ok_button: '好' },
       },
     },
-    sub_tabs: { sub_tab_1: '推荐群组', sub_tab_2: '我的群组' },
+    sub_tabs: { sub_tab_1: '发现群组', sub_tab_2: '我的群组' },
     group_list_item: {
       joined_button: '已加入',
       pending_button: '待通过',

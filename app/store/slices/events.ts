@@ -1,3 +1,4 @@
+import { sortBy } from '@/core/collections';
 import type { EventRecord } from '@/core/records/community';
 import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
 import { rsvpStatuses, type InviteesListType } from '@/core/vocabulary/events';
@@ -36,6 +37,15 @@ const initialState: EventsState = {
 
 const changes = changesOfEntities<EventsState>(changeInTable);
 
+/** An event for which the member has answered stands among the member's own, the soonest first. */
+function listAmongOwn({ byId, myEvents }: EventsState, eventId: string, rsvpStatus: number) {
+  const isComing = rsvpStatus === rsvpStatuses.YES || rsvpStatus === rsvpStatuses.MAYBE;
+  // A host has the event in any case.
+  if (!isComing && !byId[eventId]?.hasEditPermissions) removeFirst(myEvents, eventId);
+  if (!isComing || !myEvents.data || myEvents.data.includes(eventId)) return;
+  myEvents.data = sortBy([...myEvents.data, eventId], id => byId[id]?.startTime);
+}
+
 export const eventsReducer = createReducer<EventsState>(initialState, {
   ...changes,
 
@@ -48,8 +58,10 @@ export const eventsReducer = createReducer<EventsState>(initialState, {
     myEvents.data ??= [];
     insertFirst(myEvents, event.id);
   },
-  EVENT_DELETE: ({ byId }, { eventId }) => {
+  EVENT_DELETE: ({ byId, myEvents, suggestedEvents }, { eventId }) => {
     byId[eventId] = null;
+    removeFirst(myEvents, eventId);
+    removeFirst(suggestedEvents, eventId);
   },
 
   EVENT_SET_RSVP: (state, payload) => {
@@ -57,6 +69,7 @@ export const eventsReducer = createReducer<EventsState>(initialState, {
     // Who may still come goes on seeing the event suggested.
     if (rsvpStatus === rsvpStatuses.YES || rsvpStatus === rsvpStatuses.NO) removeFirst(state.suggestedEvents, eventId);
     changes.EVENT_SET_RSVP(state, payload);
+    listAmongOwn(state, eventId, rsvpStatus);
   },
   EVENT_INVITE_GUESTS: ({ byId }, { eventId, invitees }) => {
     const event = byId[eventId];

@@ -105,7 +105,7 @@ function AlertEditor({ userPreset, themeColor, onCreate, onEdit, leave }: Props)
       <SimpleHeader
         title={t(`${texts}.header`)}
         cancelAction={leave}
-        doneText={t(`common.buttons.${id === undefined ? 'create' : 'update'}`)}
+        doneText={id === undefined ? t('city.create_button.guide') : t('common.buttons.update')}
         doneAction={save}
         themeColor={themeColor}
         testID="saveAlert"

@@ -67,7 +67,7 @@ export const groups = {
       },
     },
   },
-  sub_tabs: { sub_tab_1: 'Suggested Groups', sub_tab_2: 'My Groups' },
+  sub_tabs: { sub_tab_1: 'Discover Groups', sub_tab_2: 'My Groups' },
   group_list_item: {
     joined_button: 'Joined',
     pending_button: 'Pending',
