@@ -52,7 +52,12 @@ export function SettingRow({
         )}
       </View>
       {Boolean(value) && (
-        <Text size={16} lineHeight={22} color={vardumColors.b60} style={[styles.value, !isRightToLeft && styles.right]}>
+        <Text
+          size={16}
+          lineHeight={22}
+          numberOfLines={2}
+          color={vardumColors.b60}
+          style={[styles.value, !isRightToLeft && styles.right]}>
           {value}
         </Text>
       )}
@@ -75,7 +80,7 @@ export function SettingRow({
 
 const styles = StyleSheet.create({
   row: { gap: 10, minHeight: 55, paddingHorizontal: 15, paddingVertical: 12 },
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', gap: 2 },
-  value: { flexShrink: 1, textAlign: 'left' },
+  texts: { flex: 1, gap: 2 },
+  value: { flexShrink: 0, maxWidth: '65%', textAlign: 'left' },
   right: { textAlign: 'right' },
 });
