@@ -25,7 +25,7 @@ import { analytics } from '@/telemetry/analytics';
 import { ProfileHeaderButtons } from './header/ProfileHeaderButtons';
 import { ProfileFeedBoundary } from './ProfileFeedBoundary';
 import { ProfileHead } from './ProfileHead';
-import { useProfileActions } from './useProfileActions';
+import { useProfileActions, withoutKeys } from './useProfileActions';
 
 type Props = ScreenProps<'Profile'>;
 
@@ -71,7 +71,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
 
   const profile = loaded ?? { user: describeMeanwhile(userId, isViewingOwnProfile ? ownUser : undefined, params.data) };
   const { friendshipStatus, privacyPermissions } = profile;
-  const member: MemberRecord = { ...profile.user, friendshipStatus, privacyPermissions };
+  const member = { ...withoutKeys(profile.user), friendshipStatus, privacyPermissions };
   const actions = useProfileActions({ profile: loaded, member });
 
   const { thumbnail, profile: image } = member.media ?? {};

@@ -14,6 +14,10 @@ import { analytics } from '@/telemetry/analytics';
 
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './profileSheets';
 
+/** What goes to other screens may be logged, and the keys to the member's accounts mustn't be. */
+export const withoutKeys = (user: ProfileRecord['user']): MemberRecord =>
+  omit(user, 'token', 'instagramToken', 'instagramV2Token');
+
 type Shown = {
   /** Once it has come. */
   profile?: ProfileRecord;
@@ -29,8 +33,7 @@ export function useProfileActions({ profile, member }: Shown) {
   const { id: userId, name, media } = member;
 
   const edit = (focusField?: string) => {
-    // Params of routes are logged, the keys to other services mustn't be.
-    const data = profile && { ...profile, user: omit(profile.user, 'token', 'instagramToken', 'instagramV2Token') };
+    const data = profile && { ...profile, user: withoutKeys(profile.user) };
     navigationService.navigate(screenNames.EditProfile, { data, focusField });
   };
 

@@ -41,7 +41,7 @@ function describeProfile(asked: Asked, member: Member) {
     aroundCurrent: around(({ neighborhoodId }) => Boolean(neighborhoodId) && neighborhoodId === member.neighborhoodId),
     aroundCommunity: around(({ communityId }) => Boolean(communityId) && communityId === member.communityId),
     totals: {
-      joinedGroups: groups.filter(group => isInside(group, member.id)).length,
+      joinedGroups: groups.filter(group => isInside(group, member.id) && getRole(group, member.id) !== '0').length,
       ownedGroups: groups.filter(group => getRole(group, member.id) === '0').length,
     },
     themes: {
