@@ -38,6 +38,7 @@ export function ThemeChip({ theme, withArrow = false, size = 'medium', onPress }
         )
       }
       onPress={() => onPress?.({ theme, themeColor })}
+      testID="themeChip"
       style={styles.chip}
       textStyle={isSmall ? styles.small : styles.medium}>
       {name}

@@ -1,0 +1,226 @@
+import type { Locator, Page } from 'playwright-core';
+
+import type { OpenBuild } from './openApp';
+import { goBack, openMembers, openRoute, type Members } from './openMembers';
+import { listId } from '../dev/backend/world/lists';
+import { memberId } from '../dev/backend/world/members';
+import { postId } from '../dev/backend/world/posts';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  ({ app, page } = await openMembers());
+  page.setDefaultTimeout(8000);
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 52.55, longitude: 13.37 });
+});
+afterEach(() => app.backend.calm());
+afterAll(() => app.close());
+
+declare const globalThis: Members;
+
+const openList = (name: string) => openRoute(page, 'ListView', { entityId: listId(name) });
+const leave = () => goBack(page);
+const getRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName());
+
+async function until(isSo: () => boolean | Promise<boolean>) {
+  for (let tries = 0; !(await isSo()); tries += 1) {
+    if (tries === 100) throw new Error(`In vain: ${String(isSo)}`);
+    await page.waitForTimeout(50);
+  }
+}
+
+/** Screens below the one on show stay where they are. */
+const shown = (part: Locator) => part.filter({ visible: true });
+const press = (words: string) =>
+  shown(page.getByText(words, { exact: true }))
+    .last()
+    .click();
+const items = () => shown(page.getByTestId('listItem'));
+const pins = () => shown(page.locator('[data-testid$="istMapMarker"]'));
+const getAdded = (title: string) => [...app.backend.world.listItems.values()].filter(item => item.title === title);
+
+it('adds a place once, leads to it, and numbers all places anew', async () => {
+  await openList('breakfast');
+  await items().first().waitFor();
+  await page.getByTestId('listCallToAction').click();
+  const choose = async (words: string, name: string) => {
+    await shown(page.locator('input')).first().fill(words);
+    await page.getByTestId('listSuggestionItemScrollList').getByText(name).click();
+  };
+  await choose('Shemesh', 'Café Shemesh');
+  await press('Ok'); // The list has it already.
+
+  await choose('Isar', 'Isar Bakery');
+  const add = page.getByTestId('list_itemSubmitButton');
+  app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', status: 500, times: 1 });
+  await add.click();
+  await press('Dismiss');
+  app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', delay: 500 });
+  await add.dblclick();
+
+  const added = items().filter({ hasText: 'Isar Bakery' });
+  await added.waitFor();
+  expect(getAdded('Isar Bakery')).toHaveLength(1);
+  await until(async () => ((await added.boundingBox())?.y ?? 999) < 600);
+  expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3', '4']);
+
+  await added.getByText('Delete Item').click();
+  await page.getByTestId('modalConfirmBtn').click();
+  await added.waitFor({ state: 'detached' });
+  expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3']);
+  await leave();
+});
+
+it('shows the order and the city that were chosen last, however late the others come', async () => {
+  await openList('doctors');
+  await items().nth(1).waitFor();
+  const path = `/v1/lists/${listId('doctors')}/items`;
+  const sort = async (order: string) => {
+    await page.getByTestId('listSortButton').click();
+    await press(order);
+  };
+  app.backend.trouble({ path, delay: 800, times: 1 });
+  await sort('Near me');
+  await sort('Rating');
+  await items().first().waitFor();
+  await page.waitForTimeout(800);
+  expect(await items().first().textContent()).toContain('Stern');
+  await sort('Near me');
+  await items().filter({ hasText: 'Klein' }).first().waitFor();
+
+  const chooseCity = async (city: string) => {
+    await page.getByTestId('communityFilterButton').click();
+    await page.getByRole('checkbox', { name: city }).click();
+  };
+  await chooseCity('Munich');
+  await page.getByTestId('listTitle').getByText('in Munich').waitFor();
+  await items().first().waitFor({ state: 'detached' });
+  // What fails leaves the member where they were.
+  app.backend.trouble({ path, status: 500, times: 1 });
+  await chooseCity('Berlin');
+  await press('Dismiss');
+  await page.getByTestId('listTitle').getByText('in Munich').waitFor();
+  await chooseCity('All');
+  await items().nth(1).waitFor();
+  await leave();
+});
+
+it('counts a vote once', async () => {
+  await openList('film-poll');
+  const row = page.getByTestId('customListPollItem').filter({ hasText: 'A musical' });
+  app.backend.trouble({ path: `/v1/lists/${listId('film-poll')}`, method: 'POST', delay: 300 });
+  await row.getByTestId('pollVoteButton').dblclick();
+  await row.getByText('3 Votes').waitFor();
+  expect(getAdded('A musical')[0]?.voters.filter(id => id === memberId('maya'))).toHaveLength(1);
+  await leave();
+});
+
+it.each([390, 320])('leads from a pin to its card and page and back, %d points wide', async width => {
+  await page.setViewportSize({ width, height: 844 });
+  await openList('weekend');
+  await pins().nth(4).waitFor();
+  await page.getByTestId('listMap').click({ position: { x: 20, y: 240 } });
+  const cards = page.getByTestId('listMapSlide');
+  const isInFront = (card: Locator) => until(async () => Math.abs(((await card.boundingBox())?.x ?? 999) - 10) < 3);
+
+  await pins().getByText('3', { exact: true }).click();
+  await isInFront(cards.nth(2));
+  expect(await page.getByTestId('focusedListMapMarker').textContent()).toBe('3');
+  const { x = 0, y = 0 } = (await cards.nth(2).boundingBox()) ?? {};
+  await page.mouse.move(x + 100, y + 50);
+  await page.mouse.wheel(310, 0);
+  await isInFront(cards.nth(3));
+  await page.getByTestId('focusedListMapMarker').getByText('4').waitFor();
+
+  await cards.nth(3).click();
+  expect(await getRoute()).toBe('PageView');
+  await leave();
+  await isInFront(cards.nth(3));
+  await page.keyboard.press('Escape');
+  await page.getByTestId('listSaveBtn').waitFor();
+  expect(await getRoute()).toBe('ListView');
+  await leave();
+  await page.setViewportSize({ width: 390, height: 844 });
+});
+
+const inTheme = (theme: string) => async () => {
+  await openRoute(page, 'MyThemeView', { theme });
+  await press('Content');
+};
+const cardOf = (name: string) => () => shown(page.getByTestId(`entityCompactView_${name}`));
+const wholeScreen = () => page.locator('body');
+
+it.each([
+  ['list', 'Playgrounds with a coffee nearby', inTheme('family'), cardOf('Playgrounds with a coffee nearby')],
+  ['page', 'Isar Bakery', inTheme('eatDrink'), cardOf('Isar Bakery')],
+  ['guide', 'When you are ill: whom to call, and when', inTheme('health'), cardOf(postId('doctor-guide'))],
+  // What is written about a page stands for the page.
+  [
+    'deal',
+    'The Grove, wine and small plates',
+    () => openRoute(page, 'Post', { entityId: postId('wine-deal') }),
+    wholeScreen,
+  ],
+  ['list on its own screen', 'One day out of town', () => openList('weekend'), wholeScreen],
+])('saves a %s, finds it under its theme, and takes it back', async (_kind, name, show, getCard) => {
+  const before = app.backend.world.saves.length;
+  await show();
+  const button = getCard().getByRole('button', { name: /^(Uns|S)aved?( List)?$/ });
+  await shown(button).first().click();
+  await page.getByText('Saved!').waitFor();
+  await page.getByTestId('themeChip').first().click();
+  await page.getByRole('tab', { name: 'Saved Items', selected: true }).waitFor();
+  await shown(page.getByText(name)).first().waitFor();
+  await leave();
+
+  await shown(button).first().click();
+  await until(() => app.backend.world.saves.length === before);
+  await leave();
+});
+
+it('shows what providers take for the amount on the screen, and asks again after a failure', async () => {
+  await openList('transfer');
+  const askFor = async (amount: string) => {
+    await page.getByTestId('transferAmount').fill(amount);
+    await page.getByTestId('showOffersButton').click();
+  };
+  const reopen = () => page.getByTestId('transferAmounts').click();
+  const quotes = { path: '/services/v1/money' };
+  app.backend.trouble({ ...quotes, delay: 1200, times: 1 });
+  await askFor('100');
+  await reopen();
+  await askFor('2000');
+  await items().first().getByText('7,987.2 ILS').waitFor();
+  await page.waitForTimeout(1200);
+  expect(await items().first().textContent()).toContain('7,987.2 ILS');
+
+  app.backend.trouble({ ...quotes, status: 500, times: 1 });
+  await reopen();
+  await askFor('300');
+  await items().first().getByText('ILS').waitFor({ state: 'detached' });
+  await reopen();
+  await askFor('300');
+  await items().first().getByText('1,187.2 ILS').waitFor();
+  await leave();
+});
+
+it('asks members without a neighbourhood for theirs, and shows it', async () => {
+  const maya = app.backend.world.members.get(memberId('maya'));
+  if (maya) maya.neighborhoodId = null;
+  await page.reload();
+  await page.getByTestId('customTabBar').waitFor();
+  await openRoute(page, 'MyNeighborhoodView');
+  const search = async () => {
+    await page.getByTestId('addHoodButton').click();
+    await shown(page.locator('input')).first().fill('Mitte');
+    await page.getByTestId('searchAddressResult0').click();
+  };
+  app.backend.trouble({ path: '/v1/users', method: 'PUT', status: 500, times: 1 });
+  await search();
+  await press('Dismiss');
+  await leave();
+  await search();
+  await page.getByTestId('HoodMainTitle').getByText('Mitte').waitFor();
+  await page.getByTestId('postButton').last().waitFor();
+});
