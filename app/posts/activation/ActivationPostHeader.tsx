@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -67,6 +68,10 @@ export function ActivationPostHeader({ post, title, isPostPage, screenContextId 
 function AuthorLine({ post, actor, title }: { post: PostRecord; actor: AuthorRecord; title: string }) {
   const { t } = useTexts();
   const user = useUser();
+  const { friendshipStatus } = actor;
+  // Who asks here can take it back here.
+  const [wasOffered] = useState(!acquainted.includes(friendshipStatus));
+  const isOffered = !acquainted.includes(friendshipStatus) || (wasOffered && friendshipStatus === REQUEST_SENT);
   const [countryCode] = post.contextCountryCode ?? [];
   const mayAsk = isAppAdmin(user) || isFriendRequestsAllowed(actor);
   const name = isolateName(actor.name ?? '', t('common.by'));
@@ -85,11 +90,11 @@ function AuthorLine({ post, actor, title }: { post: PostRecord; actor: AuthorRec
         onPress={() => openProfile(actor)}>
         {t('posts.activation.post_actor_header', { name })}
       </Text>
-      {mayAsk && !acquainted.includes(actor.friendshipStatus) && (
+      {mayAsk && isOffered && (
         <PostHeaderAddFriendIcon
           userId={actor.id}
           userName={actor.name ?? ''}
-          friendshipStatus={actor.friendshipStatus}
+          friendshipStatus={friendshipStatus}
           postType={postTypes.ACTIVATION}
         />
       )}

@@ -4,6 +4,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import type { CommentContext, ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
+import { setInLists } from './copies/friendship';
 
 /** Comments and replies by id. Beside them stands, under a comment's id and "/likeBy", the list of who liked it. */
 export type CommentsState = Record<string, CommentRecord>;
@@ -56,6 +57,7 @@ export const commentsReducer = createReducer<CommentsState>(
       comment.liked = liked;
       comment.likes = (comment.likes ?? 0) + (liked ? 1 : -1);
     },
+    UPDATE_FRIEND_STATUS: setInLists,
     UPDATE_COMMENT: (state, payload) => {
       const comment = state[payload.commentId];
       if (comment) Object.assign(comment, { text: payload.text, mentions: payload.mentionsList });

@@ -9,6 +9,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeCopies } from './copies/changeCopies';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
+import { setInLists } from './copies/friendship';
 import { insertFirst, removeFirst } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
 
@@ -77,6 +78,7 @@ export const eventsReducer = createReducer<EventsState>(initialState, {
     event.invitees.push(...invitees);
     event.rsvpCounts.invited = (event.rsvpCounts.invited ?? 0) + invitees.length;
   },
+  UPDATE_FRIEND_STATUS: ({ invitees }, payload) => setInLists(invitees, payload),
   EVENT_UPDATE_FRIENDSHIP_STATUS: (state, { friendId, friendshipStatus, listType }) =>
     changeCopies(
       state.invitees[listType]?.data,

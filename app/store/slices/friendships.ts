@@ -2,7 +2,7 @@ import type { MemberRecord } from '@/core/records/member';
 
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
-import { changeInSlots } from './copies/changeInSlots';
+import { setInLists } from './copies/friendship';
 import { removeFirst } from './copies/listEdits';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
@@ -40,8 +40,5 @@ export const friendshipsReducer = createReducer<FriendshipsState>(initialState, 
     state.friendRequestsNumber = Math.max(0, state.friendRequestsNumber - 1);
     state.unseenFriendRequestsNumber = Math.max(0, state.unseenFriendRequestsNumber - 1);
   },
-  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
-    changeInSlots<MemberRecord>(state, userId, member => {
-      member.friendshipStatus = friendshipStatus;
-    }),
+  UPDATE_FRIEND_STATUS: setInLists,
 });

@@ -11,6 +11,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
+import { setInLists } from './copies/friendship';
 import { insertFirst, removeFirst, removeFromLists } from './copies/listEdits';
 import { recomputePageRating } from './pageRating';
 
@@ -126,6 +127,8 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
       slot.totalCount = Math.max(0, (slot.totalCount ?? 0) - 1);
     }
   },
+
+  UPDATE_FRIEND_STATUS: ({ saversAndFollowers }, payload) => setInLists(saversAndFollowers, payload),
 
   'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
     reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };

@@ -9,6 +9,7 @@ import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from
 import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
+import { setInLists, setOnPosts } from './copies/friendship';
 import { removeFirst } from './copies/listEdits';
 import { markHighlight } from './copies/marks';
 import { storedValue } from './copies/storedValue';
@@ -82,6 +83,11 @@ export const postPageReducer = createReducer<PostPageState>(
         Object.assign(list, { totalItems, totalVotes });
       }),
 
+    UPDATE_FRIEND_STATUS: (state, payload) => {
+      const opened = Object.entries(storedValue(state)).map(([id, { post }]) => [id, post] as const);
+      setOnPosts(opened, id => state[id]?.post, payload);
+      setInLists(state, payload);
+    },
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 

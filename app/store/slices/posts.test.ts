@@ -81,6 +81,12 @@ const changes: [string, string[], StoreAction[], object][] = [
     { actor: { ...ann, friendshipStatus: 2 } },
   ],
   [
+    'a friendship that began elsewhere',
+    [inTable('thanked'), 'postPage.thanked.post'],
+    [{ type: 'UPDATE_FRIEND_STATUS', payload: { userId: 'ann', friendshipStatus: 1 } }],
+    { actor: { ...ann, friendshipStatus: 1 } },
+  ],
+  [
     'an answer to an event',
     copiesOfEvent,
     [{ type: 'EVENT_SET_RSVP', payload: { eventId: 'event', rsvpStatus: 1, rsvpCounts: { yes: 4 } } }],

@@ -7,6 +7,7 @@ import { createReducer } from '../createReducer';
 import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
+import { setOnPosts } from './copies/friendship';
 import { removeFirst } from './copies/listEdits';
 import { markHighlight, setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
@@ -66,6 +67,10 @@ export const postsReducer = createReducer<PostsState>(
     SAVE: savePresented,
     UNSAVE: savePresented,
     DELETE_POST: ({ savedPosts }, { postId }) => removeFirst(savedPosts, postId),
+    UPDATE_FRIEND_STATUS: ({ byId }, payload) => {
+      const posts = Object.values(storedValue(byId).parts).flatMap(part => Object.entries(part));
+      setOnPosts(posts, id => getEntity(byId, id), payload);
+    },
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 

@@ -4,7 +4,7 @@ import type { MemberRecord, NeighborhoodRecord } from '@/core/records/member';
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
-import { changeInSlots } from './copies/changeInSlots';
+import { setInLists } from './copies/friendship';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -34,8 +34,5 @@ export const usersReducer = createReducer<UsersState>(initialState, {
   GROUP_EDIT: forgetChoices,
   GROUP_DELETE: forgetChoices,
   RESET_USERS: ({ results }) => emptyLists(results),
-  UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) =>
-    changeInSlots<MemberRecord>(state, userId, member => {
-      member.friendshipStatus = friendshipStatus;
-    }),
+  UPDATE_FRIEND_STATUS: setInLists,
 });

@@ -29,7 +29,7 @@ type Props = {
 export function FriendshipButtons({ member, isInvited, isContactShown, toggleContact, originType }: Props) {
   const { t } = useTexts();
   const user = useUser();
-  const { state, request, message, invite } = useFriendship(member);
+  const { state, request, message, invite, askToRespond } = useFriendship(member);
   const { id, name, media } = member;
 
   const openConversation = () => {
@@ -55,7 +55,9 @@ export function FriendshipButtons({ member, isInvited, isContactShown, toggleCon
       ? { icon: 'user-check', text: 'user_entity_component.friends', press: openConversation }
       : isInvited
         ? { icon: 'user-clock', text: 'common.buttons.request_sent', press: () => openProfile(member) }
-        : { icon: 'user-plus', text: 'user_entity_component.add_button', press: invite, right: request };
+        : state === 'received'
+          ? { icon: 'user-check', text: 'common.buttons.respond', press: askToRespond }
+          : { icon: 'user-plus', text: 'user_entity_component.add_button', press: invite, right: request };
 
   return (
     <View style={styles.row}>

@@ -31,7 +31,7 @@ function draw(member: Partial<MemberRecord> = {}, { userType = 0, props }: Optio
   return requests;
 }
 
-const labels = ['Contact', 'Add', 'Pending', 'Friends'];
+const labels = ['Contact', 'Add', 'Respond', 'Pending', 'Friends'];
 const shown = () => labels.filter(label => screen.queryByText(label));
 
 test.each([
@@ -40,6 +40,7 @@ test.each([
   ['a stranger who takes no requests', { privacyPermissions: {} }, 0, []],
   ['the same to an administrator', { privacyPermissions: {} }, 1, ['Contact', 'Add']],
   ['a rejected request, like a sent one', { friendshipStatus: 4 }, 0, ['Contact', 'Pending']],
+  ['who has asked the viewer', { friendshipStatus: 3 }, 0, ['Contact', 'Respond']],
   ['a friend without messages', { friendshipStatus: 1, privacyPermissions: {} }, 0, ['Friends']],
 ] as const)('buttons of %s', (_, member, userType, expected) => {
   draw(member, { userType });
