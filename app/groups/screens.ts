@@ -1,5 +1,5 @@
 import type { EventRecord, GroupRecord } from '@/core/records/community';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { EntityParams, NoParams } from '@/shell/navigation/routeParams';
 import { titled } from '@/shell/navigation/screenHeader';
 
@@ -96,7 +96,12 @@ export const groupScreens = {
     load: async () => (await import('./events/CreateEvent/CreateEvent')).CreateEvent,
     records: { publishAs: true, postIn: true },
   }),
-  EventEdit: screenOf('EventEdit', { load: stillToBuild, isInEveryTab: true, records: { data: true } }),
+  EventEdit: screenOf('EventEdit', {
+    load: async () => (await import('./events/EventEdit/EventEdit')).EventEdit,
+    isInEveryTab: true,
+    isKeptFromSwipes: true,
+    records: { data: true },
+  }),
   EventView: screenOf('EventView', {
     load: async () => (await import('./events/EventView/EventView')).EventView,
     isInEveryTab: true,
@@ -108,12 +113,12 @@ export const groupScreens = {
     records: { saveAction: true },
   }),
   EventInviteGuests: screenOf('EventInviteGuests', {
-    load: stillToBuild,
+    load: async () => (await import('./events/EventInviteGuests/EventInviteGuests')).EventInviteGuests,
     isInEveryTab: true,
     records: { hosts: true },
   }),
   EventInviteesList: screenOf('EventInviteesList', {
-    load: stillToBuild,
+    load: async () => (await import('./events/EventInviteesList/EventInviteesList')).EventInviteesList,
     isInEveryTab: true,
     header: titled('events.invitees_list.screen_header'),
     records: { rsvpCounts: true },

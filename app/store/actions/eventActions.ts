@@ -56,10 +56,14 @@ const changeEvent = (eventId: string, patch: Partial<EventRecord>): StoreAction 
 });
 
 type EditedEvent = EventId &
-  Pick<
-    EventRecord,
-    'name' | 'website' | 'startTime' | 'endTime' | 'tags' | 'description' | 'privacyType' | 'hostType'
-  > & { googleId?: string; host: ActorRecord & { entityType: string }; contextCountryCode?: string[] };
+  Pick<EventRecord, 'name' | 'website' | 'startTime' | 'tags' | 'description' | 'privacyType' | 'hostType'> & {
+    /** Null takes it away. */
+    endTime?: string | null;
+    /** Null for an event online. */
+    googleId?: string | null;
+    host: ActorRecord & { entityType: string };
+    contextCountryCode?: string[];
+  };
 
 export const editEvent =
   ({ eventId, googleId, host, ...edited }: EditedEvent): AppThunk<Promise<void>> =>
@@ -67,7 +71,8 @@ export const editEvent =
     const hostEntity = { hostEntityId: host.id, hostEntityType: host.entityType };
     const { data } = await dispatch(apiCommand('events.edit', { ...edited, ...hostEntity, eventId, googleId }));
     const { address } = data.data;
-    dispatch(changeEvent(eventId, { ...edited, address, googlePlaceId: googleId, hosts: [host] }));
+    const known = { endTime: edited.endTime ?? undefined, googlePlaceId: googleId ?? undefined };
+    dispatch(changeEvent(eventId, { ...edited, ...known, address, hosts: [host] }));
   };
 
 type Cover = EventId & { mediaUrl: string; extraMediaInfo?: object | null };

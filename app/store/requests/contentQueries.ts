@@ -87,10 +87,10 @@ export const groupsQueries = {
     optional: { groupType: text },
   }),
   getGroup: api.get('/groups/:groupId'),
-  getMembers: api.get('/groups/:groupId/members/', {
-    query: paging,
-    optional: { excludeEventId: text, name: encoded },
-  }),
+  getMembers: given(
+    ({ name, searchTerm }: { name?: string | null; searchTerm?: string | null }) => ({ name: name ?? searchTerm }),
+    api.get('/groups/:groupId/members/', { query: paging, optional: { excludeEventId: text, name: encoded } }),
+  ),
   getPendingMembers: api.get('/groups/:groupId/members/', {
     query: { memberTypeFilter: constant(groupRoleTypes.PENDING), ...paging },
     optional: { name: encoded },

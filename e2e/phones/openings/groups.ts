@@ -2,6 +2,7 @@ import { groupRoleTypes } from '@/core/vocabulary/groups';
 
 import { nothing, type Openings } from './types';
 import { idOf } from '../../../dev/backend/world/ids';
+import { memberId } from '../../../dev/backend/world/members';
 
 const group = { id: idOf('group', 'newcomers'), name: 'New in Berlin' };
 
@@ -20,6 +21,12 @@ export const groupOpenings: Openings = {
     { mode: 0, name: 'Night bakers' },
   ],
   CreateEvent: [{}, { publishAs: { id: idOf('page', 'shemesh'), name: 'Café Shemesh', entityType: 'page' } }],
+  EventEdit: [{ data: { id: idOf('event', 'drawing'), name: 'Drawing', hasEditPermissions: true } }],
   EventDateAndTime: [{ saveAction: nothing }, { focusOn: 'endTime', saveAction: nothing }],
+  EventInviteesList: [{ eventId: idOf('event', 'drawing'), hasEditPermissions: true, userId: memberId('maya') }],
+  EventInviteGuests: [
+    { entityId: idOf('event', 'drawing') },
+    { entityId: idOf('event', 'wine'), hosts: [{ id: idOf('page', 'grove'), name: 'Grove', entityType: 'page' }] },
+  ],
   EventView: [{ entityId: idOf('event', 'picnic') }],
 };

@@ -28,9 +28,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ChosenRow } from '../../formRows/ChosenRow';
 import { DescriptionRow } from '../../formRows/DescriptionRow';
 import { HostEntityPicker, openHosts, ownedEntities } from '../HostEntityPicker';
-import { beginEvent, identityOf, type NewEventForm } from './newEvent';
+import { identityOf } from '../hosting';
+import { TimeRow } from '../TimeRow';
+import { beginEvent, type NewEventForm } from './newEvent';
 import { publishEvent } from './publishEvent';
-import { TimeRow } from './TimeRow';
 
 const { PHYSICAL, ONLINE } = eventHostTypes;
 const { PUBLIC, PRIVATE } = eventPrivacyTypes;

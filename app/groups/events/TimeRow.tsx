@@ -2,7 +2,7 @@ import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffset
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 
-import { ChosenRow } from '../../formRows/ChosenRow';
+import { ChosenRow } from '../formRows/ChosenRow';
 
 type Props = { label: string; time?: string | null; onPress: () => void; testID?: string };
 

@@ -1,0 +1,76 @@
+import type { Page } from 'playwright-core';
+
+import type { OpenBuild } from './openApp';
+import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { memberId } from '../dev/backend/world/members';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  ({ app, page } = await openMembers());
+});
+afterAll(() => app.close());
+
+declare const globalThis: Members;
+
+const open = (phone: Page, name: string, params: object = {}) =>
+  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
+const leave = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
+const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
+
+const findEvent = (name: string) => [...app.backend.world.events.values()].find(event => event.name === name);
+const getAnswer = (event: string, member: string) => findEvent(event)?.answers.get(memberId(member));
+
+const choose = async (row: string) => {
+  await page.getByTestId('eventMoreIcon').last().click();
+  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
+  await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+};
+
+it('takes an event of a page from its creation over a guest’s answers to its change and its end', async () => {
+  await open(page, 'CreateEventModal');
+  await press(page, 'Hosted by');
+  await page
+    .getByText(/^Studio Levi/)
+    .last()
+    .click();
+  await page.getByTestId('eventName').fill('Tea at dawn');
+  await page.getByTestId('dateTimeText').click();
+  await page.getByTestId('eventDateAndTimeSaveButton').click();
+  await press(page, 'Select Categories');
+  await press(page, 'Food & Drinks');
+  await page.getByTestId('createEventButton').dblclick();
+  await page.getByTestId('eventNameText').getByText('Tea at dawn').waitFor();
+  await page
+    .getByText(/^Hosted by Studio Levi/)
+    .last()
+    .waitFor();
+  const events = [...app.backend.world.events.values()].filter(({ name }) => name === 'Tea at dawn');
+  expect(events).toEqual([
+    expect.objectContaining({ endTime: null, host: expect.objectContaining({ entityType: 'page' }) }),
+  ]);
+
+  const guest = await openPhoneOf(app, 'noa');
+  await open(guest, 'EventView', { entityId: events[0]?.id });
+  await press(guest, 'Going');
+  await guest.getByText('2 Going · ').waitFor();
+  expect(getAnswer('Tea at dawn', 'noa')).toBe(1);
+  await press(guest, 'Interested');
+  await guest.getByText('1 Interested').waitFor();
+  expect(getAnswer('Tea at dawn', 'noa')).toBe(3);
+
+  await page.getByTestId('editEventBtn').last().click();
+  await page.getByTestId('editEventNameInput').fill('Tea at noon');
+  app.backend.trouble({ path: `/v1/events/${events[0]?.id}`, method: 'PUT', status: 500, times: 1 });
+  await page.getByTestId('eventEditHeaderSaveTxt').click();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await page.waitForTimeout(400); // Until then a press counts as the second of two.
+  await page.getByTestId('eventEditHeaderSaveTxt').click();
+  await page.getByTestId('eventNameText').getByText('Tea at noon').waitFor();
+
+  await choose('Delete Event');
+  await page.getByTestId('modalConfirmBtn').click();
+  await page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'EventView');
+  await expect(app.backend.world.events.has(events[0]?.id ?? '')).toBe(false);
+  await leave(guest);
+});
