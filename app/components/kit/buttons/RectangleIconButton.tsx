@@ -2,14 +2,20 @@ import { StyleSheet } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 
-import { VardumIcon } from '../icons';
+import { Icon } from '../icons';
 import { Touchable, type TouchableProps } from './Touchable';
 import { useGlyphName } from '../icons/useGlyphName';
 
-type Props = Omit<TouchableProps, 'children'> & { iconName: string };
+type Props = Omit<TouchableProps, 'children'> & { iconName: string; isAwesomeIcon?: boolean };
 
 /** A green icon in an upright frame. */
-export function RectangleIconButton({ iconName, disabled = false, style, ...touchableProps }: Props) {
+export function RectangleIconButton({
+  iconName,
+  isAwesomeIcon = false,
+  disabled = false,
+  style,
+  ...touchableProps
+}: Props) {
   const glyphName = useGlyphName(iconName);
   const color = disabled ? vardumColors.disabledGrey : vardumColors.green;
   return (
@@ -19,7 +25,7 @@ export function RectangleIconButton({ iconName, disabled = false, style, ...touc
       {...touchableProps}
       disabled={disabled}
       style={[styles.box, { borderColor: color }, style]}>
-      <VardumIcon name={iconName} size={25} color={color} />
+      <Icon name={iconName} isAwesomeIcon={isAwesomeIcon} size={isAwesomeIcon ? 18 : 25} color={color} />
     </Touchable>
   );
 }

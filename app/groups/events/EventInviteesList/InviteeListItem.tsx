@@ -102,7 +102,9 @@ function GuestAction({ guest, listType }: { guest: MemberRecord; listType: Invit
     const participant = { participantId: userId, participantName: userName, participantAvatar: media?.thumbnail };
     return (
       <ActionButton
+        isAwesomeIcon
         iconName="inbox"
+        label={t('posts.actions.message_short')}
         right={message}
         onPress={() => navigationService.navigate(screenNames.Chat, participant)}
       />
@@ -111,6 +113,7 @@ function GuestAction({ guest, listType }: { guest: MemberRecord; listType: Invit
   return (
     <ActionButton
       iconName="add-friend"
+      label={t('user_entity_component.add_button')}
       // Whoever has asked the member may be asked back.
       right={state === 'received' ? undefined : request}
       disabled={isBusy}
@@ -120,17 +123,19 @@ function GuestAction({ guest, listType }: { guest: MemberRecord; listType: Invit
 }
 
 type ActionProps = {
+  label: string;
   iconName: string;
+  isAwesomeIcon?: boolean;
   /** Everybody's, unless it is given. */
   right?: Right;
   disabled?: boolean;
   onPress: () => void;
 };
 
-const ActionButton = ({ right, ...button }: ActionProps) =>
+const ActionButton = ({ right, label, ...button }: ActionProps) =>
   right && !right.isOffered ? null : (
     <View>
-      <RectangleIconButton {...button} />
+      <RectangleIconButton aria-label={label} {...button} />
       {right?.isForAdmins && <AdminIndicator top={-6} start={-6} />}
     </View>
   );
