@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, openPhoneOf, type Members } from './openMembers';
+import { goBack, openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -13,9 +13,6 @@ afterAll(() => app.close());
 
 declare const globalThis: Members;
 
-const open = (phone: Page, name: string, params: object = {}) =>
-  phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
-const leave = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
 const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
 
 const findEvent = (name: string) => [...app.backend.world.events.values()].find(event => event.name === name);
@@ -28,7 +25,7 @@ const choose = async (row: string) => {
 };
 
 it('takes an event of a page from its creation over a guest’s answers to its change and its end', async () => {
-  await open(page, 'CreateEventModal');
+  await openRoute(page, 'CreateEventModal');
   await press(page, 'Hosted by');
   await page
     .getByText(/^Studio Levi/)
@@ -51,7 +48,7 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   ]);
 
   const guest = await openPhoneOf(app, 'noa');
-  await open(guest, 'EventView', { entityId: events[0]?.id });
+  await openRoute(guest, 'EventView', { entityId: events[0]?.id });
   await press(guest, 'Going');
   await guest.getByText('2 Going · ').waitFor();
   expect(getAnswer('Tea at dawn', 'noa')).toBe(1);
@@ -72,5 +69,5 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   await page.getByTestId('modalConfirmBtn').click();
   await page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'EventView');
   await expect(app.backend.world.events.has(events[0]?.id ?? '')).toBe(false);
-  await leave(guest);
+  await goBack(guest);
 });

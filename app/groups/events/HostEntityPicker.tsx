@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useLayoutEffect } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
@@ -25,6 +26,8 @@ type Props = {
 export function HostEntityPicker({ entity, handlePress, pickerText, userEntityText }: Props) {
   const { id, entityType, name, themeColor, media } = entity;
   const text = (entityType === entityTypes.USER && userEntityText) || name;
+  // It comes once the member's pages are known, and pushes the form down.
+  useLayoutEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), []);
   return (
     <Touchable activeOpacity={0.5} hitSlop={0} onPress={handlePress}>
       <TurningRow text={pickerText} style={styles.row}>

@@ -1,8 +1,10 @@
-import { getKeyByValue } from '@/core/collections';
+import { get, getKeyByValue } from '@/core/collections';
 import type { ActorRecord } from '@/core/records/common';
 import type { EventRecord } from '@/core/records/community';
+import type { MemberRecord } from '@/core/records/member';
 import { activationTypes } from '@/core/vocabulary/activations';
 import { eventPrivacyTypes, rsvpStatuses, type InviteesListType } from '@/core/vocabulary/events';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 import { analytics } from '@/telemetry/analytics';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';
@@ -11,6 +13,7 @@ import { apiQuery } from '../requests/apiQuery';
 import type { ApiResponse } from '../requests/response';
 import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
+import { inviteFriendRequest, updateFriendStatus } from './friendshipActions';
 import { sendLastWish } from './sendLastWish';
 
 type EventId = { eventId: string };
@@ -150,6 +153,21 @@ export const updateFriendshipStatus = (payload: InviteeStatus): StoreAction => (
   type: 'EVENT_UPDATE_FRIENDSHIP_STATUS',
   payload,
 });
+
+type Guest = { guest: MemberRecord; listType: InviteesListType };
+
+/** Asks a guest in one of these lists to be a friend, or takes that back; the answer says how the two stand now. */
+export const toggleFriendRequest =
+  ({ guest: { id: friendId, name, friendshipStatus: before }, listType }: Guest): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const isAsked = before === friendshipStatusType.REQUEST_SENT || before === friendshipStatusType.FRIENDS;
+    const answer = isAsked
+      ? await dispatch(apiCommand('friendships.unfriend', { toId: friendId }))
+      : await dispatch(inviteFriendRequest({ userId: friendId, userName: name }));
+    const friendshipStatus: number = get(answer, `data.data.${friendId}`) ?? friendshipStatusType.NOT_FRIENDS;
+    dispatch(updateFriendshipStatus({ friendId, friendshipStatus, listType }));
+    dispatch(updateFriendStatus({ userId: friendId, friendshipStatus }));
+  };
 
 export const resetSuggestedEvents = (): StoreAction => ({ type: 'EVENT_RESET_SUGGESTED_EVENTS' });
 export const resetMyEvents = (): StoreAction => ({ type: 'EVENT_RESET_MY_EVENTS' });

@@ -30,7 +30,8 @@ export const updateFriendRequests = (friendRequests = 0): StoreAction => ({
 /** The member has looked at the received requests. */
 export const markAsSeen = (): StoreAction => ({ type: 'MARK_AS_SEEN' });
 
-const setStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
+/** Of the signed-in member with another, wherever the store has them. */
+export const updateFriendStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
   type: 'UPDATE_FRIEND_STATUS',
   payload,
 });
@@ -44,7 +45,7 @@ const respond =
   (action: string, command: 'friendships.approve' | 'friendships.unfriend', friendshipStatus: number) =>
   ({ userId, name, postId }: Other): AppThunk<Promise<void>> =>
   async dispatch => {
-    dispatch(setStatus({ userId, friendshipStatus }));
+    dispatch(updateFriendStatus({ userId, friendshipStatus }));
     dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
     if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
     const send = async () => {
@@ -77,7 +78,7 @@ export const withdrawFriendRequest =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async dispatch => {
     const friendshipStatus = friendshipStatusType.NOT_FRIENDS;
-    dispatch(setStatus({ userId, friendshipStatus }));
+    dispatch(updateFriendStatus({ userId, friendshipStatus }));
     const send = apiCommand('friendships.unfriend', { toId: userId });
     await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send)).catch(() => {});
   };
@@ -97,7 +98,7 @@ const refuse =
   (userId: string): AppThunk =>
   dispatch => {
     dispatch(showFriendRequestLimitModal());
-    dispatch(setStatus({ userId, friendshipStatus: friendshipStatusType.NOT_FRIENDS }));
+    dispatch(updateFriendStatus({ userId, friendshipStatus: friendshipStatusType.NOT_FRIENDS }));
   };
 
 /** Shows the request as sent at once. Resolves with the server's answer, and without one after a failure. */
@@ -112,7 +113,7 @@ export const inviteFriendRequest =
   }: Invitation): AppThunk<Promise<ApiResponse | undefined>> =>
   async dispatch => {
     const friendshipStatus = friendshipStatusType.REQUEST_SENT;
-    dispatch(setStatus({ userId, friendshipStatus }));
+    dispatch(updateFriendStatus({ userId, friendshipStatus }));
     if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
     const send = async () => {
       const response = await dispatch(apiCommand('friendships.invite', { toIds: [userId] }));

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -48,6 +48,11 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const [name, changeName] = useFormField();
   const [website, changeWebsite] = useFormField();
   const change = (changes: Partial<NewEventForm>) => setForm(current => ({ ...current, ...changes }));
+  /** Rows come and go with the switches. */
+  const flip = (changes: Partial<NewEventForm>) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    change(changes);
+  };
 
   const isByPage = params.publishAs?.entityType === entityTypes.PAGE;
   useEffect(() => {
@@ -169,14 +174,14 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
             subHeader={t('events.create.online_selector')}
             active={isOnline}
             onChange={() =>
-              change(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
+              flip(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
             }
           />
           <SwitchWithText
             header={t('events.create.type_selector_header')}
             subHeader={t('events.create.type_selector')}
             active={!isPublic}
-            onChange={() => change({ privacyType: isPublic ? PRIVATE : PUBLIC })}
+            onChange={() => flip({ privacyType: isPublic ? PRIVATE : PUBLIC })}
           />
           <CountryTargeting
             countries={form.contextCountryCode}

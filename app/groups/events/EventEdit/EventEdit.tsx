@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
@@ -59,6 +59,11 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
   const [name, changeName] = useFormField({ value: event.name, isValid: true });
   const [website, changeWebsite] = useFormField({ value: event.website ?? '', isValid: true });
   const change = (changes: Partial<typeof form>) => setForm(current => ({ ...current, ...changes }));
+  /** Rows come and go with the switches. */
+  const flip = (changes: Partial<typeof form>) => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    change(changes);
+  };
   const description = useRef<{ focus: () => void }>(null);
 
   useEffect(() => {
@@ -173,14 +178,14 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
             subHeader={t('events.edit.online_event_explanation')}
             active={isOnline}
             onChange={() =>
-              change(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
+              flip(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
             }
           />
           <SwitchWithText
             header={t('events.edit.private_event_explanation_header')}
             subHeader={t('events.edit.private_event_explanation')}
             active={!isPublic}
-            onChange={() => change({ privacyType: isPublic ? PRIVATE : PUBLIC })}
+            onChange={() => flip({ privacyType: isPublic ? PRIVATE : PUBLIC })}
           />
         </FormSection>
       </KeyboardAwareScrollView>

@@ -3,11 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
+import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
-import { clearInvitees } from '@/store/actions/eventActions';
+import { clearInvitees, toggleFriendRequest } from '@/store/actions/eventActions';
 import { useAppDispatch } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
@@ -15,6 +18,13 @@ import { getGuestFilters, getOpeningFilter } from './guestFilters';
 import { InviteeListItem } from './InviteeListItem';
 
 type Props = Pick<ScreenProps<'EventInviteesList'>, 'route'>;
+
+const navigateToConversation = ({ id, name, media }: MemberRecord) =>
+  navigationService.navigate(screenNames.Chat, {
+    participantId: id,
+    participantName: name,
+    participantAvatar: media?.thumbnail,
+  });
 
 /** The guests of an event, by their answer. */
 export function EventInviteesList({ route }: Props) {
@@ -45,7 +55,12 @@ export function EventInviteesList({ route }: Props) {
         reducerStatePath={slotPath('events', 'invitees', shown)}
         apiQuery={{ domain: 'events', key: 'getInviteesList', params: { eventId, inviteeRSVPFilter: filter.value } }}
         ListItemComponent={InviteeListItem}
-        listItemProps={{ hostId: params.hostId, userId: params.userId, listType: shown }}
+        listItemProps={{
+          hostId: params.hostId,
+          userId: params.userId,
+          navigateToConversation,
+          toggleFriendRequest: guest => dispatch(toggleFriendRequest({ guest, listType: shown })),
+        }}
       />
     </View>
   );

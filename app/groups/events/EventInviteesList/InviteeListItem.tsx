@@ -12,31 +12,27 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { AdminIndicator } from '@/components/shared/AdminIndicator';
 import { openProfile } from '@/components/shared/entity/actors';
 import { useFriendship, type Right } from '@/components/shared/entity/people/useFriendship';
-import { get } from '@/core/collections';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import type { InviteesListType } from '@/core/vocabulary/events';
 import { avatarBadgePosition } from '@/core/vocabulary/interface';
-import { friendshipStatusType } from '@/core/vocabulary/members';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
-import { updateFriendshipStatus } from '@/store/actions/eventActions';
-import { inviteFriendRequest } from '@/store/actions/friendshipActions';
-import { useAppDispatch } from '@/store/hooks';
-import { apiCommand } from '@/store/requests/apiCommand';
 
-type Props = ListItemProps<MemberRecord> & {
-  /** Of the event's first host. */
-  hostId?: string;
-  /** Of the signed-in member. */
-  userId?: string;
-  /** The list in which the guest stands. */
-  listType: InviteesListType;
+type Actions = {
+  navigateToConversation: (guest: MemberRecord) => void;
+  /** Asks the guest to be a friend, or takes that back. */
+  toggleFriendRequest: (guest: MemberRecord) => Promise<void>;
 };
 
+type Props = ListItemProps<MemberRecord> &
+  Actions & {
+    /** Of the event's first host. */
+    hostId?: string;
+    /** Of the signed-in member. */
+    userId?: string;
+  };
+
 /** A guest, and what the member can do about them. */
-export function InviteeListItem({ data: guest, hostId, userId, listType }: Props) {
+export function InviteeListItem({ data: guest, hostId, userId, navigateToConversation, toggleFriendRequest }: Props) {
   const isRightToLeft = useIsRightToLeft();
   const { id, name, media, themeColor } = guest;
   const open = () => openProfile(guest);
@@ -61,28 +57,17 @@ export function InviteeListItem({ data: guest, hostId, userId, listType }: Props
           {name}
         </Text>
       </Touchable>
-      {id !== userId && <GuestAction guest={guest} listType={listType} />}
+      {id !== userId && <GuestAction {...{ guest, navigateToConversation, toggleFriendRequest }} />}
     </View>
   );
 }
 
-function GuestAction({ guest, listType }: { guest: MemberRecord; listType: InviteesListType }) {
+function GuestAction({ guest, navigateToConversation, toggleFriendRequest }: Actions & { guest: MemberRecord }) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const { state, request, message } = useFriendship(guest);
-  const { id: userId, name: userName, media } = guest;
-
   // A request that fails has been told of; one that can't be taken back stays.
   const { submit: toggleRequest, isBusy } = useSubmit(
-    async () => {
-      const answer =
-        state === 'sent'
-          ? await dispatch(apiCommand('friendships.unfriend', { toId: userId }))
-          : await dispatch(inviteFriendRequest({ userId, userName }));
-      const status = get(answer, `data.data.${userId}`);
-      const friendshipStatus = typeof status === 'number' ? status : friendshipStatusType.NOT_FRIENDS;
-      dispatch(updateFriendshipStatus({ friendId: userId, friendshipStatus, listType }));
-    },
+    () => toggleFriendRequest(guest),
     () => {},
   );
 
@@ -99,14 +84,13 @@ function GuestAction({ guest, listType }: { guest: MemberRecord; listType: Invit
     );
   }
   if (state === 'friends') {
-    const participant = { participantId: userId, participantName: userName, participantAvatar: media?.thumbnail };
     return (
       <ActionButton
         isAwesomeIcon
         iconName="inbox"
         label={t('posts.actions.message_short')}
         right={message}
-        onPress={() => navigationService.navigate(screenNames.Chat, participant)}
+        onPress={() => navigateToConversation(guest)}
       />
     );
   }

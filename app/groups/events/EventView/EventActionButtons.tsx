@@ -12,70 +12,87 @@ import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
-import { eventPrivacyTypes, rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/events';
+import { rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { setRSVP } from '@/store/actions/eventActions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { openEditor, openInvitation } from '../openEventScreens';
 import { BUTTON_SIDE } from './measures';
 
 const { YES, NO, MAYBE } = rsvpStatuses;
 
-type Props = { event: EventRecord };
+type Props = Answer & {
+  hasEditPermissions: boolean;
+  isPrivateEvent: boolean;
+  navigateToInviteGuests: () => void;
+  navigateToEdit: () => void;
+  /** What is shared. */
+  data: EventRecord;
+};
 
 /** What the member can do: run the event, or answer the invitation. */
-export function EventActionButtons({ event }: Props) {
+export function EventActionButtons({
+  hasEditPermissions,
+  isPrivateEvent,
+  navigateToInviteGuests,
+  navigateToEdit,
+  data,
+  ...answer
+}: Props) {
   const direction = turnedRow(useIsRightToLeft());
-  const { hasEditPermissions: isEditor = false, privacyType } = event;
-  const isPublic = privacyType !== eventPrivacyTypes.PRIVATE;
   const { openShareActionSheet } = useSharing({
-    entity: wrapWithSharedPostData({ entity: event, entityType: entityTypes.EVENT }),
+    entity: wrapWithSharedPostData({ entity: data, entityType: entityTypes.EVENT }),
     componentName: componentNamesForAnalytics.FOOTER,
   });
   return (
     <View style={[direction, styles.row]}>
-      {(isEditor || isPublic) && (
+      {(hasEditPermissions || !isPrivateEvent) && (
         <ActionButton
           name="invite_guests"
           iconName="add-friend"
-          onPress={() => openInvitation(event)}
+          onPress={navigateToInviteGuests}
           testID="inviteGuestsBtn"
         />
       )}
-      {isEditor && (
-        <ActionButton name="edit_event" iconName="edit" onPress={() => openEditor(event)} testID="editEventBtn" />
+      {hasEditPermissions && (
+        <ActionButton name="edit_event" iconName="edit" onPress={navigateToEdit} testID="editEventBtn" />
       )}
-      {isPublic && <ActionButton name="share" iconName="share" onPress={openShareActionSheet} />}
-      {!isEditor && <Answers event={event} />}
+      {!isPrivateEvent && <ActionButton name="share" iconName="share" onPress={openShareActionSheet} />}
+      {!hasEditPermissions && <AnswerButtons {...answer} />}
     </View>
   );
 }
 
+type Answer = {
+  eventId: string;
+  /** Not a number while the member has none. */
+  userRSVP: number;
+  tags?: string[];
+};
+
 /** The answer changes once the server has taken it; a failure leaves the one before. */
-function Answers({ event: { id: eventId, userRSVP, tags } }: Props) {
+function AnswerButtons({ eventId, userRSVP, tags }: Answer) {
   const dispatch = useAppDispatch();
-  const answer = Number.parseInt(String(userRSVP), 10);
   const { submit, isBusy } = useSubmit(
-    (rsvpStatus: RsvpStatus) => dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: answer, tags })),
+    (rsvpStatus: RsvpStatus) => dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: userRSVP, tags })),
     () => {},
   );
   /** A second press takes the answer back. */
-  const toggle = (wanted: RsvpStatus) => () => void submit(answer === wanted ? NO : wanted);
+  const toggle = (wanted: RsvpStatus) => () => void submit(userRSVP === wanted ? NO : wanted);
   return (
     <>
       <ActionButton
         isInverted
         name="going"
         iconName="check"
-        isActive={answer === YES}
+        isActive={userRSVP === YES}
         isBusy={isBusy}
         onPress={toggle(YES)}
       />
       <ActionButton
         name="interested"
         iconName="star"
-        isActive={answer === MAYBE}
+        isActive={userRSVP === MAYBE}
         isBusy={isBusy}
         onPress={toggle(MAYBE)}
       />

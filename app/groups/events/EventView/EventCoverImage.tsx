@@ -5,30 +5,28 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { VardumIcon } from '@/components/kit/icons';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Image } from '@/components/media/Image';
-import { useCoverChange } from '@/components/media/useCoverChange';
 import { UpdateCoverButton } from '@/components/shared/cover/UpdateCoverButton';
 import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
-import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { editImages } from '@/store/actions/eventActions';
-import { useAppDispatch } from '@/store/hooks';
 
 import { COVER_HEIGHT } from './measures';
 
-type Props = { event: EventRecord };
+type Props = {
+  media?: EventRecord['media'];
+  hasEditPermissions: boolean;
+  handleAddMedia: () => void;
+  /** The event's. */
+  name?: string;
+  /** The new picture is on its way. */
+  isSaving?: boolean;
+};
 
 /** The event's picture, which those who may edit the event change. */
-export function EventCoverImage({ event: { id: eventId, name, media, hasEditPermissions = false } }: Props) {
+export function EventCoverImage({ media, hasEditPermissions, handleAddMedia, name, isSaving = false }: Props) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
-  const { changeCover, isSaving } = useCoverChange({
-    entityType: entityTypes.EVENT,
-    save: ({ mediaUrl, extraInfo }) => dispatch(editImages({ eventId, mediaUrl, extraMediaInfo: extraInfo })),
-  });
-
   if (!media?.url) {
     if (!hasEditPermissions) {
       return (
@@ -42,7 +40,7 @@ export function EventCoverImage({ event: { id: eventId, name, media, hasEditPerm
         isSecondary
         iconName="image"
         text={t('events.view.cover_image.add_cover_image_cta')}
-        onPress={changeCover}
+        onPress={handleAddMedia}
         style={[styles.cover, styles.invitation]}
       />
     );
@@ -58,7 +56,7 @@ export function EventCoverImage({ event: { id: eventId, name, media, hasEditPerm
       {hasEditPermissions && (
         <UpdateCoverButton
           text={t('events.view.cover_image.update_button')}
-          onPress={changeCover}
+          onPress={handleAddMedia}
           style={styles.update}
         />
       )}

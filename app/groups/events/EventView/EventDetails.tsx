@@ -9,7 +9,6 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { MapImage } from '@/components/kit/pictures/MapImage';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
 import { Text } from '@/components/kit/texts/Text';
-import { navigateToMap, navigateToWebsite } from '@/components/shared/entity/pages/contactActions';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
@@ -21,11 +20,24 @@ const NO_BREAK_SPACE = '\u00A0';
 
 const formatTime = (time?: string) => getFormattedDateAndTime(time, dateAndTimeFormats.eventDateInput);
 
+type Props = Pick<EventRecord, 'startTime' | 'endTime' | 'hostType' | 'website' | 'address' | 'mapUrl'> & {
+  onAddressPress: () => void;
+  onWebsitePress: () => void;
+};
+
 /** When and where an event takes place. */
-export function EventDetails({ event }: { event: EventRecord }) {
+export function EventDetails({
+  startTime,
+  endTime,
+  hostType,
+  website,
+  mapUrl,
+  onAddressPress,
+  onWebsitePress,
+  ...place
+}: Props) {
   const { t } = useTexts();
-  const { name, startTime, endTime, hostType, website, mapUrl } = event;
-  const address = event.address?.placeName && event.address.fullAddress ? event.address : undefined;
+  const address = place.address?.placeName && place.address.fullAddress ? place.address : undefined;
   return (
     <>
       <View style={styles.details}>
@@ -45,12 +57,12 @@ export function EventDetails({ event }: { event: EventRecord }) {
           </Row>
         )}
         {website ? (
-          <Row iconName="website" onPress={navigateToWebsite({ website })}>
+          <Row iconName="website" onPress={onWebsitePress}>
             <Line text={website} />
           </Row>
         ) : null}
         {address && (
-          <Row iconName="location" onPress={navigateToMap({ address, name })}>
+          <Row iconName="location" onPress={onAddressPress}>
             <Line text={address.placeName} />
             <Line text={address.fullAddress} color={vardumColors.b60} />
           </Row>

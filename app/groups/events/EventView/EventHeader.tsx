@@ -5,6 +5,8 @@ import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Separator } from '@/components/kit/layout/Separator';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
 import { Text } from '@/components/kit/texts/Text';
+import { useCoverChange } from '@/components/media/useCoverChange';
+import { navigateToMap, navigateToWebsite } from '@/components/shared/entity/pages/contactActions';
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
@@ -18,22 +20,34 @@ import { eventPrivacyTypes } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { PostContentMetaTitle } from '@/posts/content/PostContentMetaTitle';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { editImages } from '@/store/actions/eventActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 
 import { EventActionButtons } from './EventActionButtons';
 import { EventCoverImage } from './EventCoverImage';
 import { EventDetails } from './EventDetails';
 import { EventInviteesInfo } from './EventInviteesInfo';
+import { openEditor, openGuests, openInvitation } from '../openEventScreens';
+
+const isPrivate = ({ privacyType }: EventRecord) => privacyType === eventPrivacyTypes.PRIVATE;
 
 type Props = { event: EventRecord; openMenu: () => void; onClose: () => void; onPostCreated: () => void };
 
 /** Everything about an event, above what is posted there. */
 export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) {
   const { t } = useTexts();
-  const { name, startTime, description } = event;
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(selectMemberId);
+  const { id: eventId, name, startTime, description, website, address, tags, hasEditPermissions = false } = event;
+  const { changeCover, isSaving } = useCoverChange({
+    entityType: entityTypes.EVENT,
+    save: ({ mediaUrl, extraInfo }) => dispatch(editImages({ eventId, mediaUrl, extraMediaInfo: extraInfo })),
+  });
   return (
     <View style={styles.header}>
       <View style={styles.card}>
-        <EventCoverImage event={event} />
+        <EventCoverImage media={event.media} handleAddMedia={changeCover} {...{ name, hasEditPermissions, isSaving }} />
         <View style={styles.bar}>
           <HeaderRoundButton name="back-arrow" iconSize={26} onPress={onClose} style={styles.button} />
           <HeaderRoundButton
@@ -64,7 +78,14 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
           <Host event={event} />
         </View>
         <DashedBorder />
-        <EventActionButtons event={event} />
+        <EventActionButtons
+          isPrivateEvent={isPrivate(event)}
+          navigateToInviteGuests={() => openInvitation(event)}
+          navigateToEdit={() => openEditor(event)}
+          userRSVP={Number.parseInt(String(event.userRSVP), 10)}
+          data={event}
+          {...{ eventId, tags, hasEditPermissions }}
+        />
         {Boolean(description?.trim()) && (
           <>
             <Separator height={5} />
@@ -80,8 +101,20 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
           </>
         )}
         <Separator height={5} />
-        <EventDetails event={event} />
-        <EventInviteesInfo event={event} />
+        <EventDetails
+          {...event}
+          onAddressPress={navigateToMap({ address, name })}
+          onWebsitePress={navigateToWebsite({ website })}
+        />
+        <EventInviteesInfo
+          invitees={event.invitees}
+          rsvpCounts={event.rsvpCounts}
+          hasEditPermissions={hasEditPermissions}
+          navigateToInviteesList={({ type }) =>
+            () =>
+              openGuests(event, userId, type)
+            }
+        />
       </View>
       <View testID="eventPostTextbutton">
         <PostButton
@@ -93,9 +126,9 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
   );
 }
 
-function Host({ event: { hosts, privacyType } }: { event: EventRecord }) {
+function Host({ event }: { event: EventRecord }) {
   const { t } = useTexts();
-  const host = hosts?.[0];
+  const host = event.hosts?.[0];
   const hostedBy = t('events.view.hosted_by');
   const openHost = () => {
     if (!host) return;
@@ -108,7 +141,7 @@ function Host({ event: { hosts, privacyType } }: { event: EventRecord }) {
   };
   return (
     <Text alignLocale numberOfLines={1} size={15} lineHeight={20} color={vardumColors.b60}>
-      {privacyType === eventPrivacyTypes.PRIVATE && `${t('events.view.private_event')} `}
+      {isPrivate(event) && `${t('events.view.private_event')} `}
       {hostedBy}
       <Text medium role="link" size={15} lineHeight={20} color={vardumColors.azure} onPress={openHost}>
         {isolateName(host?.name ?? '', hostedBy)}

@@ -10,10 +10,6 @@ import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { rsvpStatuses, type RsvpStatus } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
-import { useAppSelector } from '@/store/hooks';
-import { selectMemberId } from '@/store/selectors/member';
-
-import { openGuests } from '../openEventScreens';
 
 const { YES, MAYBE, INVITED } = rsvpStatuses;
 
@@ -22,16 +18,24 @@ const AVATAR = 29;
 const BESIDE = 65;
 const MAX_AVATARS = 10;
 
+type Props = Pick<EventRecord, 'invitees' | 'rsvpCounts'> & {
+  hasEditPermissions: boolean;
+  /** Begins with those who gave this answer. */
+  navigateToInviteesList: (answer: { type: RsvpStatus }) => () => void;
+};
+
 /** Who comes, in numbers and faces. */
-export function EventInviteesInfo({ event }: { event: EventRecord }) {
+export function EventInviteesInfo({
+  invitees = [],
+  rsvpCounts = {},
+  hasEditPermissions,
+  navigateToInviteesList,
+}: Props) {
   const { t } = useTexts();
-  const userId = useAppSelector(selectMemberId);
   const isRightToLeft = useIsRightToLeft();
   const { width } = useWindowDimensions();
-  const { invitees = [], rsvpCounts = {}, hasEditPermissions = false } = event;
   const { yes = 0, maybe = 0, invited = 0 } = rsvpCounts;
   const direction = turnedRow(isRightToLeft);
-  const open = (answer: RsvpStatus) => () => openGuests(event, userId, answer);
 
   if (invitees.length === 0) {
     return (
@@ -45,12 +49,15 @@ export function EventInviteesInfo({ event }: { event: EventRecord }) {
   return (
     <View style={styles.block}>
       <View style={[direction, styles.counters]}>
-        <Counter text={t('events.view.invitees_info.going', { yes })} onPress={open(YES)} />
-        <Counter text={t('events.view.invitees_info.interested', { maybe })} onPress={open(MAYBE)} />
+        <Counter text={t('events.view.invitees_info.going', { yes })} onPress={navigateToInviteesList({ type: YES })} />
+        <Counter
+          text={t('events.view.invitees_info.interested', { maybe })}
+          onPress={navigateToInviteesList({ type: MAYBE })}
+        />
         {hasEditPermissions && (
           <Counter
             text={t('events.view.invitees_info.invited', { invited })}
-            onPress={open(INVITED)}
+            onPress={navigateToInviteesList({ type: INVITED })}
             testID="invitedText"
           />
         )}
@@ -58,7 +65,7 @@ export function EventInviteesInfo({ event }: { event: EventRecord }) {
       <Touchable
         aria-label={t('events.invitees_list.screen_header')}
         hitSlop={{ left: 15, bottom: 15 }}
-        onPress={open(YES)}
+        onPress={navigateToInviteesList({ type: YES })}
         style={[direction, styles.guests]}>
         <AvatarsList
           list={invitees}

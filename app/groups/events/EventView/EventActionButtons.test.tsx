@@ -1,0 +1,58 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { rsvpStatuses } from '@/core/vocabulary/events';
+import { i18n } from '@/i18n/i18n';
+
+import { EventActionButtons } from './EventActionButtons';
+import { makeAnsweringStore } from '../../../../test/answeringStore';
+
+const { INVITED, YES, NO, MAYBE, NO_RSVP } = rsvpStatuses;
+
+beforeAll(() => i18n.init());
+
+async function open(changes: Partial<Parameters<typeof EventActionButtons>[0]> = {}) {
+  const { store, requests } = makeAnsweringStore({}, { 'events.setRSVP': { data: { rsvpCounts: {} } } });
+  render(
+    <Provider store={store}>
+      <EventActionButtons
+        hasEditPermissions={false}
+        isPrivateEvent={false}
+        navigateToInviteGuests={() => {}}
+        navigateToEdit={() => {}}
+        eventId="e"
+        userRSVP={NaN}
+        data={{ id: 'e', name: 'Picnic' }}
+        {...changes}
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+  return requests;
+}
+
+test.each([
+  ['an editor of a public event', true, false, ['Invite Guests', 'Edit Event', 'Share']],
+  ['an editor of a private event', true, true, ['Invite Guests', 'Edit Event']],
+  ['a guest of a public event', false, false, ['Invite Guests', 'Share', 'Going', 'Interested']],
+  ['a guest of a private event', false, true, ['Going', 'Interested']],
+])('what is offered to %s', async (_, hasEditPermissions, isPrivateEvent, names) => {
+  await open({ hasEditPermissions, isPrivateEvent });
+  expect(screen.getAllByRole('button')).toHaveLength(names.length);
+  for (const name of names) expect(screen.getByRole('button', { name })).toBeTruthy();
+});
+
+test.each([
+  ['no answer yet', NaN, 'Going', YES],
+  ['an invitation', INVITED, 'Interested', MAYBE],
+  ['a yes, pressed again', YES, 'Going', NO],
+  ['a yes', YES, 'Interested', MAYBE],
+  ['a no', NO, 'Going', YES],
+  ['an interest, pressed again', MAYBE, 'Interested', NO],
+  ['an interest', MAYBE, 'Going', YES],
+  ['an answer taken back', NO_RSVP, 'Interested', MAYBE],
+])('answers after %s', async (_, userRSVP, name, rsvpStatus) => {
+  const requests = await open({ userRSVP });
+  await userEvent.press(screen.getByRole('button', { name }));
+  expect(requests).toEqual([['events.setRSVP', { eventId: 'e', rsvpStatus }]]);
+});
