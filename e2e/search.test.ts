@@ -30,7 +30,7 @@ it('finds everything as it was after a result, and after another search above it
   await last.scrollIntoViewIfNeeded();
   const place = await placeOf('Straight Transfer');
   await last.click();
-  await last.waitFor({ state: 'detached' });
+  await field().waitFor({ state: 'hidden' });
 
   await openSearch();
   await field().fill('yoga');
