@@ -43,9 +43,10 @@ export const mediaPicker: MediaPicker = {
     const files = await chooseFiles(kind, { multiple: maxFiles > 1 });
     return Promise.all(
       files.slice(0, maxFiles).map(async file => {
-        // A redrawn GIF would stand still.
-        if (!/^image\/(?!gif|svg)/.test(file.type)) return toFile(file, file.name);
-        const picture = await createImageBitmap(file);
+        // A redrawn GIF would stand still. What the browser can't read goes as it is, and takes no other file with it.
+        const isRedrawn = /^image\/(?!gif|svg)/.test(file.type);
+        const picture = isRedrawn ? await createImageBitmap(file).catch(() => undefined) : undefined;
+        if (!picture) return toFile(file, file.name);
         const scale = Math.min(1, maxWidth / picture.width, maxHeight / picture.height);
         if (scale === 1) return toFile(file, file.name);
         const [width, height] = [Math.round(picture.width * scale), Math.round(picture.height * scale)];
