@@ -68,6 +68,7 @@ it('edits a comment, and leaves it alone when one cancels', async () => {
   await choose('Try the market', 'Edit Comment');
   await page.getByTestId('commentEditorInput').fill('Nonsense');
   await page.getByTestId('headerCancelBtn').click();
+  await page.getByText('Discard', { exact: true }).click();
   await comment('Try the market').waitFor();
 
   await choose('Try the market', 'Edit Comment');

@@ -50,6 +50,22 @@ it('keeps a stored text as it is, and nothing in it that could run', async () =>
   expect(await getSent()).toEqual([stored, expect.stringMatching(/^First days\nAsk , or read this\n\npassport/)]);
 });
 
+it('leaves at once while nothing has changed, and asks before what was written is lost', async () => {
+  const goBack = () => page.getByRole('button', { name: 'Back' }).last().click();
+  const isOpen = () => page.getByTestId('richTextEditorWebView').isVisible();
+  await openEditor({ text: '<p>Take a number.</p>' });
+  await goBack();
+  await page.getByTestId('richTextEditorWebView').waitFor({ state: 'detached' });
+
+  await openEditor({ text: '<p>Take a number.</p>' });
+  await page.keyboard.type(' And wait');
+  await goBack();
+  await page.getByText('Keep', { exact: true }).click();
+  expect(await isOpen()).toBe(true);
+  await save();
+  expect(await getSent()).toEqual(['<p>Take a number. And wait</p>', 'Take a number. And wait']);
+});
+
 /** As phones' keyboards write: the word isn't finished before something else is pressed. */
 async function compose(word: string) {
   const keyboard = await page.context().newCDPSession(page);

@@ -65,6 +65,7 @@ export const editorScreens = {
   }),
   AddDescription: screenOf('AddDescription', {
     load: async () => (await import('./AddDescription/AddDescription')).AddDescription,
+    isKeptFromSwipes: true,
     records: { updateFunc: true },
   }),
   ContextPicker: screenOf('ContextPicker', {
@@ -101,6 +102,7 @@ export const editorScreens = {
   }),
   RichTextEditor: screenOf('RichTextEditor', {
     load: async () => (await import('./RichTextEditor/RichTextEditorScreen')).RichTextEditorScreen,
+    isKeptFromSwipes: true,
     records: { onSubmit: true },
   }),
 } satisfies FeatureScreens;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { Text } from '@/components/kit/texts/Text';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 import { vardumColors } from '@/core/tokens';
@@ -29,7 +30,10 @@ export type AddDescriptionParams = {
 export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescription'>) {
   const { updateFunc, withMentions = false, type = '' } = params ?? {};
   const { t } = useTexts();
-  const [text, setText] = useState(textOf(params?.text) ?? '');
+  const opened = textOf(params?.text) ?? '';
+  const [text, setText] = useState(opened);
+  const leave = () => navigationService.goBack({ key });
+  const wayOut = useWayOut({ isChanged: !withMentions && text !== opened, leave });
   const isNaming = useAppSelector(
     ({ mentions: { searchMentions } }) => Boolean(searchMentions.results?.length) || searchMentions.isSearching,
   );
@@ -47,7 +51,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
   };
   const finish = () => {
     updateFunc({ text: withMentions ? text : text.trim() });
-    navigationService.goBack({ key });
+    leave();
   };
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -55,6 +59,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
         title={textOf(params.title)}
         hasBackBtn
         showLeftButton={!withMentions}
+        cancelAction={wayOut.leave}
         doneAction={finish}
         doneText={t(`common.buttons.${withMentions ? 'done' : 'save'}`)}
         testID={`${type}DescriptionSave`}
@@ -78,6 +83,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
         />
       </ScrollView>
       {withMentions && isNaming && <SearchMentionsResults />}
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }

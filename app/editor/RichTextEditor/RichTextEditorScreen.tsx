@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import type { EditorFormatting, EditorSelection } from '@/components/richTextEditor/messages';
 import { RichTextEditor, type RichTextEditorHandle } from '@/components/richTextEditor/RichTextEditor';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -15,7 +16,8 @@ import { MentionSuggestions } from './MentionSuggestions';
 import { RichTextToolbar } from './RichTextToolbar';
 
 /** Mentions and pictures are content too, though they have no text. */
-const hasPieces = (html: string) => /mention|<img/.test(html);
+const readContent = ({ html, text }: { html: string; text: string }) =>
+  text.trim() !== '' || /mention|<img/.test(html) ? html : '';
 
 /** A rich text, written with the whole screen for it. */
 export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'RichTextEditor'>) {
@@ -24,10 +26,17 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'Ri
   const editor = useRef<RichTextEditorHandle>(null);
   const [isReady, setIsReady] = useState(false);
   const [{ html, text }, setContent] = useState({ html: textOf(params?.text) ?? '', text: '' });
+  /** What the page makes of the text that it was opened with. */
+  const [opened, setOpened] = useState(html ? undefined : '');
   const [formatting, setFormatting] = useState<EditorFormatting>({});
   /** The last one, also while the editor has no focus. */
   const [selection, setSelection] = useState<EditorSelection>();
   const [isToldTooShort, setIsToldTooShort] = useState(false);
+
+  const plainText = text.trim();
+  const content = readContent({ html, text });
+  const leave = () => navigationService.goBack({ key });
+  const wayOut = useWayOut({ isChanged: opened !== undefined && content !== opened, leave });
 
   // A link may have opened the screen: then nobody waits for the text.
   const isAwaited = typeof onSubmit === 'function';
@@ -44,9 +53,10 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'Ri
     const limitLength = () => {
       if (maxCharsCount !== undefined) page.restrictCharsCount(maxCharsCount);
     };
-    page.registerContentChangeListener(content => {
-      setContent(content);
-      setIsToldTooShort(isTold => isTold && isTooShort(content.text.trim().length));
+    page.registerContentChangeListener(changed => {
+      setContent(changed);
+      setOpened(known => known ?? readContent(changed));
+      setIsToldTooShort(isTold => isTold && isTooShort(changed.text.trim().length));
       limitLength();
     });
     page.registerSelectionChangedListener(report => {
@@ -59,19 +69,19 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'Ri
     setIsReady(true);
   };
 
-  const plainText = text.trim();
   const save = () => {
     const isRefused = isTooShort(plainText.length);
     setIsToldTooShort(isRefused);
     if (isRefused) return;
-    onSubmit(plainText || hasPieces(html) ? html : null, plainText);
-    navigationService.goBack({ key });
+    onSubmit(content || null, plainText);
+    leave();
   };
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
         hasBackBtn
+        cancelAction={wayOut.leave}
         title={textOf(params.title)}
         themeColor={params.themeColor}
         doneAction={save}
@@ -92,6 +102,7 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'Ri
           onFinishSearchWithResults={() => selection && editor.current?.setSelection(selection.index)}
         />
       )}
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }

@@ -6,6 +6,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { useDraft } from '@/components/shared/commentComposer/useDraft';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import {
   enrichInputTextWithMentionsList,
@@ -46,6 +47,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
   });
   const { draft, change } = useDraft(written);
   const { text, mentions: mentionsList } = draft;
+  const wayOut = useWayOut({ isChanged: text !== written.text, leave: onClose });
   const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
 
   const { submit, isBusy } = useSubmit(async () => {
@@ -58,7 +60,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
     <KeyboardAvoidingView style={styles.screen}>
       <SimpleHeader
         title={t('comment.title')}
-        cancelAction={onClose}
+        cancelAction={wayOut.leave}
         doneText={t('header.update_button')}
         doneAction={() => void submit()}
         isDoneBtnActive={text.trim() !== '' && !isBusy}
@@ -90,6 +92,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
           <SearchMentionsResults />
         </View>
       )}
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }
