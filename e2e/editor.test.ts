@@ -257,14 +257,16 @@ it.each([
   await isLeft();
 });
 
-it('publishes nothing once it is left, also when the post was waiting for a picture', async () => {
+it('takes a post back that waits for a picture, and publishes nothing once it is left', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('Never mind');
   app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
   await attachPicture();
   await publish();
   await page.getByText('Uploading').waitFor();
-  await pressBack();
+  await cancel();
+  await page.getByTestId('postEditorSubmitCommand').waitFor();
+  await cancel();
   await chooseRow('Delete');
   await isLeft();
   await page.waitForTimeout(2000);

@@ -1,4 +1,4 @@
-import { isArraysContainsTheSameElements, isEqual, isNumber, mapValues, pickBy } from '@/core/collections';
+import { isArraysContainsTheSameElements, isEqual, isNumber, isString, mapValues, pickBy } from '@/core/collections';
 import type { UrlScrapingState } from '@/store/slices/urlScraping';
 
 import type { EditedPost, EditorMediaItem, PostEditorForm } from './contract';
@@ -24,6 +24,23 @@ export const isPlaceChanged = ({ googlePlaceId, location }: PostEditorForm, befo
 const readField = (value: unknown) => (isNumber(value) ? String(value) : value || undefined);
 
 const readFields = (fields: object = {}) => pickBy(mapValues(fields, readField), value => value !== undefined);
+
+/**
+ * Whether a new post holds anything that its writer would miss. What a type begins with doesn't count, nor what a deal
+ * has taken over from its page.
+ */
+export function isPostBegun({ page, ...form }: PostEditorForm, opened: PostEditorForm) {
+  const given: Record<string, unknown> = { ...opened.templateData, phones: page?.phones, website: page?.website };
+  const isNew = (now: unknown, before: unknown) =>
+    Boolean(isString(now) ? now.trim() : now) && !isEqual(readField(now), readField(before));
+  return (
+    isNew(form.title, opened.title) ||
+    isNew(form.text, opened.text) ||
+    isNew(form.scheduledDate, opened.scheduledDate) ||
+    isNew(form.location?.value, page?.address?.fullAddress ?? opened.location?.value) ||
+    Object.entries(form.templateData).some(([name, value]) => isNew(value, given[name]))
+  );
+}
 
 type Written = {
   form: PostEditorForm;

@@ -130,8 +130,9 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
       attachedMedias.forEach(({ uploadId }) => stop(uploadId));
       setAttachedMedias(medias);
     },
-    /** From the pick on: a phone takes its time to prepare what was picked. */
-    isUploading: isPicking || Object.values(uploadIdsStatus).includes(true),
+    /** Until it is attached: a phone takes its time to prepare what was picked. */
+    isPicking,
+    isUploading: Object.values(uploadIdsStatus).includes(true),
     uploadIdsStatus,
   };
 }

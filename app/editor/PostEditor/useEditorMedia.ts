@@ -44,6 +44,7 @@ export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswer
     onRetryMedia: media.retry,
     setMedia,
     replaceMedias: media.replaceMedias,
+    isPicking: media.isPicking,
     isUploading: media.isUploading,
     uploadIds: Object.keys(uploadIdsStatus),
     errorsCount: failed.length,

@@ -25,6 +25,7 @@ import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
 import type { MediaEditorProps, TypeEditorHandle } from '../contract';
+import { isPostBegun } from '../postChanges';
 import {
   checkIfTopicsSupported,
   isFocusedAtOpening,
@@ -89,7 +90,7 @@ export function usePostEditor({ params, leave }: Options) {
   const { publishAs, postIn, contextCountryCode } = choices;
   const written = { params, form, postData, attachedMedia: media.attachedMedia, publishAs, postIn, contextCountryCode };
   const submission = useSubmission({
-    isHeldUp: media.isUploading || isCheckingLink || question !== undefined,
+    isHeldUp: media.isPicking || media.isUploading || isCheckingLink || question !== undefined,
     isIncomplete: media.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
@@ -115,12 +116,10 @@ export function usePostEditor({ params, leave }: Options) {
   });
   useEffect(() => beginType(), [postType]);
 
-  const isNew = (words?: string | null, before?: string | null) => Boolean(words?.trim()) && words !== before;
-  const hasWritten = () =>
-    isNew(form.text, opened.form.text) ||
-    isNew(form.title, opened.form.title) ||
-    media.attachedMedia.some(({ uploadId }) => uploadId);
+  const hasWritten = () => isPostBegun(form, opened.form) || media.attachedMedia.some(({ uploadId }) => uploadId);
+  const isWaitingForUploads = submission.isSubmitPending && media.isUploading;
   const close = () => {
+    if (isWaitingForUploads) return submission.takeBack();
     // What is on its way can't be held back any more.
     if (submission.isSubmitting || typeEditor.current?.isSaving?.()) return;
     if (!typeEditor.current?.isSubmitEnabled() && !hasWritten()) return leave();
@@ -201,7 +200,7 @@ export function usePostEditor({ params, leave }: Options) {
     close,
     leave,
     isSubmitting: submission.isSubmitting,
-    isWaitingForUploads: submission.isSubmitPending && media.isUploading,
+    isWaitingForUploads,
     question,
     cancelQuestion: () => setQuestion(undefined),
     confirmQuestion: () => {

@@ -51,5 +51,11 @@ export function useSubmission({ isHeldUp, isIncomplete, action, save, finish, le
     if (isDue) void send();
   }, [isDue]);
 
-  return { submit: () => setIsSubmitted(true), isSubmitPending: isSubmitted && isHeldUp, isSubmitting: isDue };
+  return {
+    submit: () => setIsSubmitted(true),
+    /** What still waits can be taken back. */
+    takeBack: () => setIsSubmitted(false),
+    isSubmitPending: isSubmitted && isHeldUp,
+    isSubmitting: isDue,
+  };
 }

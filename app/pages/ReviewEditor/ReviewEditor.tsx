@@ -55,7 +55,7 @@ function ReviewForm({ route, data }: Props) {
   const [initial] = useState(() => params.review ?? (isReviews(data) ? data[0] : undefined) ?? {});
   const [text, setText] = useState(initial.text);
   const [rating, setRating] = useState(initial.rating);
-  const { attachedMedias, upload, retry, removeMedia, isUploading } = useMediaUpload({
+  const { attachedMedias, upload, retry, removeMedia, isPicking, isUploading } = useMediaUpload({
     entityType: entityTypes.REVIEW,
     initialMedias: initial.mediaGallery?.map(({ url }) => ({ type: mediaTypes.IMAGE, url, localUri: url })),
   });
@@ -101,7 +101,7 @@ function ReviewForm({ route, data }: Props) {
         cancelAction={wayOut.leave}
         doneAction={() => void submit()}
         doneText={t('common.buttons.publish')}
-        isDoneBtnActive={Boolean(rating) && !isUploading && !isBusy}
+        isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading && !isBusy}
         testID="publishReview"
       />
       <KeyboardAwareScrollView contentContainerStyle={styles.page}>

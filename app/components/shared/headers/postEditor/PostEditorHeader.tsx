@@ -58,7 +58,9 @@ export function PostEditorHeader(props: PostEditorHeaderProps) {
   return (
     <>
       {props.isUploading && props.uploadIds ? (
-        <UploadsHeader uploadIds={props.uploadIds} />
+        <UploadsHeader uploadIds={props.uploadIds}>
+          <CancelButton {...props} themeColor={themeColor} />
+        </UploadsHeader>
       ) : (
         <>
           <HeaderStatusBar barStyle="dark-content" />
@@ -99,7 +101,7 @@ function FirstRow(props: RowProps) {
   );
 }
 
-type MeasuredProps = RowProps & { onLayout: ReturnType<typeof useComponentSize>[1] };
+type MeasuredProps = RowProps & { onLayout?: ReturnType<typeof useComponentSize>[1] };
 
 function CancelButton({ cancelButtonText, onClose, themeColor, onLayout }: MeasuredProps) {
   const { t } = useTexts();

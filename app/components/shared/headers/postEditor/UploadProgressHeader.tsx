@@ -1,5 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -15,30 +17,25 @@ export function getMeanProgress({ uploads }: Pick<StoreState, 'uploads'>, upload
   return uploadIds.length > 0 ? sum / uploadIds.length : 0;
 }
 
-/** How far the uploads are for which the post waits. */
-export function UploadsHeader({ uploadIds }: { uploadIds: readonly string[] }) {
-  const progress = useAppSelector(state => getMeanProgress(state, uploadIds));
-  return <UploadProgressHeader progress={progress} />;
-}
-
-/** `progress`: 0 to 1 */
-export function UploadProgressHeader({ progress }: { progress: number }) {
+/** How far the uploads are for which the post waits, and the way back from there. */
+export function UploadsHeader({ uploadIds, children }: { uploadIds: readonly string[]; children: ReactNode }) {
   const { t } = useTexts();
+  const progress = useAppSelector(state => getMeanProgress(state, uploadIds));
+  const words = t('post_editor.upload_header');
   return (
-    <View style={styles.line}>
+    <TurningRow text={words} style={styles.line}>
       <HeaderStatusBar barStyle="dark-content" />
+      {children}
       <Text size={14} lineHeight={18} color={vardumColors.b30}>
-        {t('post_editor.upload_header')}
+        {words}
       </Text>
       <ProgressBar progress={progress} style={styles.bar} />
-    </View>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
   line: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 15,
     height: 45,
     marginTop: uiConstants.PHONE_BAR_HEIGHT,
