@@ -1,10 +1,11 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
+import { createKeptState } from '@/components/shared/commentComposer/keptState';
 import { TextForm, type TextFormHandle, type WrittenComment } from '@/components/shared/commentComposer/TextForm';
 import { getTrimmedTextWithMentionEntities } from '@/components/shared/mentions/mentionUtils';
 import type { CommentRecord } from '@/core/records/comment';
@@ -38,6 +39,9 @@ type Props = {
 
 type Reply = { name: string; contextEntity: CommentContext };
 
+/** Whom the words that are kept were for. */
+const useKeptReply = createKeptState<Reply | undefined>(undefined);
+
 /** A thread with the field below it in which the member joins in. */
 export function CommentInput({
   ref,
@@ -51,7 +55,7 @@ export function CommentInput({
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const form = useRef<TextFormHandle>(null);
-  const [reply, setReply] = useState<Reply>();
+  const [reply, setReply] = useKeptReply(contextEntity.id);
   const isOnShow = useIsOnShow();
   const isFindingMentions = useAppSelector(({ mentions: { searchMentions } }) =>
     Boolean(searchMentions.results?.length || searchMentions.isSearching),
@@ -59,7 +63,7 @@ export function CommentInput({
 
   const changeReply = (next?: Reply) => {
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setReply(next);
+    setReply(() => next);
   };
 
   useImperativeHandle(ref, () => ({
@@ -126,6 +130,7 @@ export function CommentInput({
       )}
       <TextForm
         ref={form}
+        threadId={contextEntity.id}
         placeholder={placeHolder ?? t(reply ? 'comment.reply_placholder' : 'comment.comment_placholder')}
         autoFocus={showKeyboard}
         onPress={send}

@@ -28,20 +28,22 @@ const ann = { entity: { objectID: 'ann', entityType: 'user', name: 'Ann' }, star
 const user = { id: 'me', name: 'Me' };
 const page = { id: 'cafe', name: 'Café' };
 
-async function show(pages: object[] = []) {
+let thread = 0;
+
+async function show(pages: object[] = [], threadId = `thread ${(thread += 1)}`) {
   const answers = {
     'pages.getOwned': { data: pages },
     'uploads.gettoken': { data: { uploadEndpoint: 'https://host', params: { key: 'a.jpg' } } },
   };
   const { store } = makeAnsweringStore({ auth: { user } }, answers);
   const onPress = jest.fn<Promise<void>, [WrittenComment]>().mockResolvedValue(undefined);
-  render(
+  const { unmount } = render(
     <Provider store={store}>
-      <TextForm onPress={onPress} />
+      <TextForm threadId={threadId} onPress={onPress} />
     </Provider>,
   );
   await act(async () => {});
-  return { store, onPress };
+  return { store, onPress, unmount };
 }
 
 const field = () => screen.getByTestId('commentInput');
@@ -68,6 +70,25 @@ it('gives words and mentions back when they could not be sent, before what was w
   expect(store.getState().mentions.mentionsList).toEqual([ann]);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(canSend()).toBe(true);
+});
+
+it('keeps what was not sent, or was refused after its writer had left, for the next visit of the thread', async () => {
+  const visit = await show([], 'a');
+  await write('Half a');
+  visit.unmount();
+  const next = await show([], 'a');
+  expect(field().props.value).toBe('Half a');
+
+  const answer = hold();
+  next.onPress.mockReturnValue(answer.promise);
+  await send();
+  next.unmount();
+  await act(async () => answer.fail());
+  const { unmount } = await show([], 'a');
+  expect(field().props.value).toBe('Half a');
+  unmount();
+  await show([], 'b');
+  expect(field().props.value).toBe('');
 });
 
 describe('a picture of the device', () => {

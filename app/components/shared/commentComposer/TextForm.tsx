@@ -18,8 +18,9 @@ import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
 
+import { createKeptState } from './keptState';
 import { PublisherButton } from './PublisherButton';
-import { useDraft } from './useDraft';
+import { emptyDraft, useDraft } from './useDraft';
 import { usePicture } from './usePicture';
 import { usePublisher } from './usePublisher';
 import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
@@ -41,19 +42,23 @@ export type TextFormHandle = {
 
 type Props = {
   ref?: Ref<TextFormHandle>;
+  /** What was written below this thread and not sent stands there again. */
+  threadId: string;
   placeholder?: string;
   autoFocus?: boolean;
   /** When it fails, what was written comes back for another try. */
   onPress: (comment: WrittenComment) => Promise<void>;
 };
 
+const useKeptDraft = createKeptState(emptyDraft);
+
 /** The line at the bottom of a thread in which a comment is written, with a picture if the member likes. */
-export function TextForm({ ref, placeholder, autoFocus = false, onPress }: Props) {
+export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPress }: Props) {
   const row = turnedRow(useIsRightToLeft());
   const input = useRef<TextAreaHandle>(null);
-  const { draft, isOnShow, change, clear, restore } = useDraft();
+  const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, useKeptDraft(threadId));
   const { text, mentions } = draft;
-  const { picture, setPicture, pick, remove } = usePicture();
+  const { picture, setPicture, pick, remove } = usePicture(threadId);
   useUnsavedWork(Boolean(text.trim() || picture));
   const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
   const progress = useAppSelector(({ uploads }) => uploads[picture?.uploadId ?? '']?.progress);
@@ -68,7 +73,7 @@ export function TextForm({ ref, placeholder, autoFocus = false, onPress }: Props
     if (!publisher) return;
     // The field is emptied first: a phone drops a clearing that comes after a newer keystroke.
     clear();
-    setPicture(undefined);
+    setPicture(() => undefined);
     setIsWaitingForUpload(false);
     keyboard.dismiss();
     try {

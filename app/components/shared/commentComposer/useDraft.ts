@@ -6,13 +6,15 @@ import { clearMentionsList, clearSearchMentions, updateMentionsList } from '@/st
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/thunk';
 
-type Draft = {
+export type Draft = {
   text: string;
   /** Where the text names somebody. */
   mentions: Mention[];
 };
 
-const empty: Draft = { text: '', mentions: [] };
+export const emptyDraft: Draft = { text: '', mentions: [] };
+
+type DraftState = readonly [draft: Draft, change: (makeNext: (draft: Draft) => Draft) => void];
 
 const getMentions: AppThunk<Mention[]> = (_dispatch, getState) => getState().mentions.mentionsList;
 
@@ -31,12 +33,13 @@ function putBefore(first: Draft, second: Draft): Draft {
 
 /**
  * The words that a field with mentions holds. The store has one list of mentions, for the field on show: each field
- * keeps its own and puts it there when its screen comes back.
+ * keeps its own and puts it there when its screen comes back. A state from outside may outlive the field.
  */
-export function useDraft(initial = empty) {
+export function useDraft(initial = emptyDraft, outerState?: DraftState) {
   const dispatch = useAppDispatch();
   const isOnShow = useIsOnShow();
-  const [draft, setDraft] = useState(initial);
+  const ownState = useState(initial);
+  const [draft, setDraft] = outerState ?? ownState;
 
   useEffect(() => {
     if (isOnShow) dispatch(clearSearchMentions());
@@ -49,9 +52,9 @@ export function useDraft(initial = empty) {
     draft,
     /** Mentions are offered here, not in a field below this screen. */
     isOnShow,
-    change: (text: string) => setDraft({ text, mentions: dispatch(getMentions) }),
+    change: (text: string) => setDraft(() => ({ text, mentions: dispatch(getMentions) })),
     clear: () => {
-      setDraft(empty);
+      setDraft(() => emptyDraft);
       dispatch(clearMentionsList());
     },
     /** What came back stands before what has been written since. */

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import type { MediaExtraInfo } from '@/components/media/photoCredits';
 import { cancelUpload, createUploadId, upload } from '@/components/media/upload';
@@ -8,6 +6,8 @@ import { entityTypes } from '@/core/vocabulary/content';
 import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
+
+import { createKeptState } from './keptState';
 
 /** The one picture of a comment. It can be sent once it has a `url`. */
 export type AttachedPicture = {
@@ -19,10 +19,15 @@ export type AttachedPicture = {
   extraInfo?: MediaExtraInfo;
 };
 
-/** A picture of the device is uploaded as soon as it is picked; one from the web has its address already. */
-export function usePicture() {
+const useKeptPicture = createKeptState<AttachedPicture | undefined>(undefined);
+
+/**
+ * The picture below a thread. One of the device is uploaded as soon as it is picked; one from the web has its address
+ * already.
+ */
+export function usePicture(threadId: string) {
   const dispatch = useAppDispatch();
-  const [picture, setPicture] = useState<AttachedPicture>();
+  const [picture, setPicture] = useKeptPicture(threadId);
 
   const pick = async (onPicked: () => void) => {
     const [picked] = [
@@ -35,11 +40,11 @@ export function usePicture() {
     if (!picked) return;
     onPicked();
     const { localUri, remoteUri: url, thumbnailUri, fileName = '', extraInfo } = picked;
-    if (url) setPicture({ uri: thumbnailUri ?? url, url, extraInfo });
+    if (url) setPicture(() => ({ uri: thumbnailUri ?? url, url, extraInfo }));
     if (url || !localUri) return;
 
     const uploadId = createUploadId();
-    setPicture({ uri: localUri, uploadId });
+    setPicture(() => ({ uri: localUri, uploadId }));
     const filePath = getFilePathFromLocalUri(localUri);
     const result = await dispatch(upload({ entityType: entityTypes.COMMENT, fileName, filePath, uploadId }));
     const hasFailed = result.err === uploadStateTypes.FAILED;
@@ -50,7 +55,7 @@ export function usePicture() {
 
   const remove = () => {
     if (picture?.uploadId && !picture.url) dispatch(cancelUpload({ uploadId: picture.uploadId }));
-    setPicture(undefined);
+    setPicture(() => undefined);
   };
 
   return { picture, setPicture, pick, remove };
