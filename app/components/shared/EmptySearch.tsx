@@ -4,12 +4,12 @@ import { VardumIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
-type Props = { text: string; style?: StyleProp<ViewStyle> };
+type Props = { text: string; icon?: string; style?: StyleProp<ViewStyle> };
 
 /** A search that has found nothing. */
-export const EmptySearch = ({ text, style }: Props) => (
+export const EmptySearch = ({ text, icon = 'search-big', style }: Props) => (
   <View style={[styles.page, style]}>
-    <VardumIcon name="search-big" size={50} color={vardumColors.emptyGrey} />
+    <VardumIcon name={icon} size={50} color={vardumColors.emptyGrey} />
     <Text center medium size={22} lineHeight={28} color={vardumColors.placeholderGrey}>
       {text}
     </Text>

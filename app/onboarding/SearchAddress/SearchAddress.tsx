@@ -5,11 +5,12 @@ import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingVi
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import type { ChosenAddress, AddressHit } from '@/core/records/search';
 import { uiConstants } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-import { FailedSearch } from '@/search/results/FailedSearch';
 import { ITEM_HEIGHT, SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
+import { searchTypedAddress } from '@/search/typedSearch';
 import { clearSearchAddress } from '@/store/actions/searchAddressActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -70,7 +71,7 @@ export function SearchAddress({
   /** How the search stands, where no result tells it. */
   const renderState = () => {
     if (isSearching) return <Spinner />;
-    if (!results) return <FailedSearch />;
+    if (!results) return <FailedLoading onRetry={() => dispatch(searchTypedAddress(query ?? ''))} />;
     if (query) return <EmptySearch text={t('search_address.not_found', { query })} />;
     const subject = isNeighborhoods ? 'neighborhood' : 'address';
     return <EmptySearch text={placeholderText ?? t(`search_address.search_${subject}_placeholder`)} />;

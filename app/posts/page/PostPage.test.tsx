@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { postViewTracker } from '@/components/lists/postViewTracker';
@@ -61,6 +61,15 @@ it('asks nothing when who has opened it has loaded the post', async () => {
   expect(screen.getByText('Me!')).toBeOnTheScreen();
   expect(getAsked()).toBe(0);
   expect(countView).not.toHaveBeenCalled();
+});
+
+it('keeps what a feed has shown when it cannot be loaded, and tries again at a press', async () => {
+  const { getAsked } = open({ isInFeed: true, answer: new Error('Network Error') });
+  await settle();
+  expect(screen.getByText('Who is in?')).toBeOnTheScreen();
+  expect(screen.getByTestId('commentInput')).toBeOnTheScreen();
+  await userEvent.press(screen.getByTestId('failedLoading'));
+  expect(getAsked()).toBe(2);
 });
 
 it('says so when there is no such post', async () => {

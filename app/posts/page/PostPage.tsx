@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { postViewTracker } from '@/components/lists/postViewTracker';
+import { isLost } from '@/components/shared/entity/useOpenedEntity';
 import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -53,23 +54,29 @@ function OpenedPost(params: PostPageParams) {
   const known = useDenormalizedData<Partial<PostRecord>>({ id: entityId, schema: 'post' });
   const [failure, setFailure] = useState<{ error: unknown }>();
 
-  const load = async () => {
-    await dispatch(getPost({ postId: entityId }));
-    postViewTracker.handlePostViewEvent({ id: entityId });
+  const load = () =>
+    dispatch(getPost({ postId: entityId })).then(
+      () => postViewTracker.handlePostViewEvent({ id: entityId }),
+      (error: unknown) => setFailure({ error }),
+    );
+  const retry = () => {
+    setFailure(undefined);
+    void load();
   };
   const open = useEffectEvent(() => {
     const isLoadedElsewhere = preventFirstFetchPost && (loadedPost?.loaded || loadedPost?.loading);
     const loaded = isLoadedElsewhere ? Promise.resolve() : load();
-    void loaded.catch((error: unknown) => setFailure({ error })).then(() => tellView(params));
+    void loaded.then(() => tellView(params));
   });
   useEffect(() => open(), []);
 
   // What a feed has shown needs no waiting, but for the answers of a poll; the comments follow.
-  const isKnown = !loadedPost?.loaded && known.id !== undefined && !getSharedPoll({ ...known, id: entityId });
+  const isWaiting = !failure && getSharedPoll({ ...known, id: entityId }) !== undefined;
+  const isKnown = !loadedPost?.loaded && known.id !== undefined && !isWaiting;
   const postPageData = isKnown ? { loaded: true, post: { ...known, id: entityId }, comments: null } : loadedPost;
 
-  // To the boundary around the screen, which says what is wrong.
-  if (failure) throw failure.error;
+  // To the boundary around the screen, which says what is wrong. What a feed has shown stays, unless it is gone.
+  if (failure && (!isKnown || isLost(failure.error))) throw failure.error;
   return (
     <PostPageComponent
       postPageData={postPageData}
@@ -79,6 +86,7 @@ function OpenedPost(params: PostPageParams) {
       placeholder={body.placeholder}
       origin={body.origin}
       showKeyboard={body.showKeyboard}
+      onRetry={failure && retry}
       shouldScrollToFirstComment={body.shouldScrollToFirstComment}
     />
   );

@@ -6,6 +6,7 @@ import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingVi
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import { Header } from '@/components/shared/headers/Header';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -40,6 +41,8 @@ type Props = {
   customContextEntity?: CommentContext;
   /** In place of the post's menu. */
   actionSheetButton?: ReactNode;
+  /** The comments couldn't be loaded. */
+  onRetry?: () => void;
 };
 
 /** Their pictures reach up to the edge of the screen. */
@@ -64,13 +67,14 @@ export function PostPageComponent({
   origin,
   customContextEntity,
   actionSheetButton,
+  onRetry,
 }: Props) {
   const user = useUser();
   const input = useRef<CommentInputHandle>(null);
   const { isPast: isScrolled, followScroll } = useScrolledPast(BREAKPOINT);
   const post = postPageData?.loaded ? postPageData.post : undefined;
   const comments = post ? postPageData?.comments : undefined;
-  const { list, showComment, onScrollToIndexFailed } = useThreadScroll({ comments, shouldScrollToFirstComment });
+  const { showComment, touchProps, listProps } = useThreadScroll({ comments, shouldScrollToFirstComment });
 
   const { postType, postSubType, active = true } = post?.payload ?? {};
   const isAlternatePostView = typesWithoutHeader.includes(postType);
@@ -97,7 +101,7 @@ export function PostPageComponent({
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
+    <KeyboardAvoidingView {...touchProps} style={styles.page}>
       {!hasFloatingHeader && <Header hasBackButton />}
       <CommentInput
         ref={input}
@@ -107,7 +111,7 @@ export function PostPageComponent({
         showKeyboard={showKeyboard}
         mentionsTop={hasFloatingHeader ? uiConstants.NAVBAR_HEIGHT : 0}>
         <FlatList
-          ref={list}
+          {...listProps}
           data={comments ?? []}
           keyExtractor={id => id}
           renderItem={({ item: commentId, index }) => (
@@ -125,11 +129,16 @@ export function PostPageComponent({
           )}
           ListHeaderComponent={post && <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />}
           ListHeaderComponentStyle={post && styles.post}
-          ListEmptyComponent={comments ? null : <Spinner size="large" style={!post && styles.loading} />}
+          ListEmptyComponent={
+            comments ? null : onRetry ? (
+              <FailedLoading onRetry={onRetry} />
+            ) : (
+              <Spinner size="large" style={!post && styles.loading} />
+            )
+          }
           contentContainerStyle={styles.thread}
           // The wanted comment is drawn at once, wherever it stands.
           initialNumToRender={Math.max(10, wantedIndex + 1)}
-          onScrollToIndexFailed={onScrollToIndexFailed}
           onScroll={hasFloatingHeader ? followScroll : undefined}
           scrollEventThrottle={50}
           keyboardShouldPersistTaps="handled"

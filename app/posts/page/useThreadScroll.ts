@@ -10,13 +10,15 @@ type Options = {
   shouldScrollToFirstComment: boolean;
 };
 
-/** Pictures of the post may still be growing it. */
+/** Pictures of the post may still be growing it, and rows near the end are drawn one after the other. */
 const SETTLING = 1000;
 
-/** Leads to the comments that the page was opened for, and to those that are added. */
+/** Leads to the comments that the page was opened for, and to those that are added. It moves nothing under a finger. */
 export function useThreadScroll({ comments, shouldScrollToFirstComment }: Options) {
   const list = useRef<FlatList<string>>(null);
   const { isKeyboardShown } = useKeyboard();
+  const isTouched = useRef(false);
+  const isFollowingEnd = useRef(false);
 
   const showComment = (index: number) => {
     if (index < (comments?.length ?? 0)) list.current?.scrollToIndex({ index, viewOffset: uiConstants.NAVBAR_HEIGHT });
@@ -26,7 +28,7 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
 
   const isLoaded = Boolean(comments);
   const showFirst = useEffectEvent(() => {
-    if (comments?.length) showComment(0);
+    if (comments?.length && !isTouched.current && !isKeyboardShown) showComment(0);
   });
   useEffect(() => {
     if (!isLoaded || !shouldScrollToFirstComment) return;
@@ -41,8 +43,30 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     const isAdded = count !== undefined && before !== undefined && count > before;
     // The list grows once more when the keyboard goes.
     seen.current = isAdded && isKeyboardShown ? before : count;
-    if (isAdded && !isKeyboardShown) list.current?.scrollToEnd();
+    if (!isAdded || isKeyboardShown) return undefined;
+    isFollowingEnd.current = true;
+    list.current?.scrollToEnd();
+    const timer = setTimeout(() => (isFollowingEnd.current = false), SETTLING);
+    return () => clearTimeout(timer);
   }, [count, isKeyboardShown]);
 
-  return { list, showComment, onScrollToIndexFailed };
+  return {
+    showComment,
+    /** Of the page. */
+    touchProps: {
+      onStartShouldSetResponderCapture: () => {
+        isTouched.current = true;
+        isFollowingEnd.current = false;
+        return false;
+      },
+    },
+    listProps: {
+      ref: list,
+      onScrollToIndexFailed,
+      // The end of a long thread is guessed until its rows are drawn.
+      onContentSizeChange: () => {
+        if (isFollowingEnd.current) list.current?.scrollToEnd();
+      },
+    },
+  };
 }

@@ -57,6 +57,7 @@ export function Search({ route }: Pick<ScreenProps<'Search'>, 'route'>) {
     analytics.actionEvents.searchFilterClick({ filter }).dispatch();
     ask(GENERAL, general?.query ?? '', 0, filter);
   };
+  const failedQuery = main?.results === null ? main.query : null;
   const choose = (hit: SearchHit) => main && dispatch(chooseHit(hit, main));
   const askForPage = (query: string, page: number) => ask(GENERAL, query, page);
   const askForPeople = (query: string, page: number) => ask(PEOPLE, query, page);
@@ -67,7 +68,7 @@ export function Search({ route }: Pick<ScreenProps<'Search'>, 'route'>) {
         <Suggestions
           {...route.params}
           kind={isPeopleOnly ? 'profile' : boardType}
-          hasFailed={main?.results === null && main.query !== null}
+          onRetry={typeof failedQuery === 'string' ? () => searchFor(failedQuery) : undefined}
           searchFor={searchFor}
         />
       ) : isPeopleOnly ? (

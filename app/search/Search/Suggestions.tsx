@@ -5,6 +5,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { OptionsSelector } from '@/components/shared/entity/options/OptionsSelector';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import { findImage } from '@/core/images';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
@@ -12,7 +13,6 @@ import { useTexts } from '@/i18n/useTexts';
 import { MAX_SEARCH_TERM } from '@/shell/navigation/appConstants';
 import { useAppSelector } from '@/store/hooks';
 
-import { FailedSearch } from '../results/FailedSearch';
 import { SolutionSections } from '../SolutionSections';
 import { RecentSearchTermRow } from './RecentSearchTermRow';
 import { SectionHeader } from './SectionHeader';
@@ -28,8 +28,8 @@ export type SuggestionSettings = {
 type Props = SuggestionSettings & {
   /** What alone is searched: a board, or "profile" for people. */
   kind?: string;
-  /** The last search has come to nothing. */
-  hasFailed: boolean;
+  /** The last search has come to nothing: it is run once more. */
+  onRetry?: () => void;
   searchFor: (term: string) => void;
 };
 
@@ -40,7 +40,7 @@ export function Suggestions({
   isWithSavedTerms = true,
   SuggestedComponent,
   kind,
-  hasFailed,
+  onRetry,
   searchFor,
 }: Props) {
   const { t } = useTexts();
@@ -53,9 +53,9 @@ export function Suggestions({
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={!hasSolutions && terms.length === 0 && styles.filling}>
-      {hasFailed && <FailedSearch style={styles.failure} />}
+      {onRetry && <FailedLoading onRetry={onRetry} style={styles.failure} />}
       {SuggestedComponent && <SuggestedComponent />}
-      {isWithSavedTerms && (terms.length > 0 || !(hasPopularTags || hasFailed)) && (
+      {isWithSavedTerms && (terms.length > 0 || !(hasPopularTags || onRetry)) && (
         <View>
           <SectionHeader>{t('search.suggestions_recent')}</SectionHeader>
           {terms.map(term => (

@@ -8,12 +8,12 @@ import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import type { UserRecord } from '@/core/records/member';
 import type { SearchHit } from '@/core/records/search';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
-import { FailedSearch } from './FailedSearch';
 import { ITEM_HEIGHT, SearchResultRow } from './SearchResultRow';
 
 export type SearchResultProps = {
@@ -104,7 +104,7 @@ export function SearchResultsList({
   const renderEmpty = () => {
     if (isSearching) return <Spinner />;
     if (!shouldShowEmptyState) return null;
-    if (results === null && query != null) return <FailedSearch />;
+    if (results === null && query != null) return <FailedLoading onRetry={() => querySearch(searchQuery, 0)} />;
     return <EmptySearch text={t('search_result.empty_state', { query: searchQuery })} />;
   };
 

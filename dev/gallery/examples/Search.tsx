@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { SearchInput } from '@/components/kit/inputs/SearchInput';
 import { Spinner } from '@/components/kit/states/Spinner';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import type { SearchHit } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
-import { FailedSearch } from '@/search/results/FailedSearch';
 import { SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
 import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { SearchResultRow } from '@/search/results/SearchResultRow';
@@ -54,7 +54,7 @@ function AddressSearch() {
       {results?.map(hit => (
         <SearchAddressResultRow key={hit.id} searchResult={hit} searchQuery={query} onPress={nothing} />
       ))}
-      {!results && !isSearching && <FailedSearch />}
+      {!results && !isSearching && <FailedLoading onRetry={nothing} />}
     </View>
   );
 }

@@ -14,7 +14,7 @@ type Options<Entity, Loaded> = {
 };
 
 /** Forbidden, not found and gone: what is still on the screen isn't the member's to see any more. */
-const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410].includes(error.response?.status ?? 0);
+export const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410].includes(error.response?.status ?? 0);
 
 /**
  * The entity that a screen is opened for: what is known of it at once, and all of it after a moment. While it loads

@@ -119,7 +119,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
           ListEmptyComponent={
             <NothingFound
               isSearching={isSearching}
-              hasFailed={results === null}
+              onRetry={results === null ? () => dispatch(searchTypedAddress(text.trim())) : undefined}
               query={query}
               invitation={t('search_address.search_neighborhood_placeholder')}
             />

@@ -20,6 +20,7 @@ function useRegions(ids?: readonly string[]) {
     const query = { domain: 'regions', key: 'getRegions', params: { perPage: 100, ids } } as const;
     return dispatch(apiQuery({ query }));
   });
+  const [tries, setTries] = useState(1);
   useEffect(() => {
     let isWaiting = true;
     load().then(
@@ -29,14 +30,18 @@ function useRegions(ids?: readonly string[]) {
     return () => {
       isWaiting = false;
     };
-  }, []);
-  return regions;
+  }, [tries]);
+  const retry = () => {
+    setRegions(undefined);
+    setTries(tries + 1);
+  };
+  return { regions, retry };
 }
 
 export function RegionFilter({ chosen, regionOptionIds, withHeader = true, isWithAll, color, change }: EditorProps) {
   const { t } = useTexts();
   const [text, setText] = useState('');
-  const regions = useRegions(regionOptionIds);
+  const { regions, retry } = useRegions(regionOptionIds);
   const found = regions?.filter(({ name }) => name.toLowerCase().includes(text.toLowerCase())) ?? [];
   return (
     <>
@@ -49,7 +54,13 @@ export function RegionFilter({ chosen, regionOptionIds, withHeader = true, isWit
         allText={isWithAll ? t('filters.region.all') : undefined}
         color={color}
         onChoose={region => change({ region }, { submits: !withHeader })}
-        bottom={<NothingFound isSearching={regions === undefined} hasFailed={regions === null} query={text} />}
+        bottom={
+          <NothingFound
+            isSearching={regions === undefined}
+            onRetry={regions === null ? retry : undefined}
+            query={text}
+          />
+        }
       />
     </>
   );

@@ -27,5 +27,6 @@ export function useFoundPlaces(searchType: PlaceSearch) {
   }, [dispatch, openedBy, searchType]);
 
   const { results, isSearching, query } = slot ?? { isSearching: true };
-  return { hits: results ?? [], state: { isSearching, hasFailed: results === null, query: query ?? '' }, look };
+  const onRetry = results === null ? () => look(query ?? '') : undefined;
+  return { hits: results ?? [], state: { isSearching, onRetry, query: query ?? '' }, look };
 }

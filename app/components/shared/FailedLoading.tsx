@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useTexts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+
+import { EmptySearch } from './EmptySearch';
+
+type Props = { onRetry: () => void; style?: StyleProp<ViewStyle> };
+
+/** Stands in the place of what couldn't be loaded. A press on it tries again, and so does the return of the connection. */
+export function FailedLoading({ onRetry, style }: Props) {
+  const { t } = useTexts();
+  const isOnline = useAppSelector(({ general }) => general.isOnline);
+  const hasBeenOffline = useRef(false);
+  const retry = useEffectEvent(onRetry);
+  useEffect(() => {
+    if (isOnline && hasBeenOffline.current) retry();
+    hasBeenOffline.current = !isOnline;
+  }, [isOnline]);
+
+  const cause = isOnline ? 'default' : 'connection';
+  return (
+    <Touchable onPress={onRetry} testID="failedLoading">
+      <EmptySearch icon="retry" text={t(`error_boundaries.${cause}.title`)} style={style} />
+    </Touchable>
+  );
+}
