@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Triangle } from '@/components/kit/layout/Triangle';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
-import { rightToLeft, Text } from '@/components/kit/texts/Text';
+import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
@@ -89,7 +89,7 @@ export function NotificationEntityPreview(props: Props) {
           </Text>
         )}
         {Boolean(subtitle) && (
-          <Text size={14} numberOfLines={1} color={vardumColors.b70} style={isRTL(title) ? rightToLeft : styles.left}>
+          <Text size={14} numberOfLines={1} color={vardumColors.b70} style={isRTL(title) ? styles.right : styles.left}>
             {subtitle}
           </Text>
         )}
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   caretInside: { top: -7, left: 21 },
   words: { flex: 1, gap: 2 },
   left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   body: { fontSize: 16 },
   picture: { width: 55, height: 55, borderWidth: 1, borderColor: vardumColors.b90, borderRadius: 10 },
 });

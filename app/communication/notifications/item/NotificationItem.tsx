@@ -19,7 +19,7 @@ import { NotificationActions } from './NotificationActions';
 import { useNotificationEntity } from './notificationEntity';
 import { NotificationEntityPreview } from './NotificationEntityPreview';
 import { NotificationImage } from './NotificationImage';
-import { describeNotification } from './notificationTexts';
+import { describeNotification, isInServersWords } from './notificationTexts';
 import { openNotification } from './openNotification';
 
 /** A newer server may tell of things that this app doesn't know. */
@@ -65,12 +65,13 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
   );
 }
 
-/** Stands on the left in every language; its words run as those of the language do, whatever the names in it. */
+/** Stands on the left in every language; its words run as those of their language do, whatever the names in it. */
 function Paragraph({ notification }: { notification: NotificationRecord }) {
   const texts = useTexts();
   const user = useUser();
   if (!user) return null;
-  const runsFromRight = isRTL(texts.t('common.buttons.close'));
+  const words = describeNotification(notification, user, texts);
+  const runsFromRight = isRTL(isInServersWords(notification) ? words : texts.t('common.buttons.close'));
   return (
     <Text
       size={14}
@@ -79,7 +80,7 @@ function Paragraph({ notification }: { notification: NotificationRecord }) {
       forceLTR={!runsFromRight}
       forceRTL={runsFromRight}
       style={styles.left}>
-      {splitIntoSegments(describeNotification(notification, user, texts)).map(({ text, ...look }, index) => (
+      {splitIntoSegments(words).map(({ text, ...look }, index) => (
         <Text key={index} size={14} lineHeight={20} color={vardumColors.b30} {...look}>
           {text}
         </Text>

@@ -19,6 +19,10 @@ const root = 'communication_center.notifications';
 /** "tipRequest" itself is told like any other post. */
 const isAboutQuestions = (eventAction = '') => eventAction.includes('_tipRequest');
 
+/** These come in the language in which they were written. */
+export const isInServersWords = ({ eventType }: NotificationRecord) =>
+  eventType === types.BROADCAST || eventType === types.ALERT;
+
 const withoutFirstBreak = (text?: string) => text?.replace('\n', '');
 
 /** What members call themselves or their things, in one piece within a sentence that runs the other way. */
