@@ -1,4 +1,5 @@
 import thanks from '@/assets/animations/actions/thanks.json';
+import invite_banner from '@/assets/animations/banners/invite_banner.json';
 import activity from '@/assets/animations/customTab/activity.json';
 import deals from '@/assets/animations/customTab/deals.json';
 import groups from '@/assets/animations/customTab/groups.json';
@@ -13,6 +14,7 @@ import header from '@/assets/animations/solutions/header.json';
 /** The app's vector animations, by group and key. */
 export const animationAssets = {
   actions: { thanks },
+  banners: { invite_banner },
   customTab: { home, people, solutions, groups, activity, deals, new_badge },
   modals: { deal_posted },
   notifications: { complete_your_profile_cta },

@@ -1,7 +1,9 @@
 import type { IdentityRecord } from '@/core/records/common';
+import type { FilterValues } from '@/core/records/filter';
+import type { SolutionRecord } from '@/core/records/schemes';
 import { entityTypes } from '@/core/vocabulary/content';
 import { locationTypes } from '@/core/vocabulary/members';
-import { screenOf, stillToBuild, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { NoParams } from '@/shell/navigation/routeParams';
 import { flat, titled } from '@/shell/navigation/screenHeader';
 
@@ -9,22 +11,23 @@ import type { AlertPageParams } from './boards/alerts/alertParams';
 import { boardHeader } from './boards/boardHeader';
 import type { BoardParams } from './boards/boardParams';
 import type { PostListParams } from './boards/PostListsView/postListParams';
-
-/** A solution, or a tag of one; `parent` is the solution that led to it. */
-type SolutionParams = { name?: string; tagName?: string; parent?: object | null };
+import type { EntitiesListParams } from './people/EntitiesList/EntitiesList';
 
 declare module '@/shell/navigation/routeParams' {
   interface RouteParams {
-    Discover: { initialFilters?: object };
+    /** `initialFilters`: a link tells them as JSON. */
+    Discover: { initialFilters?: FilterValues | string };
     InviteFriends: { entityId?: string; inviteOrigin?: string; isActivation?: boolean };
     ReferralProgramStatus: NoParams;
-    ReferralRedeemed: NoParams;
+    /** `prevNavigationKey`: of the list of friends, which closes with this screen. */
+    ReferralRedeemed: { redeemSum?: number; userEmail?: string; prevNavigationKey?: string };
     FriendRequests: NoParams;
     Groups: { tags?: string | readonly string[]; entityId?: string };
     GroupsView: { tags?: string | readonly string[] };
     Solutions: NoParams;
-    SolutionsResults: SolutionParams;
-    SolutionTagResultsView: SolutionParams;
+    SolutionsResults: Partial<SolutionRecord>;
+    /** `parent`: the tree that led to it. */
+    SolutionTagResultsView: Partial<SolutionRecord>;
     Events: { /** Set by the screen while it is scrolled down. */ showButton?: boolean; tags?: string };
     CityResults: BoardParams;
     Deals: BoardParams;
@@ -37,42 +40,52 @@ declare module '@/shell/navigation/routeParams' {
     };
     /** The member chooses whom to act as; what callers add beside isn't read. */
     HookedEntitiesList: { saveAction?: (identity: IdentityRecord) => void; apiQueryParams?: object };
-    EntitiesList: { query?: object; reducerStatePath?: string; title?: string };
+    EntitiesList: EntitiesListParams;
     PostListsView: PostListParams;
     AlertPage: AlertPageParams;
   }
 }
 
+const solutionRecords = { parent: true, media: true, screenParams: true, solutionChildren: true } as const;
+
 const breadcrumbs = async () => (await import('./solutions/SolutionsBreadcrumbHeader')).SolutionsBreadcrumbHeader;
 
 export const discoveryScreens = {
   PeopleTab: screenOf('Discover', {
-    load: stillToBuild,
+    load: async () => (await import('./people/PeopleTab/PeopleTab')).PeopleTab,
     isTabRoot: true,
     header: () => ({ peopleSearchOnly: true }),
-    records: { initialFilters: true },
   }),
   InviteFriends: screenOf('InviteFriends', {
-    load: stillToBuild,
+    load: async () => (await import('./people/InviteFriends/InviteFriends')).InviteFriends,
     header: titled('people.invite_friends.screen_header'),
   }),
   ReferralProgramStatus: screenOf('ReferralProgramStatus', {
-    load: stillToBuild,
+    load: async () => (await import('./people/referrals/ReferralProgramStatus')).ReferralProgramStatus,
     header: titled('referral_program_status.screen_header'),
   }),
-  ReferralRedeemed: screenOf('ReferralRedeemed', { load: stillToBuild }),
-  FriendRequests: screenOf('FriendRequests', { load: stillToBuild }),
+  ReferralRedeemed: screenOf('ReferralRedeemed', {
+    load: async () => (await import('./people/referrals/ReferralRedeemed')).ReferralRedeemed,
+  }),
+  FriendRequests: screenOf('FriendRequests', {
+    load: async () => (await import('./people/FriendRequests/FriendRequests')).FriendRequests,
+  }),
   GroupsTab: screenOf('Groups', { load: async () => (await import('./groups/GroupsTab')).GroupsTab }),
-  SolutionsHome: screenOf('Solutions', { load: stillToBuild, isTabRoot: true }),
+  SolutionsHome: screenOf('Solutions', {
+    load: async () => (await import('./solutions/SolutionsHome/SolutionsHome')).SolutionsHome,
+    isTabRoot: true,
+    modalError: true,
+  }),
   SolutionsResults: screenOf('SolutionsResults', {
-    load: stillToBuild,
+    load: async () => (await import('./solutions/SolutionsResults/SolutionsResults')).SolutionsResults,
+    modalError: true,
     ownHeader: breadcrumbs,
-    records: { parent: true },
+    records: solutionRecords,
   }),
   SolutionTagResultsView: screenOf('SolutionTagResultsView', {
-    load: stillToBuild,
+    load: async () => (await import('./solutions/SolutionTagResultsView')).SolutionTagResultsView,
     ownHeader: breadcrumbs,
-    records: { parent: true },
+    records: solutionRecords,
   }),
   Events: screenOf('Events', {
     load: async () => (await import('./events/Events')).Events,
@@ -88,7 +101,7 @@ export const discoveryScreens = {
     records: { data: true },
   }),
   EntitiesInLocation: screenOf('EntitiesInLocation', {
-    load: stillToBuild,
+    load: async () => (await import('./people/EntitiesInLocation/EntitiesInLocation')).EntitiesInLocation,
     isInEveryTab: true,
     header: ({ params: { type, name } }, t) => {
       const header = type === locationTypes.ORIGIN ? 'from_header' : 'around_header';
@@ -101,7 +114,12 @@ export const discoveryScreens = {
     header: titled('events.event_host.screen_header'),
     records: { saveAction: true, apiQueryParams: true },
   }),
-  EntitiesList: screenOf('EntitiesList', { load: stillToBuild, isInEveryTab: true, records: { query: true } }),
+  EntitiesList: screenOf('EntitiesList', {
+    load: async () => (await import('./people/EntitiesList/EntitiesList')).EntitiesList,
+    isInEveryTab: true,
+    modalError: true,
+    records: { query: true },
+  }),
   PostListsView: screenOf('PostListsView', {
     load: async () => (await import('./boards/PostListsView/PostListsView')).PostListsView,
     isInEveryTab: true,

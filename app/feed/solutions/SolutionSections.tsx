@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
@@ -9,18 +10,21 @@ import { SolutionSectionContainer } from './SolutionSectionContainer';
 
 const query = { domain: 'solutions', key: 'getSections' } as const;
 
-/** The directory of what newcomers may need, as the server arranges it. It is loaded once; nothing stands there without it. */
+/** The directory of what newcomers may need, as the server arranges it. It is loaded once. */
 export function SolutionSections() {
   const dispatch = useAppDispatch();
   const slot = useAppSelector(({ solutions }) => solutions.sections);
 
   const load = useEffectEvent(() => {
-    if (slot?.loaded) return;
-    // A failure is in the logs; the next visit asks again.
+    if (slot?.loaded || slot?.loading) return;
+    // A failure is in the logs; the next visit asks again, also of a tab, which stays.
     dispatch(apiQuery({ query, reducerStatePath: slotPath('solutions', 'sections') })).catch(() => {});
   });
-  useEffect(() => load(), []);
+  const isOnShow = useIsOnShow();
+  useEffect(() => {
+    if (isOnShow) load();
+  }, [isOnShow]);
 
-  if (!slot || slot.loading) return <Spinner />;
+  if (!slot?.loaded) return <Spinner />;
   return slot.data?.map(section => <SolutionSectionContainer key={section.id} {...section} />);
 }

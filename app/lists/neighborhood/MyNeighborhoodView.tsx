@@ -12,6 +12,7 @@ import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingS
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
+import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
 import { isPlainObject } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -24,7 +25,6 @@ import { HoodCover, type Hood } from './HoodCover';
 import { getHoodList, getOptions, HoodItem } from './hoodLists';
 import { HoodMembers } from './HoodMembers';
 import { NoHoodView } from './NoHoodView';
-import { useThemeChoice } from '../themes/useThemeChoice';
 
 type Props = ScreenProps<'MyNeighborhoodView'>;
 

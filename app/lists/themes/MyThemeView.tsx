@@ -7,6 +7,7 @@ import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { getThemeUI, MY_HOOD } from '@/components/shared/themes/themeLooks';
 import { usePartitionLevel } from '@/components/shared/themes/usePartitionLevel';
+import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -18,7 +19,6 @@ import { themeItemsPath } from '@/store/slots/paths';
 
 import { ThemeCover } from './ThemeCover';
 import { feedOptions, getEntityTypes, ThemeItems } from './ThemeItems';
-import { useThemeChoice } from './useThemeChoice';
 import { useThemeView } from './useThemeView';
 
 type Props = ScreenProps<'MyThemeView'>;

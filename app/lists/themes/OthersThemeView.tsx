@@ -6,6 +6,7 @@ import { EntityListsViewSubheader } from '@/components/shared/entity/lists/Entit
 import { OptionsSelector } from '@/components/shared/entity/options/OptionsSelector';
 import { Header } from '@/components/shared/headers/Header';
 import { getThemeTagTranslation, getThemeUI } from '@/components/shared/themes/themeLooks';
+import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
 import { vardumColors } from '@/core/tokens';
 import { getOwnerName } from '@/i18n/ownerName';
 import { useTexts } from '@/i18n/useTexts';
@@ -14,7 +15,6 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { themeItemsPath } from '@/store/slots/paths';
 
 import { feedOptions, getEntityTypes, ThemeItems } from './ThemeItems';
-import { useThemeChoice } from './useThemeChoice';
 import { useThemeView } from './useThemeView';
 
 type Props = ScreenProps<'OthersThemeView'>;

@@ -10,6 +10,7 @@ import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingS
 import { EmptyState } from '@/components/shared/entity/saved/EmptyState';
 import { SavedEntityItem } from '@/components/shared/entity/saved/SavedEntityItem';
 import { Header } from '@/components/shared/headers/Header';
+import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
 import { sumBy } from '@/core/collections';
 import { numberWithCommas } from '@/core/text/numbers';
 import { commonStyles, vardumColors } from '@/core/tokens';
@@ -19,8 +20,6 @@ import { getTagName } from '@/search/filters/getTagName';
 import { useAppSelector } from '@/store/hooks';
 import { themeItemsPath } from '@/store/slots/paths';
 import { analytics } from '@/telemetry/analytics';
-
-import { useThemeChoice } from './useThemeChoice';
 
 const noThemes: string[] = [];
 

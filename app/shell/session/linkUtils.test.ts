@@ -14,20 +14,20 @@ beforeEach(() => {
   canOpen.mockResolvedValue(true);
 });
 
-it.each<[string, () => Promise<void>]>([
+it.each<[string, () => Promise<unknown>]>([
   ['mailto:?body=Look%20%26%20see%26bcc%3Dx%40y.example', () => mailto('', '', 'Look & see&bcc=x@y.example')],
   ['mailto:a%40b.example?subject=Hi%3F&body=Bye', () => mailto('a@b.example', 'Hi?', 'Bye')],
   ['tel:+493012345*%23', () => call('+49 (30) 123-45*#;ext')],
   ['whatsapp://send?text=a%20b', () => sendWhatsappLink('a b')],
   ['sms:?body=a%26b', () => sendSMSLink('a&b')],
 ])('opens %s', async (url, send) => {
-  await send();
+  expect(await send()).toBe(true);
   expect(open).toHaveBeenCalledWith(url);
 });
 
 it('reports an address that nothing opens', async () => {
   canOpen.mockResolvedValue(false);
-  await sendWhatsappLink('x');
+  expect(await sendWhatsappLink('x')).toBe(false);
   expect(open).not.toHaveBeenCalled();
   expect(report).toHaveBeenCalledWith('This url is no supported: whatsapp://send?text=x');
 });

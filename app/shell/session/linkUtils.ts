@@ -31,15 +31,19 @@ export function getVardumWebLink({ entityId, entityType, urlSlug }: LinkedEntity
 
 export const setClipboardVardumWebLink = (entity: LinkedEntity) => sharing.copy(getVardumWebLink(entity));
 
-/** Hands an address to the app that it is for. */
+/** Hands an address to the app that it is for. Resolves with whether there is one. */
 async function openInOtherApp(url: string) {
   try {
-    if (await systemLinks.canOpen(url)) await systemLinks.open(url);
-    else Logger.error(`This url is no supported: ${url}`);
+    if (await systemLinks.canOpen(url)) {
+      await systemLinks.open(url);
+      return true;
+    }
+    Logger.error(`This url is no supported: ${url}`);
   } catch (error) {
     // The system fails this way when the member decides not to call.
     if (!url.includes('telprompt')) Logger.error(`Linking.openUrl failed; url: ${url}, error: ${error}`);
   }
+  return false;
 }
 
 export function mailto(recipient = '', subject = '', body = '') {

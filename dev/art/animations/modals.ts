@@ -7,7 +7,7 @@ const FRAMES = 75;
 
 /** Icons are drawn on a square of 1000; the canvas reaches beyond it on both sides. */
 const MIDDLE = 500;
-const canvas = { left: -250, top: 0, width: 1500, height: 1000 };
+export const canvas = { left: -250, top: 0, width: 1500, height: 1000 };
 
 const dot = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}A${radius} ${radius} 0 1 1 ${x + radius} ${y}A${radius} ${radius} 0 1 1 ${x - radius} ${y}Z`;
@@ -15,7 +15,7 @@ const dot = (x: number, y: number, radius: number) =>
 const confettiColors = [vardumColors.green, vardumColors.azure, vardumColors.supernova, vardumColors.pinkishRed];
 
 /** Dots of one colour, in a ring around the middle, that fly apart. */
-const confetti = confettiColors.map((color, ring): Layer => {
+export const confetti = confettiColors.map((color, ring): Layer => {
   const dots = Array.from({ length: 7 }, (_, index) => {
     const angle = ((index * confettiColors.length + ring) / (7 * confettiColors.length)) * 2 * Math.PI;
     const distance = 350 + 35 * ((index * 3 + ring * 2) % 4);

@@ -1,8 +1,8 @@
 import { entityTypes } from '@/core/vocabulary/content';
 import { locationTypes, referrerStatus } from '@/core/vocabulary/members';
 
-import { type Route } from '../route';
-import { get, page, split, type Asked } from './asked';
+import { Refusal, type Route } from '../route';
+import { codes, done, get, page, post, sent, split, type Asked } from './asked';
 import { getRole } from './records/group';
 import { describeMember } from './records/member';
 import { type Member } from '../world/members';
@@ -76,15 +76,27 @@ function getHooked(asked: Asked) {
   ];
 }
 
-/** Friends who came by the viewer's invitation: the stand-in takes the first ones, in every state. */
+/** Who has come by the viewer's invitation. */
 function answerReferrers(asked: Asked) {
-  const states = Object.values(referrerStatus);
-  const referred = [...asked.viewer.friends].flatMap(id => asked.world.members.get(id) ?? []);
-  const answer = page(asked, referred, member => ({
-    ...describeMember(member, asked.viewer),
-    contextData: { refStatus: states[referred.indexOf(member) % states.length] },
-  }));
-  return { ...answer, totalRedeemed: Math.floor(referred.length / states.length) };
+  const { viewer, world } = asked;
+  const answer = page(
+    asked,
+    [...viewer.referred.keys()].flatMap(id => world.members.get(id) ?? []),
+    member => ({ ...describeMember(member, viewer), contextData: { refStatus: viewer.referred.get(member.id) } }),
+  );
+  const redeemed = [...viewer.referred.values()].filter(status => status === referrerStatus.REDEEMED);
+  return { ...answer, totalRedeemed: redeemed.length };
+}
+
+function redeem(asked: Asked) {
+  const { viewer } = asked;
+  if (!viewer.isEmailVerified) throw new Refusal(400, codes.emailNotVerified);
+  for (const id of sent<{ userIdsToRedeem: string[] }>(asked).userIdsToRedeem ?? []) {
+    if (viewer.referred.get(id) === referrerStatus.ELIGIBLE) {
+      viewer.referred.set(id, referrerStatus.REDEEM_IN_PROGRESS);
+    }
+  }
+  return done();
 }
 
 export const peopleRoutes: Route[] = [
@@ -99,4 +111,5 @@ export const peopleRoutes: Route[] = [
   }),
   get('/users/hookedEntities', asked => page(asked, getHooked(asked))),
   get('/users/referrers', answerReferrers),
+  post('/refProgram/redeemRequest', redeem),
 ];

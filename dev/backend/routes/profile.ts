@@ -125,10 +125,6 @@ export const profileRoutes: Route[] = [
     viewer.instagramToken = null;
     return done();
   }),
-  post('/refProgram/redeemRequest', ({ viewer }) => {
-    if (!viewer.isEmailVerified) throw new Refusal(400, codes.emailNotVerified);
-    return done();
-  }),
   get('/activations/journey/:userId', asked => {
     const { posts } = asked.world;
     const member = getMember(asked);

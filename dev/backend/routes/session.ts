@@ -114,6 +114,7 @@ function describeTotals({ posts, saves }: World, viewer: Member) {
   const saved = countBy(saves.filter(({ memberId }) => memberId === viewer.id).flatMap(({ tags }) => tags));
   return {
     ...countBy(near, 'postType'),
+    referredUsersCount: viewer.referred.size,
     savedThemes: Object.entries(saved).map(([tag, total]) => ({ tag, total })),
   };
 }

@@ -145,6 +145,7 @@ export function describeNationalityGroup(group: NationalityGroup, contentTotals:
       showGenderFilter: true,
       showPublishTime: true,
     },
+    refProgram: { active: group.destination === 'de', maxUsers: 10, sumPerUser: 5 },
     infoReferences: {
       expertsForm: 'https://forms.example/experts',
       insidersForm: 'https://forms.example/insiders',

@@ -1,4 +1,11 @@
-import { genderType, relationshipType, userRoleTypes, userTypes } from '@/core/vocabulary/members';
+import {
+  genderType,
+  referrerStatus,
+  relationshipType,
+  userRoleTypes,
+  userTypes,
+  type ReferrerStatus,
+} from '@/core/vocabulary/members';
 
 import { communities, nationalityGroups } from './communities';
 import { chance, idOf, someOf } from './ids';
@@ -41,6 +48,8 @@ export type Member = {
   requests: Set<string>;
   /** Whom this member has blocked in the chat. */
   blocked: Set<string>;
+  /** Who has come by this member's invitation, and whether that has been paid for. */
+  referred: Map<string, ReferrerStatus>;
   instagramToken: string | null;
 };
 
@@ -90,6 +99,7 @@ export const createMember = (fields: Partial<Member> & Pick<Member, 'id' | 'emai
   friends: new Set(),
   requests: new Set(),
   blocked: new Set(),
+  referred: new Map(),
   instagramToken: null,
   ...fields,
 });
@@ -257,6 +267,12 @@ const maya = {
   friends: ['yonatan', 'noa', 'omer', 'shira', 'itai', 'rotem', 'tamar', 'alexandra', 'ran', 'gal', 'yael', 'noor'],
   requestsFrom: ['lior', 'michal', 'noam'],
   requestsTo: ['elad'],
+  referred: {
+    [referrerStatus.ELIGIBLE]: ['yonatan', 'noa', 'shira', 'itai', 'dor'],
+    [referrerStatus.NOT_ELIGIBLE]: ['ran'],
+    [referrerStatus.REDEEMED]: ['noor', 'gal'],
+    [referrerStatus.REDEEM_IN_PROGRESS]: [],
+  },
 };
 
 function makeFriends(members: Map<string, Member>) {
@@ -267,6 +283,9 @@ function makeFriends(members: Map<string, Member>) {
   maya.friends.forEach(friend => befriend('maya', friend));
   for (const name of maya.requestsFrom) members.get(memberId('maya'))?.requests.add(memberId(name));
   for (const name of maya.requestsTo) members.get(memberId(name))?.requests.add(memberId('maya'));
+  for (const status of Object.values(referrerStatus)) {
+    for (const name of maya.referred[status]) members.get(memberId('maya'))?.referred.set(memberId(name), status);
+  }
   for (const { name, community } of everyone) {
     if (name === 'maya') continue;
     someMembers(`${name}'s friends`, 4, community.id)

@@ -1,0 +1,18 @@
+import { shallowEqual } from 'react-redux';
+
+import { useUser } from '@/components/kit/hooks/useUser';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
+import { useAppSelector } from '@/store/hooks';
+import { getRefProgram } from '@/store/selectors/refProgram';
+
+/** How the member is rewarded for bringing friends, and whether screens speak of it. */
+export function useReferralProgram() {
+  const program = useAppSelector(({ auth }) => getRefProgram(auth), shallowEqual);
+  const isTriedOut = useAppSelector(({ auth }) => Boolean(auth.featureFlags.enableReferralProgram));
+  return {
+    ...program,
+    /** One that has ended still holds for the friends who have come. */
+    isShown: Boolean(program.active || program.referredUsersCount) || isTriedOut,
+    currencyCode: getCommunityCurrencyCode(useUser()),
+  };
+}

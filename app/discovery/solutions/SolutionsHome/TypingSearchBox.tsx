@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+
+import { Touchable } from '@/components/kit/buttons/Touchable';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { Text } from '@/components/kit/texts/Text';
+import { commonStyles, vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
+import { navigationService } from '@/shell/navigation/navigationService';
+
+import { TypewriterText } from './TypewriterText';
+import { useTyping } from './useTyping';
+
+type Props = { isRtlDesign?: boolean; /** On white, for a bright page below. */ isLightDesign?: boolean };
+
+const openSearch = () => navigationService.navigate(screenNames.Search, { isWithSavedTerms: false });
+
+/** Leads to the search, and types by itself what could be looked for. */
+export function TypingSearchBox({ isRtlDesign = false, isLightDesign = false }: Props) {
+  const { t } = useTexts();
+  // The catalog holds several texts under this one key.
+  const examples = [t('solutions.lobby.search_placeholders')].flat().filter(Boolean);
+  const { typingState, currentTypingText, handleTypings } = useTyping({ textDefinitions: examples, repeats: 100 });
+  const color = isLightDesign ? vardumColors.b30 : vardumColors.white;
+  return (
+    <Touchable
+      aria-label={t('solutions.lobby.title')}
+      activeOpacity={0.8}
+      onPress={openSearch}
+      style={[turnedRow(isRtlDesign), styles.box, isLightDesign ? styles.light : styles.dark]}
+      testID="typingSearchBox">
+      <AwesomeIcon name="search" weight="solid" size={18} color={color} style={styles.icon} />
+      <TypewriterText
+        exactDelay={80}
+        typing={typingState}
+        onTypingEnd={handleTypings}
+        size={18}
+        lineHeight={24}
+        numberOfLines={1}
+        color={color}
+        BlinkingCharComponent={
+          typingState !== 0 && (
+            <Text size={22} lineHeight={24} color={vardumColors.b70}>
+              |
+            </Text>
+          )
+        }>
+        {currentTypingText.trim()}
+      </TypewriterText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexGrow: 1, height: 50, maxHeight: 50, paddingHorizontal: 15, borderWidth: 1, borderRadius: 10 },
+  dark: { borderColor: vardumColors.white, backgroundColor: vardumColors.realBlack30 },
+  light: { borderColor: vardumColors.b90, backgroundColor: vardumColors.white, ...commonStyles.smallShadow },
+  icon: { marginHorizontal: 5 },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useAnimation } from '@/components/kit/hooks/useAnimation';
+import { AwesomeIcon } from '@/components/kit/icons';
+import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
+import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
+import { Spinner } from '@/components/kit/states/Spinner';
+import type { SolutionRecord } from '@/core/records/schemes';
+import { uiConstants, vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+import { fetchTop } from '@/store/actions/pagedListActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { slotPath } from '@/store/slots/paths';
+
+import { carouselKinds } from './carouselKinds';
+import { SolutionCarousel } from './SolutionCarousel';
+
+type Props = { solution: SolutionRecord & { tagName: string } };
+
+/** The carousels of a solution are kept while its screen is open. Tells whether all have been answered. */
+function useCarousels(id: string, tag: string) {
+  const dispatch = useAppDispatch();
+  const [answered, setAnswered] = useState<string>();
+  useEffect(() => {
+    let isOpen = true;
+    const requests = carouselKinds.map(({ type, describe }) =>
+      dispatch(
+        fetchTop({
+          reducerStatePath: slotPath('solutions', 'carousels', id, type),
+          query: describe(tag),
+          normalizedSchema: 'MIXED_TYPE_ENTITIES',
+        }),
+      ),
+    );
+    // One that has failed is left out; the failure has been reported.
+    void Promise.allSettled(requests).then(() => isOpen && setAnswered(id));
+    return () => {
+      isOpen = false;
+      for (const { type } of carouselKinds) dispatch({ type: 'REMOVE_SOLUTITON_CAROUSEL', payload: { type, id } });
+    };
+  }, [dispatch, id, tag]);
+  return answered === id;
+}
+
+/** What the community recommends for a solution, a carousel for each kind. */
+export function SolutionCarousels({ solution }: Props) {
+  const { id = solution.tagName, tagName } = solution;
+  const { height } = useWindowDimensions();
+  const isAnswered = useCarousels(id, tagName);
+  const isEmpty = useAppSelector(({ solutions }) =>
+    Object.values(solutions.carousels[id] ?? {}).every(({ data }) => !data?.length),
+  );
+  if (!isAnswered) {
+    return (
+      <View style={[styles.loading, { height: (2 / 3) * height }]}>
+        <Spinner size="large" />
+      </View>
+    );
+  }
+  if (isEmpty) return <NothingYet />;
+  return (
+    <FadingIn>
+      <ScrollView contentContainerStyle={styles.content}>
+        {carouselKinds.map(kind => (
+          <ItemErrorBoundary key={kind.type} boundaryName="SolutionSuggestedCarousel">
+            <SolutionCarousel kind={kind} id={id} solution={solution} />
+          </ItemErrorBoundary>
+        ))}
+      </ScrollView>
+    </FadingIn>
+  );
+}
+
+function FadingIn({ children }: { children: React.ReactNode }) {
+  const opacity = useAnimation({ initialValue: 0, value: 1, duration: 250, delay: 250 });
+  return <Animated.View style={[styles.screen, { opacity }]}>{children}</Animated.View>;
+}
+
+function NothingYet() {
+  const { t } = useTexts();
+  return (
+    <FadingIn>
+      <GenericEmptyState
+        IconComponent={<LitBulb />}
+        headerText={t('solutions.results.carousels_empty.header')}
+        bodyText={t('solutions.results.carousels_empty.text')}
+      />
+    </FadingIn>
+  );
+}
+
+/** It goes on after a moment. */
+function LitBulb() {
+  const light = useAnimation({ initialValue: 0, value: 1, duration: 300, delay: 500 });
+  return (
+    <View style={styles.bulb}>
+      <AwesomeIcon name="lightbulb" weight="light" size={80} color={vardumColors.b90} />
+      <Animated.View style={[styles.lit, { opacity: light }]}>
+        <AwesomeIcon name="lightbulb-on" weight="solid" size={80} color={vardumColors.green} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  content: { paddingBottom: uiConstants.BOTTOM_TAB_BAR_HEIGHT },
+  bulb: { alignItems: 'center', justifyContent: 'center', marginBottom: 20 },
+  lit: { position: 'absolute' },
+});
