@@ -23,6 +23,7 @@ import { CountryTargeting } from '@/search/CountryTargeting';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 
+import { alignedToInputs } from '../formRows/ChosenRow';
 import { DescriptionRow } from '../formRows/DescriptionRow';
 import { otherPrivacy } from '../membership';
 
@@ -97,7 +98,7 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
             text={form.description}
             onChange={({ text }) => change({ description: text })}
           />
-          <TagPicker selectedTags={form.tags} updateFunc={change} testID="selectGroupTag" />
+          <TagPicker selectedTags={form.tags} updateFunc={change} testID="selectGroupTag" style={alignedToInputs} />
           <SwitchWithText
             header={t('groups.create.closed_group')}
             subHeader={t('groups.create.type_selector')}

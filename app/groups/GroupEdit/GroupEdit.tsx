@@ -29,6 +29,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { getOfferedPostTypes, getShownBoards, MAX_BOARDS, offeredBoards } from './choices';
 import { ChoiceTiles } from './ChoiceTiles';
 import { PrivacySection } from './PrivacySection';
+import { alignedToInputs } from '../formRows/ChosenRow';
 import { isGroupAdmin, otherPrivacy } from '../membership';
 
 type Props = Pick<ScreenProps<'GroupEdit'>, 'route'>;
@@ -132,7 +133,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
             countries={form.contextCountryCode}
             onChange={countries => change({ contextCountryCode: countries.map(String) })}
           />
-          <TagPicker selectedTags={form.tags} updateFunc={change} />
+          <TagPicker selectedTags={form.tags} updateFunc={change} style={alignedToInputs} />
         </FormSection>
         <FormSectionSeparator />
         <FormSection style={styles.section}>

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { ChoiceRow } from '@/components/shared/forms/ChoiceRow';
+import { TEXT_INSET } from '@/components/shared/forms/FormInput';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
@@ -17,6 +18,9 @@ type Props = {
   testID?: string;
 };
 
+/** Puts what a row says where the fields between the rows have their texts. */
+export const alignedToInputs: ViewStyle = { alignItems: 'flex-end', paddingBottom: 8 };
+
 /** A row of a form whose value is chosen or written on a screen of its own. */
 export const ChosenRow = ({ label, value, children, onPress, testID }: Props) => (
   <ChoiceRow
@@ -24,7 +28,8 @@ export const ChosenRow = ({ label, value, children, onPress, testID }: Props) =>
     onPress={onPress}
     isRightToLeft={isRTL(label)}
     chevronColor={vardumColors.b60}
-    minHeight={65}>
+    minHeight={65}
+    style={alignedToInputs}>
     <View style={styles.texts}>
       <Text alignLocale size={value ? 13 : 16} lineHeight={19} color={vardumColors.b60} testID={testID}>
         {label}
@@ -39,4 +44,4 @@ export const ChosenRow = ({ label, value, children, onPress, testID }: Props) =>
   </ChoiceRow>
 );
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 3 } });
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 3, paddingHorizontal: TEXT_INSET } });

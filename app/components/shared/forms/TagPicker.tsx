@@ -15,6 +15,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { Filter } from '../Filter';
 import { ChoiceRow } from './ChoiceRow';
 import { ChosenChips } from './ChosenChips';
+import { TEXT_INSET } from './FormInput';
 
 type Props = {
   selectedTags?: readonly string[];
@@ -150,6 +151,6 @@ export function TagPicker({
 }
 
 const styles = StyleSheet.create({
-  placeholder: { flexShrink: 1, minWidth: 0 },
+  placeholder: { flexShrink: 1, minWidth: 0, paddingHorizontal: TEXT_INSET },
   right: { textAlign: 'right' },
 });

@@ -25,7 +25,7 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { getUserHookedEntities } from '@/store/actions/memberActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { ChosenRow } from '../../formRows/ChosenRow';
+import { alignedToInputs, ChosenRow } from '../../formRows/ChosenRow';
 import { DescriptionRow } from '../../formRows/DescriptionRow';
 import { HostEntityPicker, openHosts, ownedEntities } from '../HostEntityPicker';
 import { identityOf } from '../hosting';
@@ -168,7 +168,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
               )}
             />
           )}
-          <TagPicker selectedTags={tags} updateFunc={change} testID="selectEventTag" />
+          <TagPicker selectedTags={tags} updateFunc={change} testID="selectEventTag" style={alignedToInputs} />
           <SwitchWithText
             header={t('events.create.online_header')}
             subHeader={t('events.create.online_selector')}

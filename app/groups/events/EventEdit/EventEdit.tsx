@@ -30,7 +30,7 @@ import { getUserHookedEntities } from '@/store/actions/memberActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { readEvent } from './readEvent';
-import { ChosenRow } from '../../formRows/ChosenRow';
+import { alignedToInputs, ChosenRow } from '../../formRows/ChosenRow';
 import { HostEntityPicker, openHosts, ownedEntities } from '../HostEntityPicker';
 import { TimeRow } from '../TimeRow';
 
@@ -156,7 +156,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
               )}
             />
           )}
-          <TagPicker selectedTags={form.tags} updateFunc={change} />
+          <TagPicker selectedTags={form.tags} updateFunc={change} style={alignedToInputs} />
           <FormTitle>{t('events.edit.more_details')}</FormTitle>
           <FormTextArea
             ref={description}
