@@ -17,15 +17,21 @@ afterAll(() => backend.close());
 const start = (system: PhoneSystem, settings: Partial<Parameters<typeof startPhone>[0]> = {}) =>
   startPhone({ system, backendUrl: `http://localhost:${backend.port}`, ...settings });
 
-it.each(['android', 'ios'] as const)('signs in on %s, and comments with a picture', async system => {
-  phone = start(system, { as: 'nobody' });
+const isAt = (place: string) => () => phone.getPlace() === place;
+
+async function signIn() {
   await phone.press('Sign In');
   await phone.type('emailInput', demoAccount.email);
   await phone.submit();
   await phone.waitFor('passwordInput');
   await phone.type('passwordInput', demoAccount.password);
   await phone.press('loginBtn');
-  await phone.waitUntil(() => phone.getPlace() === 'Home');
+  await phone.waitUntil(isAt('Home'));
+}
+
+it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, and signs out', async system => {
+  phone = start(system, { as: 'nobody' });
+  await signIn();
 
   // An iPhone's picker gives bare paths.
   const path = system === 'ios' ? '/private/tea.jpg' : 'file:///private/tea.jpg';
@@ -43,6 +49,25 @@ it.each(['android', 'ios'] as const)('signs in on %s, and comments with a pictur
   const findComment = () => [...backend.world.comments.values()].find(comment => comment.text === text);
   await phone.waitUntil(findComment);
   expect(findComment()?.media?.url).toContain(findUpload()?.[0]);
+
+  phone.open('Settings');
+  await phone.press('signOutBtn');
+  await phone.waitUntil(isAt('Welcome'));
+  expect([...phone.state.texts.keys()]).not.toContain('user');
+});
+
+it('knows the member again when an iPhone that a push has woken is unlocked', async () => {
+  phone = start('ios', { as: 'nobody' });
+  await signIn();
+  const { texts, secrets } = phone.state;
+  phone.switchOff();
+
+  const ExpoSecureStore = { getValueWithKeyAsync: () => Promise.reject(new Error('Interaction is not allowed')) };
+  phone = start('ios', { as: 'nobody', texts, secrets, answers: { ExpoSecureStore } });
+  await phone.waitFor('Sign In');
+  delete phone.state.answers.ExpoSecureStore;
+  phone.raise('appStateDidChange', { app_state: 'active' });
+  await phone.waitUntil(isAt('Home'));
 });
 
 describe.each(['android', 'ios'] as const)('a link on %s', system => {
@@ -51,7 +76,7 @@ describe.each(['android', 'ios'] as const)('a link on %s', system => {
   it('opens once, however often the phone tells of it', async () => {
     const linkSession = { params: { '+non_branch_link': link, '+clicked_branch_link': false } };
     phone = start(system, { as: 'maya', link, linkSession });
-    await phone.waitUntil(() => phone.getPlace() === 'Post');
+    await phone.waitUntil(isAt('Post'));
     await phone.rest();
     phone.close();
     await phone.rest();
@@ -63,6 +88,6 @@ describe.each(['android', 'ios'] as const)('a link on %s', system => {
     expect(phone.getPlace()).toBe('Home');
 
     phone.raise('url', { url: link });
-    await phone.waitUntil(() => phone.getPlace() === 'Post');
+    await phone.waitUntil(isAt('Post'));
   });
 });

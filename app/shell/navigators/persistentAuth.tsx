@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState, type ComponentType } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 
+import { useAppStateEffect } from '@/components/kit/hooks/useAppStateEffect';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { useAppDispatch } from '@/store/hooks';
 import { Logger } from '@/telemetry/log/Logger';
@@ -17,13 +18,21 @@ export const persistentAuth = (Component: ComponentType) =>
     const dispatch = useAppDispatch();
     const isFocused = useIsFocused();
     const [isOpen, setIsOpen] = useState(false);
+    const hasFailed = useRef(false);
+
+    // A push may have started the app while the phone's store was locked: whoever comes now is to be known again.
+    useAppStateEffect(({ appState }) => {
+      if (appState === 'active' && hasFailed.current) setIsOpen(false);
+    });
 
     useEffect(() => {
       // A link may have opened another screen over the gate; its turn comes when that one is left.
       if (!isFocused || isOpen) return;
       let isHere = true;
+      hasFailed.current = false;
       dispatch(restoreSession())
         .catch((error: unknown) => {
+          hasFailed.current = true;
           Logger.error(`userLocalStorage failed: ${error}`);
           return undefined;
         })
