@@ -16,6 +16,8 @@ it('switches between the tabs', async () => {
   for (const name of ['People', 'Services', 'Deals', 'Activity', 'Home']) {
     await page.getByRole('tab', { name }).click();
     await page.getByRole('tab', { name, selected: true }).waitFor();
+    // Who comes there for the first time is told of the deals.
+    if (name === 'Deals') await page.getByRole('button', { name: 'Got it' }).click();
   }
   expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
 });

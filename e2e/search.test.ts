@@ -19,7 +19,9 @@ const openSearch = async () => {
 const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
 
 const field = () => page.getByTestId('headerSearchInput').last();
-const result = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+/** The page that a result opens has the same words for its title. */
+const result = (words: string) =>
+  page.getByText(words, { exact: true }).and(page.locator(':not([role=heading])')).filter({ visible: true });
 const placeOf = async (words: string) => (await result(words).boundingBox())?.y;
 
 it('finds everything as it was after a result, and after another search above it', async () => {
