@@ -1,11 +1,11 @@
 // These packages publish ES modules under the "react-native" condition, so the ui project must transform them.
 const transformed = [
   '.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@react-navigation|standard-navigation',
-  'react-redux|redux|@redux-devtools|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble|country-to-currency',
+  'react-redux|redux|@redux-devtools|redux-thunk|immer|reselect|@shopify/flash-list|lottie-react-native|stream-chat|mixpanel-react-native|@noble|country-to-currency|yoga-layout',
 ].join('|');
 
 // What plain Node can't read as it is published.
-const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools|@noble|country-to-currency)/)'];
+const transformedForNode = ['/node_modules/(?!(expo/virtual|@redux-devtools|@noble|country-to-currency|yoga-layout)/)'];
 
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/app/$1' };
 
@@ -16,7 +16,7 @@ const nodeModuleNameMapper = { '\\.(png|jpg|ttf)$': '<rootDir>/test/asset.js', .
 const running = {
   testEnvironment: 'node',
   moduleNameMapper: nodeModuleNameMapper,
-  transform: { '\\.tsx?$': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
+  transform: { '\\.tsx?$|/yoga-layout/': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
   transformIgnorePatterns: transformedForNode,
 };
 

@@ -1,10 +1,8 @@
 import type { Phone } from './startPhone';
-import type { View } from './views';
+import { isText, type View } from './views';
 
 const nameOf = ({ props: { accessibilityRole, role = accessibilityRole, accessibilityLabel, testID } }: View) =>
   [role, accessibilityLabel && `"${accessibilityLabel}"`, testID && `#${testID}`].filter(Boolean);
-
-const isText = (view?: View) => view?.name === 'RCTText' || view?.name === 'Paragraph';
 
 /** Icons are letters of a font of our own. */
 const textOf = ({ children, props }: View): string =>

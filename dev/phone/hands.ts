@@ -2,6 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import { SCREEN, type Screen } from './screen';
 import type { Alert } from './system/alerts';
+import { getInsets } from './system/reactNativeModules';
 import { isWindow, type View } from './views';
 
 /** Milliseconds. */
@@ -19,6 +20,8 @@ type Options = {
 
 /** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
 export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
+  // Android's stands on the system's bar, an iPhone's reaches to the edge.
+  const keyboardTop = SCREEN.height - KEYBOARD_HEIGHT - (isIOS ? 0 : getInsets(isIOS).bottom);
   let focused: View | undefined;
   let eventCount = 0;
 
@@ -34,7 +37,8 @@ export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
   /** iPhones tell of the keyboard before and after it moves, Android phones after. */
   function moveKeyboard(name: 'Show' | 'Hide') {
     const height = name === 'Show' ? KEYBOARD_HEIGHT : 0;
-    const endCoordinates = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
+    const screenY = name === 'Show' ? keyboardTop : SCREEN.height;
+    const endCoordinates = { screenX: 0, screenY, width: SCREEN.width, height };
     const times = isIOS ? ['WillChangeFrame', `Will${name}`, 'DidChangeFrame', `Did${name}`] : [`Did${name}`];
     for (const time of times) {
       raise(`keyboard${time}`, {
@@ -94,6 +98,7 @@ export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
 
   return {
     find,
+    keyboardTop,
     isShown: (what: string) => look(what) !== undefined,
     async press(what: string) {
       await rest();

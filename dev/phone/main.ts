@@ -31,7 +31,7 @@ const steps: Record<string, (phone: Phone, rest: string) => unknown> = {
 
 async function main([system = 'android', as = 'maya']: string[]) {
   const backend = await startBackend();
-  const phone = startPhone({
+  const phone = await startPhone({
     system: system as PhoneSystem,
     as: as === 'visitor' ? undefined : as,
     backendUrl: `http://localhost:${backend.port}`,

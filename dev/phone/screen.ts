@@ -1,4 +1,4 @@
-import { layOut } from './layOut';
+import type { LayOut } from './layOut';
 import { isWindow, nowhere, walk, type Box, type View } from './views';
 
 export const SCREEN = { width: 390, height: 844 };
@@ -15,10 +15,10 @@ const createView = (view: View) => new Proxy(view, { has: (it, key) => key === '
 const renew = (view: View, props: Props = {}, children: View[] = []) =>
   createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
 
-/** What React draws on. It keeps the views as plain records, lays them out roughly, and tells of sizes as a phone does. */
-export function createScreen(note: (name: string, args: unknown[]) => void) {
+/** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
+export function createScreen(layOut: LayOut, note: (name: string, args: unknown[]) => void) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
-  const boxes = new Map<number, Box>();
+  let boxes = new Map<number, Box>();
   const toldBoxes = new Map<number, string>();
   const openWindows = new Set<number>();
   const commands: Record<string, (view: View, ...args: unknown[]) => void> = {};
@@ -57,8 +57,7 @@ export function createScreen(note: (name: string, args: unknown[]) => void) {
 
   function settle() {
     isWaiting = false;
-    boxes.clear();
-    layOut(root, boxes, 0, 0, SCREEN.width, SCREEN.height);
+    boxes = layOut(root);
     tell(root);
   }
 

@@ -9,15 +9,16 @@ import type { RouteName } from '@/shell/navigation/routeParams';
 import type { Drawings } from './BareApp';
 import { createEngine } from './engine';
 import { createHands } from './hands';
+import { createLayout } from './layOut';
 import type { Platform } from './platform';
 import { createScheduler } from './scheduler';
-import { createScreen } from './screen';
+import { createScreen, SCREEN } from './screen';
 import { createAlerts } from './system/alerts';
 import { createExpo } from './system/expoModules';
 import { createModuleRegistry } from './system/nativeModules';
 import { createNetwork } from './system/network';
 import { createPhoneState, type PhoneState } from './system/phoneState';
-import { createReactNativeModules } from './system/reactNativeModules';
+import { createReactNativeModules, getInsets } from './system/reactNativeModules';
 import { createServiceModules } from './system/serviceModules';
 import { createTimers } from './timers';
 
@@ -63,7 +64,7 @@ type Options = Partial<PhoneState> & {
 };
 
 /** Runs the app's own bundle for one system, with a stand-in for all that is native. */
-export function startPhone({ system, backendUrl, as, isBare, ...settings }: Options) {
+export async function startPhone({ system, backendUrl, as, isBare, ...settings }: Options) {
   const isIOS = system === 'ios';
   const state = { ...createPhoneState(), ...settings };
   const complaints: string[] = [];
@@ -101,7 +102,8 @@ export function startPhone({ system, backendUrl, as, isBare, ...settings }: Opti
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 
   const timers = createTimers(callApp);
-  const screen = createScreen(note);
+  const layOut = await createLayout({ ...SCREEN, insets: getInsets(isIOS) });
+  const screen = createScreen(layOut, note);
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
   const { uiManager } = screen;
@@ -235,4 +237,4 @@ type PublishedApp = {
   draw?: (drawing: ReactElement) => void;
 };
 
-export type Phone = ReturnType<typeof startPhone>;
+export type Phone = Awaited<ReturnType<typeof startPhone>>;

@@ -17,6 +17,9 @@ type ViewProps = {
   text?: string;
   accessibilityLabel?: string;
   accessibilityRole?: string;
+  fontSize?: number;
+  lineHeight?: number;
+  numberOfLines?: number;
   onLayout?: boolean;
   /** Of a window. */
   visible?: boolean;
@@ -29,6 +32,9 @@ type ViewProps = {
 export type Box = { x: number; y: number; width: number; height: number };
 
 export const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
+
+/** A text as a whole; those within it are parts of its words. */
+export const isText = (view?: View) => view?.name === 'RCTText' || view?.name === 'Paragraph';
 
 export const isWindow = ({ name }: View) => name.includes('ModalHostView');
 

@@ -30,7 +30,7 @@ async function signIn() {
 }
 
 it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, and signs out', async system => {
-  phone = start(system, { as: 'nobody' });
+  phone = await start(system, { as: 'nobody' });
   await signIn();
 
   // An iPhone's picker gives bare paths.
@@ -57,17 +57,45 @@ it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, a
 });
 
 it('knows the member again when an iPhone that a push has woken is unlocked', async () => {
-  phone = start('ios', { as: 'nobody' });
+  phone = await start('ios', { as: 'nobody' });
   await signIn();
   const { texts, secrets } = phone.state;
   phone.switchOff();
 
   const ExpoSecureStore = { getValueWithKeyAsync: () => Promise.reject(new Error('Interaction is not allowed')) };
-  phone = start('ios', { as: 'nobody', texts, secrets, answers: { ExpoSecureStore } });
+  phone = await start('ios', { as: 'nobody', texts, secrets, answers: { ExpoSecureStore } });
   await phone.waitFor('Sign In');
   delete phone.state.answers.ExpoSecureStore;
   phone.raise('appStateDidChange', { app_state: 'active' });
   await phone.waitUntil(isAt('Home'));
+});
+
+it.each([
+  { system: 'android', camera: 32, end: 844 - 48 },
+  { system: 'ios', camera: 47, end: 844 },
+] as const)('keeps clear of the camera, the bar and the keyboard of $system', async ({ system, camera, end }) => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitFor('customTabBar');
+  await phone.rest();
+  const getEdges = (what: string) => {
+    const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
+    return { top: y, bottom: y + height };
+  };
+  expect(getEdges('appMenuBtn').top).toBeGreaterThanOrEqual(camera);
+  expect(getEdges('customTabBar').bottom).toBe(end);
+
+  phone.open('Post', { entityId: postId('registration-guide') });
+  await phone.press('commentCameraBtn');
+  await phone.rest();
+  expect(getEdges('Choose from gallery').bottom).toBeLessThanOrEqual(end);
+  await phone.back();
+  await phone.rest();
+  expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(end);
+
+  await phone.type('commentInput', 'Tea?');
+  await phone.rest();
+  expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(phone.keyboardTop);
+  expect(getEdges('sendCommentBtn').bottom).toBeGreaterThan(phone.keyboardTop - 60);
 });
 
 describe.each(['android', 'ios'] as const)('a link on %s', system => {
@@ -75,7 +103,7 @@ describe.each(['android', 'ios'] as const)('a link on %s', system => {
 
   it('opens once, however often the phone tells of it', async () => {
     const linkSession = { params: { '+non_branch_link': link, '+clicked_branch_link': false } };
-    phone = start(system, { as: 'maya', link, linkSession });
+    phone = await start(system, { as: 'maya', link, linkSession });
     await phone.waitUntil(isAt('Post'));
     await phone.rest();
     phone.close();

@@ -36,7 +36,7 @@ export function testScreensOn(system: PhoneSystem) {
     { who: 'visitor', home: 'Welcome', atLeast: 10 },
     { who: 'member', as: 'maya', home: 'Home', atLeast: 95 },
   ])('opens every screen for a $who', async ({ as, home, atLeast }) => {
-    phone = startPhone({ system, as, backendUrl: `http://localhost:${backend.port}` });
+    phone = await startPhone({ system, as, backendUrl: `http://localhost:${backend.port}` });
     const troubles = await openScreens(phone, home);
     expect(Object.entries(troubles).filter(([, found]) => found.length > 0)).toEqual([]);
     expect(Object.keys(troubles).length).toBeGreaterThan(atLeast);

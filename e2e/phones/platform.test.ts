@@ -8,7 +8,7 @@ afterEach(() => {
 
 /** A phone without an app on it. */
 async function start(system: PhoneSystem, settings: Partial<Parameters<typeof startPhone>[0]> = {}) {
-  phone = startPhone({ system, isBare: true, backendUrl: 'http://localhost:1', ...settings });
+  phone = await startPhone({ system, isBare: true, backendUrl: 'http://localhost:1', ...settings });
   return phone.getPlatform();
 }
 
