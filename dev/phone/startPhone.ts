@@ -109,7 +109,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   const { uiManager } = screen;
   const getModule = createModuleRegistry({
     modules: {
-      ...createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException: complain }),
+      ...createReactNativeModules({ state, isIOS, network, timers, dialogs, uiManager, reportException: complain }),
       ...createServiceModules({ state, isIOS, raise }),
     },
     answers: state.answers,
@@ -169,12 +169,15 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     callable.AppRegistry?.().runApplication(APP_KEY, { rootTag: 1, initialProps: {}, fabric: true });
   });
 
-  /** Until nothing is on its way any more. */
+  /** Until nothing is on its way any more. It looks twice: what a step sets off starts only after it. */
   async function rest() {
     const end = performance.now() + PATIENCE;
     const isMoving = () => network.isBusy() || timers.isBusy() || screen.getRest() < 40;
-    do await pause(10);
-    while (isMoving() && performance.now() < end);
+    let calmLooks = 0;
+    while (calmLooks < 2 && performance.now() < end) {
+      await pause(10);
+      calmLooks = isMoving() ? 0 : calmLooks + 1;
+    }
   }
 
   const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise, rest });

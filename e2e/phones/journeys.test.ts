@@ -71,32 +71,35 @@ it('knows the member again when an iPhone that a push has woken is unlocked', as
 });
 
 it.each([
-  { system: 'android', camera: 32, end: 844 - 48 },
-  { system: 'ios', camera: 47, end: 844 },
-] as const)('keeps clear of the camera, the bar and the keyboard of $system', async ({ system, camera, end }) => {
-  phone = await start(system, { as: 'maya' });
-  await phone.waitFor('customTabBar');
-  await phone.rest();
-  const getEdges = (what: string) => {
-    const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
-    return { top: y, bottom: y + height };
-  };
-  expect(getEdges('appMenuBtn').top).toBeGreaterThanOrEqual(camera);
-  expect(getEdges('customTabBar').bottom).toBe(end);
+  { system: 'android', camera: 32, end: 844 - 48, lastButton: 844 - 48 },
+  { system: 'ios', camera: 47, end: 844, lastButton: 844 - 20 },
+] as const)(
+  'keeps clear of the camera, the bar and the keyboard of $system',
+  async ({ system, camera, end, lastButton }) => {
+    phone = await start(system, { as: 'maya' });
+    await phone.waitFor('customTabBar');
+    await phone.rest();
+    const getEdges = (what: string) => {
+      const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
+      return { top: y, bottom: y + height };
+    };
+    expect(getEdges('appMenuBtn').top).toBeGreaterThanOrEqual(camera);
+    expect(getEdges('customTabBar').bottom).toBe(end);
 
-  phone.open('Post', { entityId: postId('registration-guide') });
-  await phone.press('commentCameraBtn');
-  await phone.rest();
-  expect(getEdges('Choose from gallery').bottom).toBeLessThanOrEqual(end);
-  await phone.back();
-  await phone.rest();
-  expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(end);
+    phone.open('Post', { entityId: postId('registration-guide') });
+    await phone.press('commentCameraBtn');
+    await phone.rest();
+    expect(getEdges('Choose from gallery').bottom).toBeLessThanOrEqual(lastButton);
+    await phone.back();
+    await phone.rest();
+    expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(lastButton);
 
-  await phone.type('commentInput', 'Tea?');
-  await phone.rest();
-  expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(phone.keyboardTop);
-  expect(getEdges('sendCommentBtn').bottom).toBeGreaterThan(phone.keyboardTop - 60);
-});
+    await phone.type('commentInput', 'Tea?');
+    await phone.rest();
+    expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(phone.keyboardTop);
+    expect(getEdges('sendCommentBtn').bottom).toBeGreaterThan(phone.keyboardTop - 60);
+  },
+);
 
 describe.each(['android', 'ios'] as const)('a link on %s', system => {
   const link = `https://links.vardum.example/posts/${postId('registration-guide')}`;

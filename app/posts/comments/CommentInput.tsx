@@ -3,13 +3,14 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { createKeptState } from '@/components/shared/commentComposer/keptState';
 import { TextForm, type TextFormHandle, type WrittenComment } from '@/components/shared/commentComposer/TextForm';
 import { getTrimmedTextWithMentionEntities } from '@/components/shared/mentions/mentionUtils';
 import type { CommentRecord } from '@/core/records/comment';
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
@@ -57,6 +58,7 @@ export function CommentInput({
   const form = useRef<TextFormHandle>(null);
   const [reply, setReply] = useKeptReply(contextEntity.id);
   const isOnShow = useIsOnShow();
+  const { isKeyboardShown } = useKeyboard();
   const isFindingMentions = useAppSelector(({ mentions: { searchMentions } }) =>
     Boolean(searchMentions.results?.length || searchMentions.isSearching),
   );
@@ -111,7 +113,7 @@ export function CommentInput({
   const header = reply && t('comment.reply_header', { name: reply.name });
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, !isKeyboardShown && styles.aboveEdge]}>
       <View style={styles.page}>
         {children}
         {isOnShow && isFindingMentions && (
@@ -141,6 +143,7 @@ export function CommentInput({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  aboveEdge: { paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
   mentions: { position: 'absolute', left: 0, right: 0, bottom: 0, backgroundColor: vardumColors.white },
   reply: {
     gap: 10,
