@@ -8,7 +8,6 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import images from '@/core/images';
 import { commonStyles } from '@/core/tokens';
 import { editModes, type EditMode } from '@/core/vocabulary/interface';
@@ -20,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   createIntroduction,
   declineIntroduction,
+  describeArrival,
   editIntroduction,
   updateIntroducedProfile,
 } from './introductionActions';
@@ -146,7 +146,7 @@ export function IntroductionPostEditor({
           )}
           <SelectorRow
             label={t('posts.introduction.arrival_date_text')}
-            value={arrivedDate && getLocaleTimeForFeed(arrivedDate)}
+            value={arrivedDate && describeArrival(arrivedDate)}
             placeholder={t('posts.introduction.when')}
             isMissing={hasTried && !arrivedDate}
             onPress={chooseDate}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { getFlatISODate } from '@/core/dates/calendar';
 import type { ChosenAddress, AddressSearch } from '@/core/records/search';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -50,7 +51,8 @@ export function useJourney() {
     navigationService.navigate(screenNames.EditProfileDate, {
       data: { date: arrivedDate },
       dataFields: ['journeyArrivedDate'],
-      saveAction: ({ journeyArrivedDate }) => change({ arrivedDate: journeyArrivedDate?.toISOString() }),
+      saveAction: ({ journeyArrivedDate }) =>
+        change({ arrivedDate: journeyArrivedDate && getFlatISODate(journeyArrivedDate) }),
       header: t('profile.edit.my_journey.arrival_picker_header'),
       subHeader: t('profile.edit.my_journey.arrival_picker_subheader'),
     });

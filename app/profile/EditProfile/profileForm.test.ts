@@ -47,9 +47,9 @@ it.each<[string, Partial<ProfileForm>, object]>([
   ['a birthday is a calendar day', { birthday: new Date(1990, 2, 5) }, { birthday: '1990-03-05T00:00:00.000Z' }],
   ['and stays the server’s day', { birthday: '1990-03-05T22:00:00.000Z' }, { birthday: '1990-03-05T00:00:00.000Z' }],
   [
-    'an arrival is a moment',
-    { journeyArrivedDate: new Date('2024-05-01T00:00:00+02:00') },
-    { user: { journey: { arrivedDate: '2024-04-30T22:00:00.000Z' } } },
+    'so is an arrival that was chosen here',
+    { journeyArrivedDate: new Date(2024, 4, 1) },
+    { user: { journey: { arrivedDate: '2024-05-01T00:00:00.000Z' } } },
   ],
 ])('%s', (_what, changes, expected) => expect(save(changes)).toMatchObject(expected));
 

@@ -70,7 +70,7 @@ export function toDelta(form: ProfileForm): ProfileDelta {
     user: {
       name: `${firstName} ${lastName}`,
       journey: {
-        arrivedDate: arrived instanceof Date ? arrived.toISOString() : arrived,
+        arrivedDate: arrived instanceof Date ? getFlatISODate(arrived) : arrived,
         originCountryName: originCountry.name,
         originPlaceSearchCountryFilter: originCountry.placeSearchCountryFilter,
         originGoogleId: origin.googlePlaceId,

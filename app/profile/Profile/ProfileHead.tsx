@@ -16,7 +16,7 @@ import { JourneyActivationsCarousel } from './carousels/JourneyActivationsCarous
 import { SavedItemsCarousel } from './carousels/SavedItemsCarousel';
 import { Bio } from './details/Bio';
 import { PersonalDetails } from './details/PersonalDetails';
-import { FriendshipButton, OwnProfileButton } from './header/ProfileActionButtons';
+import { ProfileActionButtons } from './header/ProfileActionButtons';
 import { ProfileHeader } from './header/ProfileHeader';
 import { ProfileHeaderButtons } from './header/ProfileHeaderButtons';
 import { JourneyBox } from './JourneyBox';
@@ -42,17 +42,6 @@ export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoa
   const { edit, changePicture, openMenu } = actions;
   const viewer = { isViewingOwnProfile, navigateToEditProfile: edit };
 
-  const button = isViewingOwnProfile ? (
-    <OwnProfileButton
-      {...{ isProfileLoaded, thumbnail }}
-      navigateToEditProfile={() => edit()}
-      handleAddImage={changePicture}
-    />
-  ) : (
-    (isProfileLoaded || member.friendshipStatus !== undefined) && (
-      <FriendshipButton member={member} unFriend={() => openMenu()} />
-    )
-  );
   return (
     <View style={styles.head}>
       <ProfileHeader
@@ -67,7 +56,14 @@ export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoa
         TopComponent={
           <ProfileHeaderButtons isRenderedInHeader {...{ isViewingOwnProfile, thumbnail }} {...actions.ofHeader} />
         }
-        ButtonsComponent={button}
+        ButtonsComponent={
+          <ProfileActionButtons
+            {...{ isViewingOwnProfile, isProfileLoaded, member, thumbnail }}
+            unFriend={() => openMenu()}
+            navigateToEditProfile={() => edit()}
+            handleAddImage={changePicture}
+          />
+        }
         handleAddImage={changePicture}
         navigateToEditProfile={() => edit()}
       />

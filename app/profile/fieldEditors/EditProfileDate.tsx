@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { Text } from '@/components/kit/texts/Text';
@@ -33,6 +34,7 @@ function startFrom({ date, minDate, maxDate }: Given) {
 /** One date, and with `hasToggle` whether others see it. */
 export function EditProfileDate({ route }: ScreenProps<'EditProfileDate'>) {
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const { data = {}, dataFields = [], hasToggle = false, header, subHeader } = route.params;
   const { minDate, maxDate = new Date() } = data;
   const [date, setDate] = useState(() => startFrom(data));
@@ -79,7 +81,7 @@ export function EditProfileDate({ route }: ScreenProps<'EditProfileDate'>) {
           <Text alignLocale size={12} lineHeight={16} color={vardumColors.b60}>
             {textOf(subHeader)}
           </Text>
-          <Text size={18} lineHeight={28} color={vardumColors.b30}>
+          <Text size={18} lineHeight={28} color={vardumColors.b30} style={isRightToLeft && styles.right}>
             {translateDate(date)}
           </Text>
         </Touchable>
@@ -91,5 +93,6 @@ export function EditProfileDate({ route }: ScreenProps<'EditProfileDate'>) {
 const styles = StyleSheet.create({
   content: { gap: 30, marginHorizontal: 15 },
   date: { gap: 5, borderBottomWidth: 2, borderBottomColor: vardumColors.green },
+  right: { textAlign: 'right' },
   panel: { paddingHorizontal: 15, paddingBottom: 15 },
 });

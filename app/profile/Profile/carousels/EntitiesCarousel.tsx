@@ -92,7 +92,8 @@ export function EntitiesCarousel<Item extends Entity>({
 }
 
 const styles = StyleSheet.create({
-  block: { marginTop: 20 },
+  // The cards keep room for their shadow below.
+  block: { marginTop: 20, marginBottom: -15 },
   header: { justifyContent: 'space-between', gap: 10, marginHorizontal: 15 },
   title: { flexShrink: 1 },
   strip: { paddingLeft: 15, paddingRight: 5 },

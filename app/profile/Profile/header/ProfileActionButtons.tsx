@@ -12,16 +12,30 @@ import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 type OwnProps = {
-  isProfileLoaded: boolean;
   thumbnail?: string | null;
   navigateToEditProfile: () => void;
   handleAddImage: () => void;
 };
 
-/** Beside the own name: another picture, or the way to edit the profile while there is none. */
-export function OwnProfileButton({ isProfileLoaded, thumbnail, navigateToEditProfile, handleAddImage }: OwnProps) {
+type FriendshipProps = {
+  /** With how the viewer stands with them. */
+  member: MemberRecord;
+  /** Opens the menu in which friends part. */
+  unFriend: () => void;
+};
+
+type Props = OwnProps & FriendshipProps & { isViewingOwnProfile: boolean; isProfileLoaded: boolean };
+
+/** The next step, beside the member's name. */
+export function ProfileActionButtons({ isViewingOwnProfile, isProfileLoaded, member, unFriend, ...own }: Props) {
+  if (isViewingOwnProfile) return isProfileLoaded && <OwnProfileButton {...own} />;
+  const isKnown = isProfileLoaded || member.friendshipStatus !== undefined;
+  return isKnown && <FriendshipButton {...{ member, unFriend }} />;
+}
+
+/** Another picture, or the way to edit the profile while there is none. */
+function OwnProfileButton({ thumbnail, navigateToEditProfile, handleAddImage }: OwnProps) {
   const { t } = useTexts();
-  if (!isProfileLoaded) return null;
   return thumbnail ? (
     <Pill
       awesomeIconName="camera"
@@ -39,14 +53,8 @@ export function OwnProfileButton({ isProfileLoaded, thumbnail, navigateToEditPro
   );
 }
 
-type FriendshipProps = {
-  member: MemberRecord;
-  /** Opens the menu in which friends part. */
-  unFriend: () => void;
-};
-
-/** Beside the name of another member: how the two stand, and the next step. */
-export function FriendshipButton({ member, unFriend }: FriendshipProps) {
+/** How the two stand, and what can follow. */
+function FriendshipButton({ member, unFriend }: FriendshipProps) {
   const { t } = useTexts();
   const { state, request, invite, askToCancel, askToRespond } = useFriendship(member);
   const sent = t('common.buttons.request_sent');
