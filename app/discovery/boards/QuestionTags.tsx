@@ -21,7 +21,7 @@ export function QuestionTags({ filters, applyAction }: LobbyBar<BoardFilters>) {
       renderAdditionalTagsBefore={({ OptionComponent, color }) => (
         <OptionComponent
           active={isUnanswered}
-          aria-selected={isUnanswered}
+          aria-pressed={isUnanswered}
           color={color}
           onPress={() => applyAction({ ...filters, maxComments: isUnanswered ? undefined : '0' })}
           testID="unansweredFilter">

@@ -39,7 +39,7 @@ export const RichTextToolbar = ({ richTextInput, formatting }: Props) => (
         weight="solid"
         iconSize={16}
         iconColor={isActive(formatting) ? 'black' : 'buttonGrey'}
-        aria-selected={isActive(formatting)}
+        aria-pressed={isActive(formatting)}
         onPress={() => richTextInput.current && press(richTextInput.current)}
       />
     ))}

@@ -20,7 +20,7 @@ export function NeighborhoodChip({ data, onPress, selectedNeighborhood }: Props)
   return (
     <Chip
       active={isShown}
-      aria-selected={isShown}
+      aria-pressed={isShown}
       color={vardumColors.skyBlue}
       beforeTextComponent={isOwn && <VardumIcon name="location" size={16} color={vardumColors.white} />}
       onPress={() => onPress({ data })}

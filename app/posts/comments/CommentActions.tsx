@@ -35,7 +35,7 @@ export function CommentActions({ comment, onReplyPress }: Props) {
         iconName={liked ? 'like' : 'like-secondary-'}
         text={t('posts.comment.like_button')}
         color={liked ? vardumColors.red : vardumColors.b60}
-        aria-selected={liked}
+        aria-pressed={liked}
         disabled={posting}
         onPress={like}
         testID="likeCommentBtn"

@@ -51,7 +51,7 @@ export function ThanksButton({ isActive, onPress }: Props) {
           />
         )
       }
-      aria-selected={isActive}
+      aria-pressed={isActive}
       onPress={press}
       testID="thanksButton"
     />

@@ -137,7 +137,7 @@ function VoteButton({ item, listId, votersPercentage }: VoteProps) {
   return (
     <Touchable
       aria-label={`${t('list.display_component.vote_btn')}, ${item.title}`}
-      aria-selected={voted}
+      aria-pressed={voted}
       disabled={isBusy}
       onPress={() => void submit()}
       style={[styles.vote, voted && styles.voted]}

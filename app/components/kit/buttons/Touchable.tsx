@@ -2,7 +2,11 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 import { uiConstants } from '@/core/tokens';
 
+import { pressedState } from './pressedState';
+
 export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
+  /** For a button that stays pressed until it is pressed again, or another is. */
+  'aria-pressed'?: boolean;
   /** While pressed; 1 for no feedback. */
   activeOpacity?: number;
   disabled?: boolean;
@@ -14,6 +18,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
  * takes the touch, which would otherwise press what it lies on.
  */
 export function Touchable({
+  'aria-pressed': isPressed,
   activeOpacity = 0.2,
   disabled = false,
   onPress,
@@ -26,6 +31,7 @@ export function Touchable({
       role="button"
       aria-disabled={disabled}
       hitSlop={uiConstants.BTN_HITSLOP}
+      {...pressedState(isPressed)}
       {...pressableProps}
       onPress={disabled ? undefined : onPress}
       onLongPress={disabled ? undefined : onLongPress}

@@ -1,13 +1,21 @@
 import { ActivityIndicator, StyleSheet, type ActivityIndicatorProps } from 'react-native';
 
+import { useTexts } from '@/i18n/useTexts';
+
 type Props = ActivityIndicatorProps & {
   /** Lies in the middle of its parent and takes no room. */
   center?: boolean;
 };
 
 export function Spinner({ center, color = 'black', style, ...indicatorProps }: Props) {
+  const { t } = useTexts();
   return (
-    <ActivityIndicator {...indicatorProps} color={color} style={[center ? styles.center : styles.spaced, style]} />
+    <ActivityIndicator
+      aria-label={t('common.buttons.translate.loading')}
+      {...indicatorProps}
+      color={color}
+      style={[center ? styles.center : styles.spaced, style]}
+    />
   );
 }
 

@@ -71,7 +71,7 @@ function Cell({ data: photo, source, selectedId, onPress }: CellProps) {
       hitSlop={0}
       activeOpacity={0.75}
       aria-label={t('image_picker.credits', { userNameLink: photo.user.name, sourceNameLink })}
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
       onPress={press}
       onLongPress={press}
       style={styles.cell}>

@@ -45,7 +45,7 @@ export function ThemeCard({
   return (
     <Touchable
       activeOpacity={1}
-      aria-selected={withSelection ? isSelected : undefined}
+      aria-pressed={withSelection ? isSelected : undefined}
       hitSlop={0}
       onPress={() => onThemePress?.({ theme, themeColor })}
       style={[styles.card, { backgroundColor: themeColor }, style]}

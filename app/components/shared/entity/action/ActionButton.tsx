@@ -27,7 +27,7 @@ export function ActionButton({ text, size = 'small35', style, textStyle, iconSiz
         size="large"
         disabled={disabled}
         aria-label={text}
-        aria-selected={active}
+        aria-pressed={active}
         onPress={onPress}
         style={[styles.disc, active && styles.activeDisc]}
       />

@@ -64,7 +64,7 @@ export function OptionsSelector({
       key={index}
       {...chip}
       active={index === selectedOptionIndex}
-      aria-selected={index === selectedOptionIndex}
+      aria-pressed={index === selectedOptionIndex}
       color={color}
       onLayout={inSight.measure(String(index))}
       onPress={() => selectOption(index)}

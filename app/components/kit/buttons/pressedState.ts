@@ -1,0 +1,2 @@
+/** How a button says that it stays pressed. */
+export const pressedState = (isPressed: boolean | undefined) => ({ 'aria-pressed': isPressed });
