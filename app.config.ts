@@ -4,6 +4,8 @@ import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 
 import { findMissingSettings, settings } from './app/core/config/settings';
+import { vardumColors } from './app/core/tokens/colors';
+import { permissionReasons } from './app/i18n/permissionReasons';
 import { appVersion } from './app/platform/device/appVersion';
 
 // Built into the phones' apps, so that no screen waits for its glyphs.
@@ -75,6 +77,15 @@ const withOpenedSchemes = (config: ExpoConfig): ExpoConfig =>
     return file;
   });
 
+/** The lines below an iPhone's questions. */
+const toInfo = ({ location, camera, microphone, photos, tracking }: (typeof permissionReasons)['en']) => ({
+  NSLocationWhenInUseUsageDescription: location,
+  NSCameraUsageDescription: camera,
+  NSMicrophoneUsageDescription: microphone,
+  NSPhotoLibraryUsageDescription: photos,
+  NSUserTrackingUsageDescription: tracking,
+});
+
 const linkHosts = settings.LINK_HOSTS?.split(',') ?? [];
 
 const config: ExpoConfig = {
@@ -91,6 +102,9 @@ const config: ExpoConfig = {
     enabled: process.env.UPDATES_URL !== undefined,
     checkAutomatically: 'NEVER',
   },
+  locales: Object.fromEntries(
+    Object.entries(permissionReasons).map(([language, reasons]) => [language, { ios: toInfo(reasons) }]),
+  ),
   extra: { isMandatoryUpdate: process.env.UPDATE_IS_MANDATORY === 'true' },
   ios: {
     bundleIdentifier: 'org.example.vardum',
@@ -102,16 +116,19 @@ const config: ExpoConfig = {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: [...openedSchemes, 'telprompt'],
       NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true },
-      NSCameraUsageDescription: 'Take photos and videos to share with your community.',
-      NSMicrophoneUsageDescription: 'Record the sound of your videos.',
-      NSPhotoLibraryUsageDescription: 'Choose photos and videos to share with your community.',
-      NSUserTrackingUsageDescription: 'Sign in with your Facebook account, and use your photo from there.',
+      ...toInfo(permissionReasons.en),
     },
   },
   android: {
     package: 'org.example.vardum',
+    adaptiveIcon: {
+      foregroundImage: './app/assets/images/launcher/foreground.png',
+      backgroundColor: vardumColors.green,
+    },
     // The camera's is asked for only where the manifest names it.
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
+    // The native template's. Photos of the member's choice need none, but before Android 11 the one to write.
+    blockedPermissions: ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     intentFilters: linkHosts.map(host => ({
       action: 'VIEW',
@@ -129,9 +146,12 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: iconFonts }],
     'expo-image',
     'expo-localization',
-    'expo-location',
+    [
+      'expo-location',
+      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+    ],
     'expo-screen-orientation',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './app/assets/icon.png', backgroundColor: '#ffffff' }],
     'expo-video',
     '@react-native-community/datetimepicker',

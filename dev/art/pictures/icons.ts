@@ -1,6 +1,6 @@
 import { vardumColors } from '@/core/tokens/colors';
 
-import { type Pictures, picture } from './picture';
+import { type Pictures, picture, smooth } from './picture';
 import { clappingHands, openHand, thumbUp } from '../drawing/hands';
 import { symbol, wordmark } from '../drawing/logo';
 import { bell, briefcase, lightbulb } from '../drawing/objects';
@@ -29,6 +29,8 @@ const partyPopper =
   circle(2, -28, 3.5, red);
 
 export const icons: Pictures = {
+  // Android cuts its icons to a shape of its own, and shows the middle two thirds.
+  'launcher/foreground.png': smooth(144, 144, put(72, 71, symbol(white, red), { scale: 0.61 })),
   'vardum3x.png': picture(
     220,
     60,
