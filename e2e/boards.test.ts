@@ -152,6 +152,33 @@ it.each(boards)('narrows the board of %s by its filters, on a slow line', async 
   await leave();
 });
 
+it('keeps a board’s place below another screen, and its bar in sight through a failure', async () => {
+  await open('CityResults', { postType: 'realEstate' });
+  const placeOf = async (testId: string) => (await part(testId).boundingBox())?.y;
+  const row = `boardItem_${findPosts('realEstate', () => true)[3]?.id}`;
+  await part('createPost').hover();
+  await page.mouse.wheel(0, 1500);
+  await seen('Add').waitFor();
+  await part(row).waitFor();
+  const place = await placeOf(row);
+  await open('Events');
+  await part('eventsScreen').waitFor();
+  await leave();
+  await part(row).waitFor();
+  expect(await placeOf(row)).toBe(place);
+
+  const barPlace = await placeOf('filterChip-tags');
+  app.backend.trouble({ path: '/v1/posts', drop: true });
+  await choose('tags', 'Rent');
+  const retry = page.getByLabel('Please try refreshing this page.').filter({ visible: true });
+  await retry.waitFor();
+  app.backend.calm();
+  await retry.click();
+  await showsOnly(findPosts('realEstate', ({ tags }) => tags.includes('rent')));
+  expect(await placeOf('filterChip-tags')).toBe(barPlace);
+  await leave();
+});
+
 it('narrows the events by their filters, and shows the member’s own', async () => {
   app.backend.trouble({ path: '/v1/events/suggested', delay: 300 });
   const event = (name: string) => part(`eventDisplayComponent${name}`);

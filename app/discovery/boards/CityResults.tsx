@@ -6,6 +6,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { GenericListEmptyState } from '@/components/kit/states/emptyStates/GenericListEmptyState';
 import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
+import { useOwnSlot } from '@/components/lists/InfiniteScroll/useOwnSlot';
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
@@ -67,7 +68,10 @@ function Board({ opened, params, navigation }: Props) {
     apiQuery: { domain: 'posts', key: 'getPosts', params: asked },
     normalizedSchema: 'POSTS',
   } as const;
-  const count = useTotal({ ...posts, query: posts.apiQuery });
+  const slot = { ...posts, query: posts.apiQuery };
+  const count = useTotal(slot);
+  // Among the posts, not above them for as long as they load.
+  const hasCarousel = useOwnSlot(slot).data !== undefined && chosenPosts.length > 0;
 
   const buttonOfHeader = useScrolledPast(150, showButton => navigation.setParams({ showButton }));
   const ownHeader = useScrolledPast(FloatingHeader.getAdjustedBreakpoint());
@@ -100,7 +104,7 @@ function Board({ opened, params, navigation }: Props) {
         extraTopComponentIndependent={
           isBoard(type) && <BoardTop {...{ type, filters, onFilter, round }} request={asked} />
         }
-        dataMutator={chosenPosts.length > 0 ? withCarousel(type, chosenPosts) : undefined}
+        dataMutator={hasCarousel ? withCarousel(type, chosenPosts) : undefined}
         ListItemComponent={BoardListItem}
         ListLoadingComponent={
           <EntitiesLoadingState

@@ -47,7 +47,12 @@ const FOLDED_HEIGHT = 66;
 /** Until it is laid out. */
 const NOWHERE = { height: 0 };
 
-const heightOf = (event: LayoutChangeEvent) => event.nativeEvent.layout.height;
+/** Tells when the list beside it is drawn anew, as it is after a failure. */
+function Arrival({ onArrive }: { onArrive: () => void }) {
+  const tell = useEffectEvent(onArrive);
+  useEffect(() => tell(), []);
+  return null;
+}
 
 /**
  * The list of all there is of a kind, below a head and a bar of filters that stays in sight. Another choice of filters
@@ -79,12 +84,23 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
     else if (offset.current < headHeight)
       scroller.current?.scrollToOffset({ offset: headHeight, animated: true, force: true });
   });
+  const measureBar = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Below another screen a browser gives it no height.
+    if (!isFolded && layout.height > 0) setBarHeight(layout.height);
+  };
+
   const shown = useRef(filters);
   useEffect(() => {
     if (shown.current === filters) return;
     shown.current = filters;
     showFirstRow();
   }, [filters]);
+
+  // A new list begins at its top, where bar and header would have to unfold.
+  const returnToPlace = () => {
+    const place = Math.min(offset.current, foldingPoint);
+    if (place > 0) scroller.current?.scrollToOffset({ offset: place, animated: false, force: true });
+  };
 
   const apply = (next: object) => {
     if (!isEqual(next, filters)) onFilter(next);
@@ -94,9 +110,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
     ...list,
     ListHeaderComponent: <View onLayout={measureHead}>{head}</View>,
     stickyHeader: renderBar && (
-      <View
-        onLayout={event => heightOf(event) !== FOLDED_HEIGHT && setBarHeight(heightOf(event))}
-        style={[styles.bar, isFolded && foldedAway > 0 && styles.folded]}>
+      <View onLayout={measureBar} style={[styles.bar, isFolded && foldedAway > 0 && styles.folded]}>
         {renderBar({ filters, applyAction: apply, isOneRow: isFolded })}
       </View>
     ),
@@ -106,6 +120,8 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
       list.contentContainerStyle,
     ],
     onScroll: event => {
+      // The last event may come after a failure has taken the list away, which then seems to be at its top.
+      if (!scroller.current) return;
       offset.current = event.nativeEvent.contentOffset.y;
       followScroll(event);
       list.onScroll?.(event);
@@ -116,6 +132,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
     <ScreenErrorBoundary>
       <View onLayout={measureFrame} style={styles.frame}>
         <InfiniteScroll {...props} ref={scroller} />
+        <Arrival onArrive={returnToPlace} />
       </View>
     </ScreenErrorBoundary>
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { VardumIcon } from '@/components/kit/icons';
 import type { FilterValues } from '@/core/records/filter';
 import { commonStyles, vardumColors } from '@/core/tokens';
@@ -42,6 +43,8 @@ export function AlertCard(props: Props) {
   const dispatch = useAppDispatch();
   const { loaded, data: presets } = useAppSelector(({ auth }) => auth.userPresets);
   const [hasCreated, setHasCreated] = useState(false);
+  // The server may answer when the member has gone on to another screen.
+  const isOnShow = useIsOnShow();
 
   useEffect(() => {
     // Without them the board has no alerts; the failure has been reported.
@@ -92,7 +95,7 @@ export function AlertCard(props: Props) {
       </Touchable>
       {isCovered && <View style={styles.cover} />}
       <AlertModal
-        show={hasCreated}
+        show={hasCreated && isOnShow}
         alertType={postType}
         themeColor={themeColor}
         onConfirm={() => setHasCreated(false)}
