@@ -70,8 +70,7 @@ function Board({ opened, params, navigation }: Props) {
   } as const;
   const slot = { ...posts, query: posts.apiQuery };
   const count = useTotal(slot);
-  // Among the posts, not above them for as long as they load.
-  const hasCarousel = useOwnSlot(slot).data !== undefined && chosenPosts.length > 0;
+  const isLoaded = Boolean(useOwnSlot(slot).data);
 
   const buttonOfHeader = useScrolledPast(150, showButton => navigation.setParams({ showButton }));
   const ownHeader = useScrolledPast(FloatingHeader.getAdjustedBreakpoint());
@@ -104,7 +103,8 @@ function Board({ opened, params, navigation }: Props) {
         extraTopComponentIndependent={
           isBoard(type) && <BoardTop {...{ type, filters, onFilter, round }} request={asked} />
         }
-        dataMutator={hasCarousel ? withCarousel(type, chosenPosts) : undefined}
+        // Among the posts, not in their place while they load.
+        dataMutator={isLoaded && chosenPosts.length > 0 ? withCarousel(type, chosenPosts) : undefined}
         ListItemComponent={BoardListItem}
         ListLoadingComponent={
           <EntitiesLoadingState
