@@ -96,6 +96,11 @@ it('shows the order and the city that were chosen last, however late the others 
   await chooseCity('Munich');
   await page.getByTestId('listTitle').getByText('in Munich').waitFor();
   await items().first().waitFor({ state: 'detached' });
+  // There is nothing to wait for in a city that is chosen already.
+  await page.getByTestId('communityFilterButton').click();
+  await press('Filter');
+  await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
+  await until(async () => ((await page.getByRole('progressbar').first().boundingBox())?.y ?? 0) < 0);
   // What fails leaves the member where they were.
   app.backend.trouble({ path, status: 500, times: 1 });
   await chooseCity('Berlin');
@@ -127,6 +132,16 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   await pins().getByText('3', { exact: true }).click();
   await isInFront(cards.nth(2));
   expect(await page.getByTestId('focusedListMapMarker').textContent()).toBe('3');
+
+  const other = pins().getByText('5', { exact: true });
+  const start = await other.boundingBox();
+  await other.hover();
+  await page.mouse.down();
+  await page.mouse.move(width / 2, 500, { steps: 5 });
+  await page.mouse.up();
+  expect(await other.boundingBox()).not.toEqual(start);
+  expect(await page.getByTestId('focusedListMapMarker').textContent()).toBe('3');
+
   const { x = 0, y = 0 } = (await cards.nth(2).boundingBox()) ?? {};
   await page.mouse.move(x + 100, y + 50);
   await page.mouse.wheel(310, 0);

@@ -5,10 +5,8 @@ import type { Members } from '../../e2e/openMembers';
 import type { Backend } from '../backend/server';
 import { memberId } from '../backend/world/members';
 import { exportRoot } from '../exportRoot';
+import { findLongestTask, LONG, type Tasks } from './longTasks';
 import type { Result } from './measure';
-
-/** Browsers call a task long from here on, and tell of no shorter ones. */
-const LONG = 50;
 
 const ENTRIES = 1000;
 const PER_PAGE = 10;
@@ -42,9 +40,7 @@ function writeMessages({ chat }: Backend) {
   }
 }
 
-/** A place of the list, by the number of the pull that led there, and the longest of the long tasks at it. */
-type Tasks = Map<number, number>;
-
+/** Places are numbered by the pulls that lead there. */
 const PULL = 700;
 
 type Journey = {
@@ -124,20 +120,14 @@ async function scrollThrough(page: Page, journey: Journey): Promise<Tasks> {
   return new Map((await tasks.jsonValue()).sort(([, one], [, other]) => one - other));
 }
 
-/** Up to ten times: of each place counts the quickest round, the one that nothing else on the machine disturbed. */
 async function measure(build: OpenBuild, journey: Journey): Promise<Result> {
-  let quickest: Tasks | undefined;
-  let longest = Infinity;
-  for (let round = 0; round < 10 && longest > LONG; round += 1) {
+  const longest = await findLongestTask(async () => {
     const page = await build.openPhone();
     await journey.open(page);
     const tasks = await scrollThrough(page, journey);
     await page.context().close();
-    quickest = new Map(
-      [...(quickest ?? tasks)].map(([place, duration]) => [place, Math.min(duration, tasks.get(place) ?? 0)]),
-    );
-    longest = Math.max(0, ...quickest.values());
-  }
+    return tasks;
+  });
   const name = `longest task over 50 ms while scrolling 1,000 ${journey.name}`;
   return { name, value: longest, limit: LONG, unit: 'ms' };
 }

@@ -1,13 +1,20 @@
 import '../../test/globals';
 
 import { measureLists } from './lists';
+import { measureMap } from './map';
 import type { Result } from './measure';
 import { measureScreens } from './screens';
 import { measureStart } from './start';
 import { measureStore } from './store';
 
 /** Each measures one thing that members feel. */
-const measurements: (() => Result[] | Promise<Result[]>)[] = [measureStart, measureScreens, measureStore, measureLists];
+const measurements: (() => Result[] | Promise<Result[]>)[] = [
+  measureStart,
+  measureScreens,
+  measureStore,
+  measureLists,
+  measureMap,
+];
 
 /** Prints what is measured against its limit; fails when a limit is passed. */
 async function bench() {

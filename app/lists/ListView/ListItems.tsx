@@ -18,7 +18,7 @@ import { PermissionsHelper } from '@/shell/session/PermissionsHelper';
 import type { StoredList } from '@/store/slices/lists';
 import { slotPath } from '@/store/slots/paths';
 
-import { getListTitle, isEverywhere, type City } from './city';
+import { getListTitle, isSameCity, type City } from './city';
 import { CommunityFilterButton } from './CommunityFilterButton';
 import { ListCallToAction, ListItemsFooter } from './invitations';
 import { ListCard, ListMenuButton } from './ListCard';
@@ -53,8 +53,8 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
 
   const title = getListTitle(list, city, user);
   const isPoll = list.viewType === listViewTypes.POLL;
-  const locatedItems = shownItems.filter(isLocated);
-  const hasMap = !isPoll && list.showTopMap !== false && locatedItems.length > 0;
+  const itemsWithLocation = shownItems.filter(isLocated);
+  const hasMap = !isPoll && list.showTopMap !== false && itemsWithLocation.length > 0;
   const map = useRef<ListMapHandle>(null);
   const expansion = useMapExpansion({ list, navigation, scroller });
   const goBack = expansion.isExpanded ? expansion.fold : () => navigationService.goBack();
@@ -73,7 +73,7 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
   };
   const chooseCity = (next: City) => {
     setDialog(undefined);
-    if (isEverywhere(next) && isEverywhere(city)) map.current?.showAll();
+    if (isSameCity(next, city)) map.current?.setMapToInitialPosition();
     else void opened.changeCity(next);
   };
 
@@ -96,9 +96,9 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
           <ListMap
             ref={map}
             items={shownItems}
-            locatedItems={locatedItems}
+            itemsWithLocation={itemsWithLocation}
             isExpanded={expansion.isExpanded}
-            onExpand={expansion.expand}
+            onExpandMap={expansion.expand}
           />
         ) : (
           <ListCover list={list} />

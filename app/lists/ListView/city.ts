@@ -10,6 +10,9 @@ export type City = ChosenCommunity;
 
 export const isEverywhere = (city?: City) => !city?.id || city.id === allPlaceholderFilterType.id;
 
+export const isSameCity = (one: City, other?: City) =>
+  one.id === other?.id || (isEverywhere(one) && isEverywhere(other));
+
 /** Whether members choose a city: in lists of a whole nationality group, where the list wants it. */
 export const isLocationFilterEnabled = ({ data: list }: { data?: Partial<ListRecord> | null }) =>
   Boolean(list?.nationalityGroupId && list.filtersBy?.includes(filterByTypes.LOCATION));

@@ -25,48 +25,46 @@ export type LocatedItem = ListItemRecord & { location: { coordinates: Coordinate
 export const isLocated = (item: ListItemRecord): item is LocatedItem =>
   item.location?.coordinates?.length === 2 && item.location.coordinates.every(Boolean);
 
-export type ListMapHandle = { showAll: () => void };
+export type ListMapHandle = { setMapToInitialPosition: () => void };
 
 type Props = {
   ref?: Ref<ListMapHandle>;
   items: readonly ListItemRecord[];
   /** Those of them that have a place: one at least. */
-  locatedItems: readonly LocatedItem[];
+  itemsWithLocation: readonly LocatedItem[];
   isExpanded: boolean;
-  onExpand: () => void;
+  onExpandMap: () => void;
 };
 
 const GLIDE = 600;
 
 /** The places of a list's items. A press opens the map over the screen, with a card for each item below it. */
-export function ListMap({ ref, items, locatedItems, isExpanded, onExpand }: Props) {
+export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap }: Props) {
   const { t } = useTexts();
   const { height: windowHeight } = useWindowDimensions();
   const map = useRef<MapHandle>(null);
-  const firstIndex = locatedItems[0]?.idx ?? 0;
+  const firstIndex = itemsWithLocation[0]?.idx ?? 0;
   const [focusedIndex, setFocusedIndex] = useState(firstIndex);
   const [showsPosition, setShowsPosition] = useState(false);
   const [hasPositionButton, setHasPositionButton] = useState(false);
 
-  const wholeRegion = getMapLocationFromEntities(locatedItems.map(({ location }) => location.coordinates));
+  const wholeRegion = getMapLocationFromEntities(itemsWithLocation.map(({ location }) => location.coordinates));
   const shownRegion = useRef<MapRegion>(wholeRegion);
-  const showAll = (duration = GLIDE) => map.current?.moveToRegion(wholeRegion, duration);
-  useImperativeHandle(ref, () => ({ showAll }));
+  const setMapToInitialPosition = (duration = GLIDE) => map.current?.moveToRegion(wholeRegion, duration);
+  useImperativeHandle(ref, () => ({ setMapToInitialPosition }));
 
   // Other items, and the folded map, which holds still: both show all there is.
   const region = JSON.stringify(wholeRegion);
-  const followItems = useEffectEvent(() => showAll());
+  const followItems = useEffectEvent(() => setMapToInitialPosition());
   useEffect(() => followItems(), [region]);
-  const showAllAtOnce = useEffectEvent(() => showAll(1));
+  const resetAtOnce = useEffectEvent(() => setMapToInitialPosition(1));
   useEffect(() => {
-    if (!isExpanded) showAllAtOnce();
+    if (!isExpanded) resetAtOnce();
   }, [isExpanded]);
 
-  const expand = async () => {
-    if (isExpanded) return;
-    // The cards begin with the first one, too.
-    setFocusedIndex(firstIndex);
-    onExpand();
+  const expand = async (index = firstIndex) => {
+    setFocusedIndex(index);
+    onExpandMap();
     if (isIOS) setShowsPosition(true);
     if (!(await LocationCache.isLocationAvailable())) return;
     setShowsPosition(true);
@@ -81,8 +79,8 @@ export function ListMap({ ref, items, locatedItems, isExpanded, onExpand }: Prop
   };
 
   const focusItem = (index: number) => {
-    const place = locatedItems.find(({ idx }) => idx === index)?.location.coordinates;
-    if (!place) showAll();
+    const place = itemsWithLocation.find(({ idx }) => idx === index)?.location.coordinates;
+    if (!place) setMapToInitialPosition();
     else if (!isCoordinatesInMapRegion({ coordinates: place, region: shownRegion.current })) {
       map.current?.moveToPoint({ longitude: place[0], latitude: place[1] }, GLIDE);
     }
@@ -97,20 +95,20 @@ export function ListMap({ ref, items, locatedItems, isExpanded, onExpand }: Prop
         initialRegion={wholeRegion}
         holdsStill={!isExpanded}
         showsPosition={showsPosition}
-        onPress={() => void expand()}
+        onPress={() => !isExpanded && void expand()}
         onRegion={region => {
           shownRegion.current = region;
         }}
         style={{ height: mapHeight }}
         testID="listMap">
-        {locatedItems.map(({ id, idx = 0, location }) => (
+        {itemsWithLocation.map(({ id, idx = 0, location }) => (
           <ItemPin
             key={id}
             index={idx}
             longitude={location.coordinates[0]}
             latitude={location.coordinates[1]}
             isFocused={isExpanded && idx === focusedIndex}
-            onPress={setFocusedIndex}
+            onPress={isExpanded ? setFocusedIndex : expand}
           />
         ))}
       </DeviceMap>
@@ -130,7 +128,7 @@ type PinProps = {
   longitude: number;
   latitude: number;
   isFocused: boolean;
-  onPress: (index: number) => void;
+  onPress: (index: number) => unknown;
 };
 
 const ItemPin = ({ index, longitude, latitude, isFocused, onPress }: PinProps) => (

@@ -4,14 +4,26 @@ import 'leaflet/dist/leaflet.css';
 
 import type { Map as LeafletMap } from 'leaflet';
 import { createContext, use, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { createPortal } from 'react-dom';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { MapHandle, MapMarkerProps, MapPoint, MapProps, MapRegion } from './types';
 import { deviceLocation } from '../location/location';
 
-type Projection = (point: MapPoint) => { x: number; y: number };
+declare module 'leaflet' {
+  interface Handler {
+    /** Of dragging: whether the last touch has moved the map. */
+    moved?(): boolean;
+  }
+}
 
-const ProjectionContext = createContext<Projection | undefined>(undefined);
+/** A new one at each scale, which draws the markers anew. */
+type Ground = {
+  project: (point: MapPoint) => { x: number; y: number };
+  wasDragged: () => boolean;
+};
+
+const GroundContext = createContext<Ground | undefined>(undefined);
 
 const toBounds = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapRegion): [number, number][] => [
   [latitude - latitudeDelta / 2, longitude - longitudeDelta / 2],
@@ -67,7 +79,7 @@ export function DeviceMap({
   const container = useRef<HTMLDivElement>(null);
   const firstRegion = useRef(initialRegion);
   const [map, setMap] = useState<LeafletMap>();
-  const [project, setProject] = useState<Projection>();
+  const [ground, setGround] = useState<Ground>();
   const [position, setPosition] = useState<MapPoint>();
 
   useEffect(() => {
@@ -79,16 +91,14 @@ export function DeviceMap({
 
   useEffect(() => {
     if (!map) return;
-    // A new function at each move draws the markers anew.
-    const follow = () =>
-      setProject(
-        () =>
-          ({ latitude, longitude }: MapPoint) =>
-            map.latLngToContainerPoint([latitude, longitude]),
-      );
-    follow();
-    map.on('move resize', follow);
-    return () => void map.off('move resize', follow);
+    const scale = () =>
+      setGround({
+        project: ({ latitude, longitude }) => map.latLngToLayerPoint([latitude, longitude]),
+        wasDragged: () => Boolean(map.dragging.moved?.()),
+      });
+    scale();
+    map.on('zoom viewreset', scale);
+    return () => void map.off('zoom viewreset', scale);
   }, [map]);
 
   useEffect(() => {
@@ -126,31 +136,34 @@ export function DeviceMap({
       void map?.panTo([latitude, longitude], { animate: duration > 0, duration: duration / 1000 }),
   }));
 
+  // There they move with the map, and a touch that begins on one of them can move it.
+  const pane = map?.getPane('markerPane');
   return (
     <View style={[styles.frame, style]} testID={testID}>
       <div ref={container} style={{ position: 'absolute', inset: 0 }} />
-      {project && (
-        <ProjectionContext value={project}>
-          <View style={styles.markers}>
+      {pane &&
+        createPortal(
+          <GroundContext value={ground}>
             {children}
             {showsPosition && position && (
               <MapMarker point={position}>
                 <View style={styles.position} />
               </MapMarker>
             )}
-          </View>
-        </ProjectionContext>
-      )}
+          </GroundContext>,
+          pane,
+        )}
     </View>
   );
 }
 
 export function MapMarker({ point, children, below = 0, onPress, isInFront = false, testID }: MapMarkerProps) {
-  const place = use(ProjectionContext)?.(point);
-  if (!place) return null;
+  const ground = use(GroundContext);
+  if (!ground) return null;
+  const place = ground.project(point);
   return (
     <Pressable
-      onPress={onPress}
+      onPress={() => !ground.wasDragged() && onPress?.()}
       testID={testID}
       style={[styles.marker, { left: place.x, top: place.y + below, zIndex: isInFront ? 1 : 0 }]}>
       {children}
@@ -160,8 +173,6 @@ export function MapMarker({ point, children, below = 0, onPress, isInFront = fal
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden', zIndex: 0 },
-  // Over the map's own layers, which are numbered up to 1000.
-  markers: { position: 'absolute', top: 0, left: 0, zIndex: 1001 },
   marker: { position: 'absolute', transform: [{ translateX: '-50%' }, { translateY: '-100%' }] },
   position: { width: 16, height: 16, borderRadius: 8, borderWidth: 3, borderColor: '#fff', backgroundColor: '#2f7df6' },
 });
