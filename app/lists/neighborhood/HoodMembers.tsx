@@ -79,7 +79,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
 }
 
 /** As large as the members who are on their way. */
-const NeighborhoodUsersEmptyState = ({ style }: { style: StyleProp<ViewStyle> }) => (
+export const NeighborhoodUsersEmptyState = ({ style }: { style: StyleProp<ViewStyle> }) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
     {[1, 2, 3, 4, 5].map(member => (
       <PlaceholderRectangle key={member} width={90} height={110} borderRadius={15} marginBottom={0} />

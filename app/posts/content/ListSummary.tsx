@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Triangle } from '@/components/kit/layout/Triangle';
@@ -7,15 +7,31 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { translateDate } from '@/core/dates/formats';
-import type { ListRecord } from '@/core/records/community';
 import { commonStyles, vardumColors } from '@/core/tokens';
+import { screenNames } from '@/core/vocabulary/routes';
+import { navigationService } from '@/shell/navigation/navigationService';
+import { useAppSelector } from '@/store/hooks';
+import { selectList } from '@/store/selectors/entities';
 
-/** A list as a post shares it: its cover, its name and, where it holds places, how many on which map. */
-export function ListSummary({ list }: { list: ListRecord }) {
+type Props = {
+  /** The list's id. */
+  data: string;
+  /** It fills the frame of a post. */
+  isShared?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A list in short: its cover, its name and, where it holds places, how many on which map. */
+export function ListSummary({ data: entityId, isShared = false, style }: Props) {
   const user = useUser();
+  const list = useAppSelector(state => selectList(state, entityId));
+  if (!list) return null;
   const { createdAt, media, mapUrl, totalItems = 0 } = list;
   return (
-    <View style={styles.summary}>
+    <Pressable
+      accessible={false}
+      onPress={() => navigationService.navigate(screenNames.ListView, { entityId })}
+      style={[styles.summary, !isShared && styles.card, style]}>
       <Image source={{ uri: media?.url }} style={styles.cover} />
       {mapUrl?.wide && <PlacesOnMap mapUrl={mapUrl.wide} totalItems={totalItems} />}
       <Text center size={13} color={vardumColors.b60} style={mapUrl?.wide ? styles.belowMap : styles.belowCover}>
@@ -24,7 +40,7 @@ export function ListSummary({ list }: { list: ListRecord }) {
       <Text bold center size={20} lineHeight={24} numberOfLines={2} style={styles.name}>
         {parseNamePlaceholder(list, user)}
       </Text>
-    </View>
+    </Pressable>
   );
 }
 
@@ -45,7 +61,8 @@ const PlacesOnMap = ({ mapUrl, totalItems }: { mapUrl: string; totalItems: numbe
 
 const styles = StyleSheet.create({
   summary: { paddingBottom: 15 },
-  cover: { width: '100%', height: 220 },
+  card: { margin: 15, borderRadius: 15, ...commonStyles.shadow },
+  cover: { width: '100%', height: 220, borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   belowCover: { marginTop: 10 },
   belowMap: { marginTop: 70 },
   name: { marginHorizontal: 15 },

@@ -13,7 +13,6 @@ import { ListSummary } from './ListSummary';
 import { openContent } from './openContent';
 import { PostText } from './PostText';
 import { getSharedContent, type ContentPlace } from './shownContent';
-import { openShared } from '../header/placement';
 import { PostHeader } from '../header/PostHeader';
 
 type Props = ContentPlace & { post: PostRecord };
@@ -43,15 +42,15 @@ function SharedThing({ post, ...place }: Props) {
   const { sharedEntity } = post;
   if (sharedEntity?.entityType === entityTypes.LIST && sharedEntity.entity) {
     return (
-      <Pressable accessible={false} style={styles.frame} onPress={() => openShared(post)}>
-        <ListSummary list={sharedEntity.entity} />
+      <View style={styles.frame}>
+        <ListSummary isShared data={sharedEntity.entity.id} />
         <PostSaveAction
           data={{ ...post, entityType: entityTypes.POST }}
           originType={place.originType}
           componentName={componentNamesForAnalytics.FEED_ITEM}
           style={styles.save}
         />
-      </Pressable>
+      </View>
     );
   }
   const content = sharedEntity && getSharedContent(sharedEntity, post);

@@ -3,13 +3,12 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import { Refusal, type Route } from '../route';
 import { allow, codes, done, find, get, given, page, post, put, remove, sent, split, type Asked } from './asked';
-import { getCommunity } from './records/member';
+import { describeHood, getCommunity } from './records/member';
 import { describeEntries } from './records/post';
 import { getSavers } from './records/scope';
 import { activations } from '../world/activations';
 import { carousels, regions, solutionSections, type Story } from '../world/discovery';
 import type { Reference } from '../world/groups';
-import { getPicture } from '../world/pictures';
 import { neighborhoods, type Neighborhood } from '../world/places';
 
 const getById = <Entry extends { id: string }>(entries: readonly Entry[], id: string | undefined): Entry => {
@@ -17,13 +16,6 @@ const getById = <Entry extends { id: string }>(entries: readonly Entry[], id: st
   if (!entry) throw new Refusal(404, codes.notFound);
   return entry;
 };
-
-const describeHood = ({ id, name, location }: Neighborhood) => ({
-  id,
-  name,
-  location,
-  media: getPicture('city', name.length),
-});
 
 /** The neighborhoods of the viewer's city, the wanted one first. */
 function answerNeighborhoods(asked: Asked) {

@@ -3,7 +3,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 import type { Route } from '../route';
 import { done, get, page, post, remove, sent, split, type Asked, getMember } from './asked';
 import { describeEntries } from './records/post';
-import { isOf } from './records/scope';
+import { getListed, isOf, isSaveOf } from './records/scope';
 import type { Reference } from '../world/groups';
 import { topics } from '../world/topics';
 
@@ -56,12 +56,6 @@ function answerThemes(asked: Asked) {
     : page(asked, describeEntries(asked, wanted));
 }
 
-/** An item of a list is kept as the page that it recommends. */
-const getListed = ({ world }: Asked, { entityType, entityId }: Reference): Reference =>
-  entityType === entityTypes.LIST_ITEM
-    ? { entityType: entityTypes.PAGE, entityId: world.listItems.get(entityId)?.pageId ?? '' }
-    : { entityType, entityId };
-
 export const savingRoutes: Route[] = [
   get('/themes/', answerThemes),
   get('/themes/user/:userId', asked => {
@@ -77,7 +71,7 @@ export const savingRoutes: Route[] = [
       asked,
       describeEntries(
         asked,
-        wanted.reverse().map(save => getListed(asked, save)),
+        wanted.reverse().map(save => getListed(world, save)),
       ),
     );
   }),
@@ -90,7 +84,7 @@ export const savingRoutes: Route[] = [
   }),
   remove('/entities/unsave', asked => {
     const { query, viewer, world } = asked;
-    const isGone = isOf({ entityType: query.entityType ?? '', entityId: query.entityId ?? '' });
+    const isGone = isSaveOf(world, { entityType: query.entityType ?? '', entityId: query.entityId ?? '' });
     const gone = world.saves.filter(save => save.memberId === viewer.id && isGone(save));
     world.saves = world.saves.filter(save => !gone.includes(save));
     return done({ removedTags: gone.flatMap(({ tags }) => tags) });

@@ -41,7 +41,7 @@ export function ThemeChip({ theme, withArrow = false, size = 'medium', onPress }
       testID="themeChip"
       style={styles.chip}
       textStyle={isSmall ? styles.small : styles.medium}>
-      {name}
+      {` ${name} `}
     </Chip>
   );
 }
@@ -49,7 +49,7 @@ export function ThemeChip({ theme, withArrow = false, size = 'medium', onPress }
 ThemeChip.sizes = { small: 'small', medium: 'medium' } as const;
 
 const styles = StyleSheet.create({
-  chip: { height: 34, paddingHorizontal: 12 },
+  chip: { gap: 0, height: 34, paddingHorizontal: 8 },
   small: { fontSize: 12, lineHeight: 15 },
   medium: { lineHeight: 20 },
 });

@@ -4,7 +4,8 @@ import { friendshipStatusType, genderType } from '@/core/vocabulary/members';
 import type { World } from '../../world';
 import { communities, describeCommunity } from '../../world/communities';
 import type { Member } from '../../world/members';
-import { cities, getCountry, neighborhoods } from '../../world/places';
+import { getPicture } from '../../world/pictures';
+import { cities, getCountry, neighborhoods, type Neighborhood } from '../../world/places';
 
 export const getName = ({ firstName, lastName }: Member) => [firstName, lastName].filter(Boolean).join(' ');
 
@@ -26,10 +27,12 @@ function isAllowed(wish: 'friendRequests' | 'chatRequests', member: Member, view
   return allowed.includes('all') || allowed.includes(privacyOf(viewer.gender) ?? '');
 }
 
-const describeHood = (id: string | null) => {
-  const hood = neighborhoods.find(each => each.id === id);
-  return hood && { id: hood.id, name: hood.name, location: hood.location, coordinates: hood.location };
-};
+export const describeHood = ({ id, name, location }: Neighborhood) => ({
+  id,
+  name,
+  location,
+  media: getPicture('city', name.length),
+});
 
 const describeCountry = (alpha2: string) => {
   const { countryCode, name } = getCountry(alpha2);
@@ -37,7 +40,7 @@ const describeCountry = (alpha2: string) => {
 };
 
 function describeJourney(member: Member) {
-  const neighborhood = describeHood(member.neighborhoodId);
+  const hood = neighborhoods.find(({ id }) => id === member.neighborhoodId);
   const { destinationCity, destinationCountry } = member;
   return {
     originCountry: describeCountry(member.originCountry),
@@ -47,8 +50,8 @@ function describeJourney(member: Member) {
     destinationCity: destinationCity
       ? { id: cities.find(({ name }) => name === destinationCity)?.id, name: destinationCity }
       : undefined,
-    neighborhood,
-    currentlyLiveIn: neighborhood?.name,
+    neighborhood: hood && describeHood(hood),
+    currentlyLiveIn: hood?.name,
     arrivedDate: member.arrivedDate,
   };
 }

@@ -1,3 +1,5 @@
+import { entityTypes } from '@/core/vocabulary/content';
+
 import { describeActor } from './member';
 import type { World } from '../../world';
 import type { Reference } from '../../world/groups';
@@ -17,9 +19,19 @@ export const describeActors = ({ world, viewer }: Scope, ids: Iterable<string>) 
     return member ? [describeActor(member, viewer)] : [];
   });
 
+/** An item of a list is kept as the page that it recommends. */
+export const getListed = ({ listItems }: World, { entityType, entityId }: Reference): Reference =>
+  entityType === entityTypes.LIST_ITEM
+    ? { entityType: entityTypes.PAGE, entityId: listItems.get(entityId)?.pageId ?? '' }
+    : { entityType, entityId };
+
+/** Tells what keeps an entity, be it through an item of a list. */
+export const isSaveOf = (world: World, entity: Reference) => (save: Reference) =>
+  isOf(entity)(save) || isOf(entity)(getListed(world, save));
+
 /** Ids of those who keep something, the latest first. */
-export const getSavers = ({ saves }: World, entity: Reference) =>
-  saves
-    .filter(isOf(entity))
+export const getSavers = (world: World, entity: Reference) =>
+  world.saves
+    .filter(isSaveOf(world, entity))
     .map(({ memberId }) => memberId)
     .reverse();
