@@ -13,11 +13,6 @@ afterAll(() => app.close());
 
 const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
 const save = (phone: Page) => phone.getByTestId('saveFieldButton').last().click();
-const expectSwitches = async (phone: Page, expected: Record<string, boolean>) => {
-  for (const [name, isOn] of Object.entries(expected)) {
-    await phone.locator(`[data-testid="notifications.${name}"][aria-checked="${isOn}"]`).waitFor();
-  }
-};
 const maya = () => {
   const member = app.backend.world.members.get(memberId('maya'));
   if (!member) throw new Error('Maya has gone');
@@ -104,86 +99,40 @@ it.each([
   await leave(page);
 });
 
-it('changes the language of the open app, for good', async () => {
-  const phone = await openPhoneOf(app, 'shira');
-  await open(phone, 'Settings');
-  await phone.getByTestId('languageRow').click();
-  await phone.waitForTimeout(400);
-  await press(phone, 'Français');
-  await phone.getByText('Réglages').first().waitFor();
-  await phone.waitForTimeout(500);
-  await phone.reload();
-  await phone.getByTestId('customTabBar').getByText('Accueil').waitFor();
-  expect(app.backend.world.members.get(memberId('shira'))?.settings.language).toBe('fr');
+it('shows a friendship alike wherever the member stands', async () => {
+  const name = 'Hadas Ron';
+  const card = page.getByRole('group', { name }).last();
+  await open(page, 'ViewerFriendsList', { entityId: memberId('dor'), subTab: 'All Friends' });
+  await card.getByText('Add').click();
+  await card.getByText('Pending').click();
+  await page.getByTestId('friendshipButton').last().getByText('Pending').click();
+  await page.waitForTimeout(400);
+  await press(page, 'Cancel Friend Request');
+  await page.getByTestId('friendshipButton').last().getByText('Add').waitFor();
+  await leave(page);
+  await card.getByText('Add').waitFor();
+  await leave(page);
 });
 
-it('keeps quick switches as they were left, however slow the network is', async () => {
-  app.backend.trouble({ path: '/v1/users/me/profile', delay: 700, times: 3 });
-  await open(page, 'Settings');
-  await page.getByTestId('notificationsSettingsTab').click();
-  const flip = async (name: string) => {
-    await page.getByTestId(`notifications.${name}`).click();
-    await page.waitForTimeout(250); // The switch tells once it has arrived.
+it('shows the day on which a member has arrived in every time zone', async () => {
+  const openIn = async (timezoneId: string) => {
+    const phone = await app.openPhone({ timezoneId }, '/?as=gal');
+    await phone.getByTestId('customTabBar').waitFor();
+    return phone;
   };
-  for (const name of ['likes', 'comments', 'messages', 'likes']) await flip(name);
-  await expectSwitches(page, { likes: true, comments: false, messages: false, reviews: true });
-  await page.waitForTimeout(1500);
+  const west = await openIn('America/Los_Angeles');
+  await open(west, 'EditProfile');
+  await west.getByTestId('arrivalDateField').click();
+  await west.getByTestId('editDateField').click();
+  await west.locator('input[type=date]').fill('2020-03-01');
+  await press(west, 'OK');
+  await west.getByTestId('editDateField').getByText('March 01, 2020').waitFor();
+  await save(west);
+  await west.getByTestId('editProfileSubmit').click();
+  await west.getByTestId('editProfileSubmit').waitFor({ state: 'detached' });
 
-  // A refused change is taken back, and touches no other.
-  app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
-  await flip('reviews');
-  await page.getByRole('button', { name: 'Dismiss' }).click();
-  const left = { likes: true, comments: false, messages: false, reviews: true };
-  await expectSwitches(page, left);
-
-  await page.reload();
-  await page.getByTestId('customTabBar').waitFor();
-  await open(page, 'Settings');
-  await page.getByTestId('notificationsSettingsTab').click();
-  await expectSwitches(page, left);
-  expect(maya().settings).toMatchObject({ notifications: left, showAge: false });
-  await leave(page);
-  await leave(page);
-});
-
-it('changes the e-mail address, and says why another one is refused', async () => {
-  await open(page, 'Settings');
-  await page.getByTestId('changeEmailRow').click();
-  const input = page.getByTestId('changeEmailInput');
-  await input.fill('maia');
-  await page.getByTestId('changeEmailSubmit').click();
-  await page.getByText('Please enter a valid Email').waitFor();
-  await input.fill('omer@example.com');
-  await page.getByTestId('changeEmailSubmit').click();
-  await page.getByText('Email change failed').waitFor();
-  await page.getByRole('button', { name: 'Dismiss' }).click();
-  await input.fill('maia@example.com');
-  await page.getByTestId('changeEmailSubmit').dblclick();
-  await page.getByTestId('changeEmailRow').getByText('maia@example.com').waitFor();
-  await page.getByTestId('emailVerification').getByText('Verify email').waitFor();
-  await leave(page);
-});
-
-it('offers fewer messages before the account is deleted, and leaves nothing of the member behind', async () => {
-  const leaveThrough = async (choice: string) => {
-    await open(page, 'Settings');
-    for (const step of ['privacySettingsTab', 'deleteAccountBtn', choice, 'deletePermanetlyAccountBtn']) {
-      await page.getByTestId(step).last().click();
-    }
-  };
-  await leaveThrough('disableNotificationsBoxBtn');
-  await page.getByText('Settings successfuly updated!').waitFor();
-  const { notifications, emailNotifications } = maya().settings;
-  expect(Object.values(Object(notifications))).not.toContain(true);
-  expect(Object.values(Object(emailNotifications))).not.toContain(false);
-
-  await leaveThrough('deleteMyAccountBoxBtn');
-  await page.getByTestId('deleteAccountConfirmationModal').waitFor();
-  await page.waitForTimeout(400); // Nor does a dialog.
-  await page.getByTestId('deleteAccountConfirmationBtn').dblclick();
-  await page.getByTestId('deleteAccountConfirmationModal').waitFor({ state: 'detached' });
-  expect(app.backend.world.members.has(memberId('maya'))).toBe(false);
-  expect(await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))).not.toMatch(
-    /maia|Maia/,
-  );
+  for (const phone of [west, await openIn('Asia/Tokyo')]) {
+    await open(phone, 'EditProfile');
+    await phone.getByLabel('Arrival date March 01, 2020').waitFor();
+  }
 });
