@@ -302,6 +302,7 @@ export type ActionPayloads = {
   'PAGES/DELETE_REVIEW': ReviewId;
   'PAGES/REVIEW_COMMENTS_LOADED': ReviewId & { comments?: CommentThread[] };
   'PAGES/DELETE_PAGE': PageId;
+  'PAGES/LIST_FOLLOWED': PageId & { followed: boolean };
   'PAGES/RESET_OWN_PAGES': Nothing;
   'PAGES/RESET_SUGGESTED_PAGES': Nothing;
 

@@ -19,14 +19,16 @@ export const patchPage = (payload: ActionPayloads['PAGES/PATCH_PAGE']): StoreAct
 });
 
 /** A member counts as one follower, however often the page is followed. */
-export const setFollowed = ({ pageId, followed }: PageId & { followed: boolean }) =>
-  patchPage({
-    pageId,
-    patch: ({ page }) => {
+export const setFollowed =
+  ({ pageId, followed }: PageId & { followed: boolean }): AppThunk =>
+  dispatch => {
+    const patch: ActionPayloads['PAGES/PATCH_PAGE']['patch'] = ({ page }) => {
       const step = Number(followed) - Number(Boolean(page.followed));
       return { followed, totalFollowed: Math.max(0, (page.totalFollowed ?? 0) + step) };
-    },
-  });
+    };
+    dispatch(patchPage({ pageId, patch }));
+    dispatch({ type: 'PAGES/LIST_FOLLOWED', payload: { pageId, followed } });
+  };
 
 type NewPage = Omit<CommandParams<'pages.create'>, 'extraMediaInfo'> & { extraInfo?: object | null };
 

@@ -1,5 +1,5 @@
 import { makeAnsweringStore } from '../../../test/answeringStore';
-import { createPage, deletePage } from '../actions/pageActions';
+import { createPage, deletePage, setFollowed } from '../actions/pageActions';
 import { deleteReview, editReview } from '../actions/reviewActions';
 import type { StoreAction } from '../actionTypes';
 
@@ -90,6 +90,21 @@ it('counts the deals of a page as they come and go', () => {
   expect(deals()).toEqual({ data: ['new', 'old'], totalCount: 2 });
   store.dispatch({ type: 'DELETE_POST', payload: { postId: 'old' } });
   expect(deals()).toEqual({ data: ['new'], totalCount: 1 });
+});
+
+it('keeps the pages that the member follows among the member’s own', () => {
+  const lists = { suggestedPages: { data: [page] }, myPages: { data: [{ id: 'own', ownedByYou: true }] } };
+  const { store } = makeAnsweringStore({ pages: lists });
+  const follow = (pageId: string, followed: boolean) => {
+    store.dispatch(setFollowed({ pageId, followed }));
+    return store.getState().pages.myPages?.data?.map(({ id, followed: isFollowed }) => [id, isFollowed]);
+  };
+  expect(follow('p', true)).toEqual([
+    ['p', true],
+    ['own', undefined],
+  ]);
+  expect(follow('p', false)).toEqual([['own', undefined]]);
+  expect(follow('met elsewhere', true)).toBeUndefined();
 });
 
 it('takes a deleted page out of every list, and reads the member’s own anew after another was made', async () => {

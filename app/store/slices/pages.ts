@@ -59,6 +59,23 @@ function changeCopiesOfPages<Kind>(state: PagesState, id: string, change: (copy:
   changeInSlots(state, id, change);
 }
 
+/** A copy of the page, wherever the member may have met it. */
+const findPage = (state: PagesState, pageId: string) =>
+  state[pageId]?.data?.page ??
+  [state.suggestedPages, state.experts, state.suggested, state.suggestedPagesCarousel]
+    .flatMap(({ data }) => data ?? [])
+    .find(({ id }) => id === pageId);
+
+/** What the member follows stands among the member's own pages. Unknown pages come with them when they load anew. */
+function listFollowed(state: PagesState, { pageId, followed }: ActionPayloads['PAGES/LIST_FOLLOWED']) {
+  const { myPages } = state;
+  const page = findPage(state, pageId);
+  if (!myPages?.data || page?.ownedByYou) return;
+  removeFirst(myPages, pageId);
+  if (followed && page) myPages.data.unshift(page);
+  else if (followed) emptyLists(myPages);
+}
+
 const findReview = ({ reviews }: PagesState, pageId: string, reviewId: string) =>
   reviews[pageId]?.data?.find(({ id }) => id === reviewId);
 
@@ -81,6 +98,7 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
 
   'PAGES/DELETE_PAGE': ({ suggested, suggestedPages, experts, owned, followed, myPages }, { pageId }) =>
     removeFromLists({ suggested, suggestedPages, experts, owned, followed, myPages }, pageId),
+  'PAGES/LIST_FOLLOWED': listFollowed,
   'PAGES/RESET_OWN_PAGES': ({ owned, myPages }) => emptyLists({ owned, myPages }),
   'PAGES/RESET_SUGGESTED_PAGES': ({ suggestedPages, experts }) => emptyLists({ suggestedPages, experts }),
 
