@@ -1,13 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { slotPath } from '@/store/slots/paths';
 
 import { Feed } from './Feed';
 import { FeedWithSubheader, type FeedTab } from './FeedWithSubheader';
 import { makeAnsweringStore } from '../../test/answeringStore';
+import { withStore } from '../../test/withStore';
 
 jest.useFakeTimers();
 
@@ -22,11 +22,7 @@ const post = (id: string, more: object = {}) => ({
 
 async function show(list: ReactNode, answers: Record<string, object>) {
   const { store, requests } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me' } } }, answers);
-  render(
-    <Provider store={store}>
-      <NavigationContext value={navigation}>{list}</NavigationContext>
-    </Provider>,
-  );
+  render(<NavigationContext value={navigation}>{list}</NavigationContext>, withStore(store));
   await act(async () => {});
   return { store, requests };
 }

@@ -1,11 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { PostPayload, PostRecord } from '@/core/records/post';
 
 import type { PostProps } from './cardProps';
 import { Post } from './Post';
 import { makeAnsweringStore } from '../../test/answeringStore';
+import { withStore } from '../../test/withStore';
 
 const job: PostPayload = { postType: 'job', title: 'Cook' };
 const status: PostPayload = { postType: 'statusUpdate', text: 'Hello' };
@@ -20,11 +20,7 @@ type Shown = Omit<PostProps, 'data'> & { post: Partial<PostRecord> };
 function draw({ post, ...props }: Shown) {
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me' } } });
   const data = { id: 'p', actor: { id: 'ann', name: 'Ann' }, ...post };
-  render(
-    <Provider store={store}>
-      <Post {...props} data={data} testID="card" />
-    </Provider>,
-  );
+  render(<Post {...props} data={data} testID="card" />, withStore(store));
 }
 
 const parts = { header: 'postHeaderMoreBtn', footer: 'thanksButton', poll: 'pollPost', activation: 'activationPost' };

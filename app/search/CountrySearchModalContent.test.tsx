@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { countries } from '@/core/countries/countries';
 import { makeStore } from '@/store/makeStore';
 
 import { CountrySearchModalContent } from './CountrySearchModalContent';
 import { SearchCountry } from './SearchCountry';
+import { withStore } from '../../test/withStore';
 
 jest.mock('./SearchCountry', () => ({ SearchCountry: jest.fn(() => null) }));
 
@@ -15,12 +15,11 @@ it('offers the origins of the nationality group, and closes after the choice has
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', nationalityGroup } });
   const steps: string[] = [];
   render(
-    <Provider store={store}>
-      <CountrySearchModalContent
-        onSelectResult={({ country }) => steps.push(country.name)}
-        onClose={() => steps.push('close')}
-      />
-    </Provider>,
+    <CountrySearchModalContent
+      onSelectResult={({ country }) => steps.push(country.name)}
+      onClose={() => steps.push('close')}
+    />,
+    withStore(store),
   );
   const { customCountryMapping, onSelectResult } = jest.mocked(SearchCountry).mock.lastCall![0];
   const offered = customCountryMapping!(countries);

@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { initSearchInStack } from '@/store/actions/searchActions';
 import { initSearchAddress } from '@/store/actions/searchAddressActions';
@@ -10,6 +9,7 @@ import { supersetSearchService } from '@/store/requests/supersetSearchService';
 import { analytics } from '@/telemetry/analytics';
 
 import { SearchHeader } from './SearchHeader';
+import { withStore } from '../../test/withStore';
 
 const user = {
   id: 'me',
@@ -40,11 +40,10 @@ function open({ params = {}, ...props }: { params?: object; searchAddressMode?: 
   store.dispatch({ type: 'AUTH/SET_USER', payload: user });
   store.dispatch(openSearches('this screen'));
   render(
-    <Provider store={store}>
-      <NavigationRouteContext value={{ key: 'this screen', name: 'Search', params }}>
-        <SearchHeader searchMode {...props} />
-      </NavigationRouteContext>
-    </Provider>,
+    <NavigationRouteContext value={{ key: 'this screen', name: 'Search', params }}>
+      <SearchHeader searchMode {...props} />
+    </NavigationRouteContext>,
+    withStore(store),
   );
   return store;
 }

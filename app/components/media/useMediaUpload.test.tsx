@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 
 import { device } from '@/platform/device/device';
 import { ErrorModal } from '@/store/ErrorModal';
@@ -9,6 +7,7 @@ import { makeStore } from '@/store/makeStore';
 import { NativeMediaPicker, type Pick } from './NativeMediaPicker';
 import type { UploadResult } from './upload';
 import { useMediaUpload } from './useMediaUpload';
+import { withStore } from '../../../test/withStore';
 
 /** Ends the uploads under way, by the names of their files. */
 const mockEnd: Record<string, (result: UploadResult) => void> = {};
@@ -27,7 +26,7 @@ const showAlert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined)
 const show = jest.spyOn(NativeMediaPicker, 'show');
 
 const store = makeStore();
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const { wrapper } = withStore(store);
 
 function renderUpload() {
   const { result, unmount } = renderHook(() => useMediaUpload({ entityType: 'review' }), { wrapper });

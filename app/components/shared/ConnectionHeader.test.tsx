@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { deviceNetwork } from '@/platform/network/network';
 import type { NetworkState } from '@/platform/network/types';
 import { makeStore } from '@/store/makeStore';
 
 import { ConnectionHeader } from './ConnectionHeader';
+import { withStore } from '../../../test/withStore';
 
 const online: NetworkState = { type: 'wifi', isConnected: true };
 const offline: NetworkState = { type: 'none', isConnected: false };
@@ -37,11 +37,7 @@ const wait = (milliseconds: number) => settle(() => jest.advanceTimersByTime(mil
 async function start(first: NetworkState) {
   jest.spyOn(deviceNetwork, 'getState').mockResolvedValue(first);
   const store = makeStore();
-  render(
-    <Provider store={store}>
-      <ConnectionHeader />
-    </Provider>,
-  );
+  render(<ConnectionHeader />, withStore(store));
   await settle(() => {});
   const isOnline = () => store.getState().general.isOnline;
   return { store, isOnline };

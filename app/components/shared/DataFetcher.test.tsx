@@ -1,6 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
@@ -8,6 +7,7 @@ import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
 import { DataFetcher } from './DataFetcher';
 import { Screen } from './Screen';
+import { withStore } from '../../../test/withStore';
 
 const request = jest.spyOn(apiClient, 'request');
 beforeEach(() => jest.clearAllMocks());
@@ -18,12 +18,7 @@ const Reviews = ({ data }: Props) => <Text>reviews {JSON.stringify(data)}</Text>
 const apiQueryParams: QueryDescriptor = { domain: 'reviews', key: 'getReviews', params: { pageId: '1' } };
 const ReviewsScreen = Screen()(DataFetcher(Object.assign(Reviews, { apiQueryParams })));
 
-const open = (params: object) =>
-  render(
-    <Provider store={makeStore()}>
-      <ReviewsScreen route={{ params }} />
-    </Provider>,
-  );
+const open = (params: object) => render(<ReviewsScreen route={{ params }} />, withStore(makeStore()));
 
 it('draws the screen with the answer to its query', async () => {
   request.mockResolvedValue({ data: { data: [{ id: '7' }] } });

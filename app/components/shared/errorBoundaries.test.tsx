@@ -1,8 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
-import type { ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { i18n } from '@/i18n/i18n';
@@ -12,8 +10,9 @@ import { makeStore } from '@/store/makeStore';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
+import { withStore } from '../../../test/withStore';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={makeStore()}>{children}</Provider>;
+const { wrapper } = withStore(makeStore());
 
 let failure: unknown;
 const Content = () => {

@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 import { supersetSearchService } from '@/store/requests/supersetSearchService';
 
 import { MentionSuggestions } from './MentionSuggestions';
+import { withStore } from '../../../test/withStore';
 
 it('looks once for what was typed after an "@" when the member pauses, and forgets it when one writes on', async () => {
   jest.useFakeTimers();
@@ -13,18 +13,16 @@ it('looks once for what was typed after an "@" when the member pauses, and forge
   const store = makeStore();
   const onFound = jest.fn();
   const draw = (text: string) => (
-    <Provider store={store}>
-      <MentionSuggestions
-        text={text}
-        selection={{ start: text.length, end: text.length }}
-        onMentionSelected={jest.fn()}
-        onFinishSearchWithResults={onFound}
-      />
-    </Provider>
+    <MentionSuggestions
+      text={text}
+      selection={{ start: text.length, end: text.length }}
+      onMentionSelected={jest.fn()}
+      onFinishSearchWithResults={onFound}
+    />
   );
   const pause = () => act(() => jest.advanceTimersByTimeAsync(500));
 
-  const { rerender } = render(draw('mail@da'));
+  const { rerender } = render(draw('mail@da'), withStore(store));
   await pause();
   for (const text of ['hi @d', 'hi @da', 'hi @dan']) rerender(draw(text));
   await pause();

@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Provider } from 'react-redux';
 
 import { dealOfferTypes, dealRedeemTypes } from '@/core/vocabulary/deals';
 import { editModes } from '@/core/vocabulary/interface';
@@ -9,6 +8,7 @@ import { publishStore } from '@/store/publishedStore';
 
 import type { DealEditorProps } from './dealSteps';
 import { DealsWizardEditor } from './DealsWizardEditor';
+import { withStore } from '../../../test/withStore';
 import type { HeaderState, PostEditorForm, TypeEditorHandle } from '../contract';
 import { useEditorForm } from '../PostEditor/useEditorForm';
 
@@ -68,11 +68,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
       />
     );
   }
-  render(
-    <Provider store={store}>
-      <Screen />
-    </Provider>,
-  );
+  render(<Screen />, withStore(store));
   const getHeader = () => renderHeader.mock.lastCall?.[0];
   return {
     written,

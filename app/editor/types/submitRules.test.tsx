@@ -1,11 +1,11 @@
 import { render } from '@testing-library/react-native';
 import { createElement } from 'react';
-import { Provider } from 'react-redux';
 
 import { editModes } from '@/core/vocabulary/interface';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 
+import { withStore } from '../../../test/withStore';
 import type { AnyEditorProps, EditorMediaItem, HeaderState, PostEditorForm } from '../contract';
 import { getTypeEditor } from '../PostEditor/typeEditors';
 
@@ -45,7 +45,7 @@ function isOffered(form: Partial<PostEditorForm>, props: Partial<AnyEditorProps>
     leave: ignore,
     ...props,
   };
-  render(<Provider store={store}>{createElement(getTypeEditor(form.postType), given)}</Provider>);
+  render(createElement(getTypeEditor(form.postType), given), withStore(store));
   return renderHeader.mock.lastCall?.[0].isSubmitEnabled;
 }
 

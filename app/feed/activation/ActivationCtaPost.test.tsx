@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { ActivationRecord, PostRecord } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { ActivationCtaArea } from './ActivationCtaArea';
 import { ActivationCtaPost } from './ActivationCtaPost';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 beforeAll(() => i18n.init());
@@ -17,11 +17,7 @@ const user = { id: 'me', name: 'Me', nationalityGroup: { id: 'n', totals: { real
 
 function draw(data: Partial<ActivationRecord>) {
   const answering = makeAnsweringStore({ auth: { user } });
-  render(
-    <Provider store={answering.store}>
-      <ActivationCtaPost data={{ id: 'a', fields, ...data }} />
-    </Provider>,
-  );
+  render(<ActivationCtaPost data={{ id: 'a', fields, ...data }} />, withStore(answering.store));
   return answering;
 }
 
@@ -55,11 +51,7 @@ it('asks for the activation that a post answers, and then invites to the same', 
     { auth: { user } },
     { 'activations.getActivation': { data: { id: 'a', fields } } },
   );
-  render(
-    <Provider store={store}>
-      <ActivationCtaArea data={answer} />
-    </Provider>,
-  );
+  render(<ActivationCtaArea data={answer} />, withStore(store));
   expect(screen.queryByTestId('activationCta')).toBeNull();
   await act(async () => {});
   await userEvent.press(screen.getByText('Offer a sublet'));

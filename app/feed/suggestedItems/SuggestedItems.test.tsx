@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -7,6 +6,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { SuggestedItems } from './SuggestedItems';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openCard = jest.spyOn(navigationService, 'openAnyRoute').mockReturnValue(undefined);
@@ -26,11 +26,7 @@ async function draw(shown: Shown = {}, data: object = groups, language = 'en') {
     { auth: { user: { id: 'me', name: 'Me', settings: { language }, community: { defaultLanguage: 'he' } } } },
     { 'carousels.getEntities': Array.isArray(data) ? { data } : data },
   );
-  render(
-    <Provider store={store}>
-      <SuggestedItems id="c" type="suggestedGroups" title="Their title" {...shown} />
-    </Provider>,
-  );
+  render(<SuggestedItems id="c" type="suggestedGroups" title="Their title" {...shown} />, withStore(store));
   await act(async () => {});
   return requests;
 }

@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import type { GroupRecord } from '@/core/records/community';
@@ -9,6 +8,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { GroupEdit } from './GroupEdit';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
@@ -35,11 +35,10 @@ async function open(changes: Partial<GroupRecord> = {}) {
   const data = { ...group, ...changes };
   const { store, requests } = makeAnsweringStore({ auth: { user: { id: 'me' } } }, { 'groups.edit': { data } });
   render(
-    <Provider store={store}>
-      <SlideUpModalHost>
-        <GroupEdit route={{ key: 'edit', name: 'GroupEdit', params: { data } }} />
-      </SlideUpModalHost>
-    </Provider>,
+    <SlideUpModalHost>
+      <GroupEdit route={{ key: 'edit', name: 'GroupEdit', params: { data } }} />
+    </SlideUpModalHost>,
+    withStore(store),
   );
   await act(async () => {});
   return requests;

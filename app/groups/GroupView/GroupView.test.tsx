@@ -1,11 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 
 import { GroupView } from './GroupView';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 jest.useFakeTimers();
 beforeAll(() => i18n.init());
@@ -32,11 +32,10 @@ async function open({ group, user, params, posts = ['first', 'second'] }: Opened
     },
   );
   render(
-    <Provider store={store}>
-      <NavigationContext value={navigation}>
-        <GroupView route={{ key: 'group', name: 'GroupView', params: { entityId: 'g', ...params } }} />
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={navigation}>
+      <GroupView route={{ key: 'group', name: 'GroupView', params: { entityId: 'g', ...params } }} />
+    </NavigationContext>,
+    withStore(store),
   );
   const waiting = ['groupLoadingState', 'topicLoadingState'].filter(id => screen.queryByTestId(id));
   await act(async () => {});

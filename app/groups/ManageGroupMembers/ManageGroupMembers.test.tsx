@@ -1,11 +1,11 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import { i18n } from '@/i18n/i18n';
 
 import { ManageGroupMembers } from './ManageGroupMembers';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 jest.useFakeTimers();
 beforeAll(() => i18n.init());
@@ -30,12 +30,13 @@ async function open(group: object, params: object = {}) {
     },
   );
   render(
-    <Provider store={store}>
+    <>
       <ManageGroupMembers
         route={{ key: 'members', name: 'ManageGroupMembers', params: { entityId: 'g', ...params } }}
       />
       <ActionSheetManager />
-    </Provider>,
+    </>,
+    withStore(store),
   );
   await act(async () => {});
   return () => requests.filter(([name]) => /changeMembersRole|removeMembers/.test(name));

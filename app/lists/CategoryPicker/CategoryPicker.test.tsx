@@ -1,20 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
 
 import { CategoryPicker } from './CategoryPicker';
+import { withStore } from '../../../test/withStore';
 
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue();
 const navigation = {} as ComponentProps<typeof CategoryPicker>['navigation'];
 
 const show = (params: ComponentProps<typeof CategoryPicker>['route']['params']) =>
   render(
-    <Provider store={makeStore()}>
-      <CategoryPicker navigation={navigation} route={{ key: 'picker', name: 'CategoryPicker', params }} />
-    </Provider>,
+    <CategoryPicker navigation={navigation} route={{ key: 'picker', name: 'CategoryPicker', params }} />,
+    withStore(makeStore()),
   );
 
 const options = [

@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { finishedOnBoarding } from '@/shell/session/onboarding';
@@ -7,6 +6,7 @@ import { pushService } from '@/shell/session/pushService';
 import { makeStore } from '@/store/makeStore';
 
 import { AllowNotifications } from './AllowNotifications';
+import { withStore } from '../../../test/withStore';
 
 jest.mock('../wizard/useWizardStep', () => ({ useNoWayBack: jest.fn() }));
 jest.mock('@/shell/session/onboarding', () => ({ finishedOnBoarding: jest.fn(() => () => {}) }));
@@ -22,11 +22,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Noa' } });
-  render(
-    <Provider store={store}>
-      <AllowNotifications />
-    </Provider>,
-  );
+  render(<AllowNotifications />, withStore(store));
 });
 
 const approve = () => userEvent.press(screen.getByLabelText(i18n.t('onboarding.allow_notifications.approve_button')));

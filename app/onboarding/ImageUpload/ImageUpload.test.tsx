@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { upload, type UploadResult } from '@/components/media/upload';
 import { i18n } from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 
 import { ImageUpload } from './ImageUpload';
+import { withStore } from '../../../test/withStore';
 
 jest.mock('@/components/media/upload', () => ({
   ...jest.requireActual('@/components/media/upload'),
@@ -29,11 +29,7 @@ const calls = { onComplete: jest.fn(), onCancel: jest.fn(), onError: jest.fn(), 
 beforeEach(() => jest.clearAllMocks());
 
 const draw = (props: Partial<ComponentProps<typeof ImageUpload>>) =>
-  render(
-    <Provider store={makeStore()}>
-      <ImageUpload entityType="profile" {...calls} {...props} />
-    </Provider>,
-  );
+  render(<ImageUpload entityType="profile" {...calls} {...props} />, withStore(makeStore()));
 const countCalls = () => Object.values(calls).map(call => call.mock.calls.length);
 const cancel = () => userEvent.press(screen.getByText(i18n.t('image_upload.cancel_button')));
 

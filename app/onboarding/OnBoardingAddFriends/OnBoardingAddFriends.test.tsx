@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { misc } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -8,6 +7,7 @@ import { makeStore } from '@/store/makeStore';
 import { apiClient } from '@/store/requests/apiClient';
 
 import { OnBoardingAddFriends } from './OnBoardingAddFriends';
+import { withStore } from '../../../test/withStore';
 
 jest.mock('../wizard/useWizardStep', () => ({ useResumedStep: jest.fn() }));
 
@@ -23,11 +23,7 @@ async function draw(suggestions: object[]) {
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Noa' } });
   // Of its props the screen reads its name alone.
   const props = { route: { name: 'OnBoardingAddFriends' } } as ComponentProps<typeof OnBoardingAddFriends>;
-  render(
-    <Provider store={store}>
-      <OnBoardingAddFriends {...props} />
-    </Provider>,
-  );
+  render(<OnBoardingAddFriends {...props} />, withStore(store));
   await act(async () => {});
 }
 

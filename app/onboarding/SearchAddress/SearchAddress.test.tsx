@@ -1,11 +1,11 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import type { AddressSearch } from '@/core/records/search';
 import { makeStore } from '@/store/makeStore';
 
 import { SearchAddress } from './SearchAddress';
+import { withStore } from '../../../test/withStore';
 
 const topCities = [{ id: 'c1', description: 'Berlin' }];
 const found = { id: 'h1', name: 'Mitte', description: 'Mitte, Berlin, Germany', place_id: 'p1' };
@@ -14,11 +14,7 @@ const store = makeStore();
 
 function draw(props: Partial<ComponentProps<typeof SearchAddress>>, slot: Partial<AddressSearch> = {}) {
   store.dispatch({ type: 'INIT_SEARCH_ADDRESS', payload: slot });
-  return render(
-    <Provider store={store}>
-      <SearchAddress onAddressChosen={() => {}} {...props} />
-    </Provider>,
-  );
+  return render(<SearchAddress onAddressChosen={() => {}} {...props} />, withStore(store));
 }
 
 it.each<[string, Partial<AddressSearch>, Partial<ComponentProps<typeof SearchAddress>>, string[]]>([

@@ -1,6 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { getCountryByCode } from '@/core/countries/countries';
 import { misc } from '@/core/storage/storedItems';
@@ -11,6 +9,7 @@ import { makeStore } from '@/store/makeStore';
 import type { CountryField } from './linkCampaign';
 import { useNationalityChoices, type CountryParams } from './useNationalityChoices';
 import { chooseLanguage } from './wizardLanguage';
+import { withStore } from '../../../test/withStore';
 
 const codes = { germany: 276, israel: 376, italy: 380, japan: 392, canada: 124, usa: 840 };
 
@@ -26,7 +25,7 @@ function start(params: CountryParams = {}) {
   const store = makeStore({
     dependencies: { ...createDependencies(), apiQueries: { auth: { matchedNationality } } as never },
   });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { wrapper } = withStore(store);
   const { result } = renderHook(() => useNationalityChoices(params), { wrapper });
 
   const readCodes = () => {

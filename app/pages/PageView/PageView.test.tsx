@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { PageRecord } from '@/core/records/community';
 import { i18n } from '@/i18n/i18n';
@@ -9,6 +8,7 @@ import { ActionButtons } from './ActionButtons';
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './pageSheets';
 import { usePageActions } from './usePageActions';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 
@@ -39,11 +39,7 @@ function Bar({ shown, hasAffiliationButton = false }: { shown: PageRecord; hasAf
 
 function draw(shown: PageRecord, hasAffiliationButton?: boolean) {
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me' } } });
-  render(
-    <Provider store={store}>
-      <Bar {...{ shown, hasAffiliationButton }} />
-    </Provider>,
-  );
+  render(<Bar {...{ shown, hasAffiliationButton }} />, withStore(store));
 }
 
 const getLabels = () => screen.getAllByRole('button').map(button => button.props.testID.replace('pageAction_', ''));

@@ -1,11 +1,11 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { PostPayload, PostRecord } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 import type { PostContentProps } from '../cardProps';
 import { PostContent } from './PostContent';
 
@@ -19,11 +19,7 @@ const community = { id: 'c', name: 'Berlin', destinationPricing: { currencyCode:
 
 function draw(post: PostRecord, place: Omit<PostContentProps, 'post'> = {}) {
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me', community } } });
-  return render(
-    <Provider store={store}>
-      <PostContent post={post} {...place} />
-    </Provider>,
-  );
+  return render(<PostContent post={post} {...place} />, withStore(store));
 }
 
 const TEXT = 'What the member wrote';

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
 import type { DealData } from '@/core/records/deal';
 import { i18n } from '@/i18n/i18n';
@@ -9,6 +8,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { DealPostPageCTA } from './DealPostPageCTA';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const open = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 jest.spyOn(sharing, 'copy').mockResolvedValue(undefined);
@@ -21,9 +21,8 @@ function draw(templateData: DealData, owner = 'somebody') {
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me' } } });
   const page = { id: 'shop', name: 'Shop', owners: [{ userId: owner }] };
   render(
-    <Provider store={store}>
-      <DealPostPageCTA post={{ id: 'd', payload: { postType: 'deal', pageId: 'shop', page, templateData } }} />
-    </Provider>,
+    <DealPostPageCTA post={{ id: 'd', payload: { postType: 'deal', pageId: 'shop', page, templateData } }} />,
+    withStore(store),
   );
 }
 

@@ -1,11 +1,11 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { PostRecord } from '@/core/records/post';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { PostFooter } from './PostFooter';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openPost = jest.spyOn(navigationService, 'navigateToPost').mockReturnValue(undefined);
@@ -15,11 +15,7 @@ beforeEach(() => jest.clearAllMocks());
 
 function show(post: Partial<PostRecord>, userType: 0 | 1 = 0) {
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me', userType } } });
-  render(
-    <Provider store={store}>
-      <PostFooter post={{ id: 'p', payload: { postType: 'statusUpdate' }, ...post }} />
-    </Provider>,
-  );
+  render(<PostFooter post={{ id: 'p', payload: { postType: 'statusUpdate' }, ...post }} />, withStore(store));
 }
 
 const press = (name: string) => userEvent.press(screen.getByTestId(name));

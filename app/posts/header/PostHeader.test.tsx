@@ -1,10 +1,10 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { PostRecord, SharedEntity } from '@/core/records/post';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 import type { PostHeaderProps } from '../cardProps';
 import { PostHeader } from './PostHeader';
 
@@ -28,12 +28,11 @@ function draw(post: Partial<PostRecord>, { userType = 0, ...props }: Scene = {})
   const user = { id: 'me', userType, journey: { neighborhood: hood } };
   const answering = makeAnsweringStore({ auth: { user } }, { 'friendships.invite': {}, 'friendships.unfriend': {} });
   render(
-    <Provider store={answering.store}>
-      <PostHeader
-        post={{ id: 'p', actor: ann, payload: { postType: 'statusUpdate', text: 'Hi' }, ...post }}
-        {...props}
-      />
-    </Provider>,
+    <PostHeader
+      post={{ id: 'p', actor: ann, payload: { postType: 'statusUpdate', text: 'Hi' }, ...post }}
+      {...props}
+    />,
+    withStore(answering.store),
   );
   return answering;
 }

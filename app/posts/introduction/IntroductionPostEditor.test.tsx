@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { UserRecord } from '@/core/records/member';
 import { i18n } from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { IntroductionPostEditor } from './IntroductionPostEditor';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
@@ -27,11 +27,7 @@ function draw(
   props: Parameters<typeof IntroductionPostEditor>[0] = {},
 ) {
   const answering = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me', ...user } } }, answers);
-  render(
-    <Provider store={answering.store}>
-      <IntroductionPostEditor {...props} />
-    </Provider>,
-  );
+  render(<IntroductionPostEditor {...props} />, withStore(answering.store));
   return { ...answering, getNames: () => answering.requests.map(([name]) => name) };
 }
 

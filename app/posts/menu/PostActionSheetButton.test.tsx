@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import type { PostRecord } from '@/core/records/post';
@@ -8,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { PostActionSheetButton } from './PostActionSheetButton';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
@@ -28,10 +28,11 @@ async function openMenu(post: Partial<PostRecord>, { userType = MEMBER, answers,
   const scheduledPosts = { data: ['p', 'q'] };
   const answering = makeAnsweringStore({ auth: { user }, scheduledPosts }, answers);
   render(
-    <Provider store={answering.store}>
+    <>
       <PostActionSheetButton post={{ id: 'p', payload: { postType: 'statusUpdate' }, ...post }} {...props} />
       <ActionSheetManager />
-    </Provider>,
+    </>,
+    withStore(answering.store),
   );
   await userEvent.press(screen.getByTestId('postHeaderMoreBtn'));
   return answering;

@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
@@ -10,6 +9,7 @@ import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { PostPage } from './PostPage';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const countView = jest.spyOn(postViewTracker, 'handlePostViewEvent').mockReturnValue(undefined);
 const tell = jest.spyOn(analytics.viewEvents, 'screenView');
@@ -33,11 +33,10 @@ function open({ answer = { data: { post, comments } }, isInFeed, isLoaded, param
   if (isLoaded) store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: 'p', post, comments } });
   const route = { key: 'k', name: 'Post', params: { entityId: 'p', ...params } };
   render(
-    <Provider store={store}>
-      <ScreenErrorBoundary>
-        <PostPage route={route} />
-      </ScreenErrorBoundary>
-    </Provider>,
+    <ScreenErrorBoundary>
+      <PostPage route={route} />
+    </ScreenErrorBoundary>,
+    withStore(store),
   );
   return { getAsked: () => requests.filter(([name]) => name === 'posts.getPost').length };
 }

@@ -1,12 +1,12 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { medias } from '@/core/storage/storedItems';
 
 import { photoService } from './instagramClient';
 import { InstagramProvider } from './InstagramProvider';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 it('shows the account it is given last, however late the one before answers', async () => {
   await medias.remove();
@@ -20,15 +20,13 @@ it('shows the account it is given last, however late the one before answers', as
   const { store } = makeAnsweringStore({ auth: { user: { id: 'me' } } });
   const onSuccess = jest.fn();
   const draw = (token: string) => (
-    <Provider store={store}>
-      <InstagramProvider token={token} onFetchGallerySuccess={onSuccess} LoadingComponent={<Text>Loading</Text>}>
-        {({ gallery }) => <Text>{gallery[0]?.id}</Text>}
-      </InstagramProvider>
-    </Provider>
+    <InstagramProvider token={token} onFetchGallerySuccess={onSuccess} LoadingComponent={<Text>Loading</Text>}>
+      {({ gallery }) => <Text>{gallery[0]?.id}</Text>}
+    </InstagramProvider>
   );
   const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
 
-  render(draw('old'));
+  render(draw('old'), withStore(store));
   await settle();
   screen.rerender(draw('new'));
   await settle();

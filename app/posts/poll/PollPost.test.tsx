@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { SentList } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
@@ -10,6 +9,7 @@ import { selectList } from '@/store/selectors/entities';
 
 import { PollPost } from './PollPost';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 beforeAll(() => i18n.init());
@@ -46,11 +46,7 @@ function ShownPost({ isPostPage }: { isPostPage?: boolean }) {
 function draw(answers: Record<string, object> = {}) {
   const answering = makeAnsweringStore({ auth: { user: me } }, answers);
   answering.store.dispatch({ type: 'LIST_LOADED', payload: list });
-  render(
-    <Provider store={answering.store}>
-      <ShownPost />
-    </Provider>,
-  );
+  render(<ShownPost />, withStore(answering.store));
   return answering;
 }
 

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { vardumColors } from '@/core/tokens';
 import { dialogs } from '@/platform/dialogs/dialogs';
@@ -8,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { AbusiveReportForm } from './AbusiveReportForm';
 import { reportActionSheetDefinition, type ReportFormParams } from './reportSheet';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
@@ -18,11 +18,7 @@ const reported = { entityType: 'post', entityId: 'p' };
 function open(params: Partial<ReportFormParams>, answers?: Record<string, object>) {
   const { store, requests } = makeAnsweringStore({}, answers);
   const route = { key: 'form', name: 'AbusiveReportForm', params };
-  render(
-    <Provider store={store}>
-      <AbusiveReportForm route={route} />
-    </Provider>,
-  );
+  render(<AbusiveReportForm route={route} />, withStore(store));
   return requests;
 }
 

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { MemberRecord } from '@/core/records/member';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { JourneyBox } from './JourneyBox';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { withStore } from '../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const edit = jest.fn();
@@ -78,11 +78,7 @@ it.each<[string, MemberRecord, boolean, string, Opened, string, Opened]>([
   ],
 ])('leads on from %s', (_who, user, isViewingOwnProfile, origin, fromOrigin, home, fromHome) => {
   const { store } = makeAnsweringStore({ auth: { user: isViewingOwnProfile ? user : viewer } });
-  render(
-    <Provider store={store}>
-      <JourneyBox {...{ user, isViewingOwnProfile }} navigateToEditProfile={edit} />
-    </Provider>,
-  );
+  render(<JourneyBox {...{ user, isViewingOwnProfile }} navigateToEditProfile={edit} />, withStore(store));
   for (const [text, opened] of [
     [origin, fromOrigin],
     [home, fromHome],

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { SearchHit } from '@/core/records/search';
 import { search as storedTerms } from '@/core/storage/storedItems';
@@ -11,6 +10,7 @@ import { supersetSearchService } from '@/store/requests/supersetSearchService';
 
 import { searchTyped } from '../typedSearch';
 import { Search } from './Search';
+import { withStore } from '../../../test/withStore';
 
 const searchIndex = jest.spyOn(supersetSearchService, 'search');
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
@@ -39,11 +39,7 @@ async function open(params: object = {}) {
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
   const route = { key: 'this screen', name: 'Search', params };
-  render(
-    <Provider store={store}>
-      <Search route={route} />
-    </Provider>,
-  );
+  render(<Search route={route} />, withStore(store));
   await act(async () => {});
   return { store, type: (text: string) => act(async () => void store.dispatch(searchTyped(route, text))) };
 }

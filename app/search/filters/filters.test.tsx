@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, type ReactElement } from 'react';
 import { Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
 import type { FilterProps } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
@@ -11,6 +10,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { Filter } from './Filter';
 import { FiltersExpandable, type FiltersExpandableRef } from './FiltersExpandable';
+import { withStore } from '../../../test/withStore';
 
 const told: unknown[] = [];
 const reported: unknown[] = [];
@@ -29,7 +29,7 @@ function show(element: ReactElement, originNumericCountryCodes = [276, 40]) {
   const store = makeStore();
   const nationalityGroup = { id: 'n', name: 'German speakers', originNumericCountryCodes };
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', nationalityGroup } });
-  render(<Provider store={store}>{element}</Provider>);
+  render(element, withStore(store));
 }
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const arrive = () => act(() => screen.UNSAFE_getByType(Modal).props.onShow());

@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { FlatList } from 'react-native';
-import { Provider } from 'react-redux';
 
 import type { SearchHit } from '@/core/records/search';
 import { makeStore } from '@/store/makeStore';
 
 import { SearchResultsList } from './SearchResultsList';
+import { withStore } from '../../../test/withStore';
 
 type Props = Partial<ComponentProps<typeof SearchResultsList>>;
 
@@ -17,22 +17,20 @@ const hits = (count: number): SearchHit[] =>
   Array.from({ length: count }, (_, index) => ({ objectID: `${index}`, name: `Ann ${index}`, entityType: 'user' }));
 
 const list = (props: Props) => (
-  <Provider store={store}>
-    <SearchResultsList
-      query="a"
-      resultsNumberPages={3}
-      querySearch={querySearch}
-      onSearchResultPress={press}
-      {...props}
-    />
-  </Provider>
+  <SearchResultsList
+    query="a"
+    resultsNumberPages={3}
+    querySearch={querySearch}
+    onSearchResultPress={press}
+    {...props}
+  />
 );
 const reachEnd = () => fireEvent(screen.UNSAFE_getByType(FlatList), 'endReached');
 
 beforeEach(() => jest.clearAllMocks());
 
 it('asks for the page after the last one that has come, once at a time', () => {
-  render(list({ results: hits(20) }));
+  render(list({ results: hits(20) }), withStore(store));
   const showAndReachEnd = (props: Props) => {
     screen.rerender(list(props));
     reachEnd();
@@ -55,7 +53,7 @@ it.each<[string, Props, RegExp | undefined]>([
   ['nothing while it searches', { results: [], isSearching: true }, undefined],
   ['nothing when its owner says it', { results: [], shouldShowEmptyState: false }, undefined],
 ])('tells %s', (_, props, text) => {
-  render(list(props));
+  render(list(props), withStore(store));
   if (text) expect(screen.getByText(text)).toBeTruthy();
   else expect(screen.queryByText(/./)).toBeNull();
 });
@@ -63,7 +61,7 @@ it.each<[string, Props, RegExp | undefined]>([
 it('leaves out a row that fails to draw, and hands over the others', () => {
   jest.spyOn(console, 'error').mockReturnValue(undefined);
   const damaged = { objectID: 'x', entityType: 'page', tags: {} as never };
-  render(list({ results: [damaged, ...hits(1)] }));
+  render(list({ results: [damaged, ...hits(1)] }), withStore(store));
   fireEvent.press(screen.getByText('Ann 0'));
   expect(press).toHaveBeenCalledWith(hits(1)[0], 1);
 });

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { UserRecord } from '@/core/records/member';
 import { user } from '@/core/storage/storedItems';
@@ -15,6 +14,7 @@ import type { AppDispatch } from '@/store/thunk';
 import { createTopNavigation } from './createTopNavigation';
 import { ServicePausedNotice } from './ServicePausedNotice';
 import { SignedInStack } from './SignedInStack';
+import { withStore } from '../../../test/withStore';
 
 const MembersNavigation = createTopNavigation(SignedInStack);
 const PausedNavigation = createTopNavigation(ServicePausedNotice);
@@ -49,11 +49,7 @@ async function start(Navigation: typeof MembersNavigation) {
     top = navigator;
     navigationService.setTopLevelNavigator(navigator);
   };
-  render(
-    <Provider store={store}>
-      <Navigation ref={setNavigator} />
-    </Provider>,
-  );
+  render(<Navigation ref={setNavigator} />, withStore(store));
   await act(async () => {});
 }
 

@@ -2,13 +2,13 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { screenOf } from '@/shell/navigation/featureScreens';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { makeStore } from '@/store/makeStore';
 
 import { registerScreens } from './registerScreen';
+import { withStore } from '../../../test/withStore';
 
 const Gallery = ({ route }: ScreenProps<'MediaGalleryModal'>) => <Text>{JSON.stringify(route.params)}</Text>;
 const load = jest.fn(async () => Gallery);
@@ -17,11 +17,10 @@ const { Opened } = registerScreens({ Opened: screenOf('MediaGalleryModal', { loa
 async function open(initialParams?: object) {
   const Stack = createStackNavigator({ screens: { Opened: { ...Opened, initialParams } } }).getComponent();
   render(
-    <Provider store={makeStore()}>
-      <NavigationContainer>
-        <Stack />
-      </NavigationContainer>
-    </Provider>,
+    <NavigationContainer>
+      <Stack />
+    </NavigationContainer>,
+    withStore(makeStore()),
   );
   await act(async () => {});
 }

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { ErrorModal } from '@/store/ErrorModal';
@@ -7,6 +6,7 @@ import { publishStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 import { createChannel } from '../channelForTests';
 import { ChatInteraction } from './ChatInteraction';
 
@@ -28,9 +28,8 @@ async function show(chatStatus: number) {
     .mockResolvedValue({ message: { id: '1', type: 'regular' }, duration: '' });
   const params = { channel, user: { id: 'ann', name: 'Ann Lee' }, interaction };
   render(
-    <Provider store={store}>
-      <ChatInteraction navigation={Object.create(null)} route={{ key: 'r', name: 'ChatInteraction', params }} />
-    </Provider>,
+    <ChatInteraction navigation={Object.create(null)} route={{ key: 'r', name: 'ChatInteraction', params }} />,
+    withStore(store),
   );
   await screen.findByText('Coffee with Ann');
   return { store, requests, send };

@@ -1,12 +1,12 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { chatService } from '@/shell/session/chat/chatService';
 import { makeStore } from '@/store/makeStore';
 
 import { createChannel } from '../channelForTests';
 import { ConversationItem } from './ConversationItem';
+import { withStore } from '../../../../test/withStore';
 
 type SwipeProps = { children: ReactNode; renderRightActions: (...shared: object[]) => ReactNode };
 
@@ -34,9 +34,8 @@ const open = jest.fn();
 async function show(content: Omit<Parameters<typeof createChannel>[0], 'users'> & { users?: object[] }, tab = 'inbox') {
   const channel = await createChannel({ users: [me, ann], ...content } as Parameters<typeof createChannel>[0]);
   render(
-    <Provider store={store}>
-      <ConversationItem channel={channel} setActiveChannel={open} onMount={onMount} tab={tab as 'inbox'} />
-    </Provider>,
+    <ConversationItem channel={channel} setActiveChannel={open} onMount={onMount} tab={tab as 'inbox'} />,
+    withStore(store),
   );
   return channel;
 }

@@ -1,19 +1,18 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 
 import { ApiCommandTextButton } from './ApiCommandTextButton';
+import { withStore } from '../../../../test/withStore';
 
 it('is busy while its command runs, whoever sent it', async () => {
   const store = makeStore();
   const onPress = jest.fn();
   render(
-    <Provider store={store}>
-      <ApiCommandTextButton command="auth.signIn" onPress={onPress}>
-        Sign in
-      </ApiCommandTextButton>
-    </Provider>,
+    <ApiCommandTextButton command="auth.signIn" onPress={onPress}>
+      Sign in
+    </ApiCommandTextButton>,
+    withStore(store),
   );
   const pressAfter = async (type: 'API_COMMAND_REQUEST' | 'API_COMMAND_FAILURE', command: string) => {
     act(() => void store.dispatch({ type, payload: { command } }));

@@ -1,7 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 import { Animated, AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { back } from '@/platform/back/back';
 import { deviceScreen } from '@/platform/screen/screen';
@@ -14,6 +12,7 @@ import { useBackHandler } from './useBackHandler';
 import { useDenormalizedData } from './useDenormalizedData';
 import { useLandscape } from './useLandscape';
 import { useUserNationalityGroupId } from './useUser';
+import { withStore } from '../../../../test/withStore';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -88,7 +87,7 @@ it('tells the first callback of each change of the app state', () => {
 
 describe('with the store', () => {
   const store = makeStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { wrapper } = withStore(store);
 
   it('has no nationality group while nobody is signed in', () => {
     expect(renderHook(useUserNationalityGroupId, { wrapper }).result.current).toBeUndefined();

@@ -1,5 +1,4 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { Coordinates } from '@/core/records/common';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -7,6 +6,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
 
 import { LocationInput } from './LocationInput';
+import { withStore } from '../../../../test/withStore';
 
 const destinationLocation: Coordinates = [34.78, 32.08];
 
@@ -21,14 +21,13 @@ it('opens the address search around the city of the member’s community', async
   const onAddressChosen = jest.fn();
 
   render(
-    <Provider store={store}>
-      <LocationInput
-        placeholder="Where?"
-        testId="address"
-        onPress={() => steps.push('onPress')}
-        onAddressChosen={onAddressChosen}
-      />
-    </Provider>,
+    <LocationInput
+      placeholder="Where?"
+      testId="address"
+      onPress={() => steps.push('onPress')}
+      onAddressChosen={onAddressChosen}
+    />,
+    withStore(store),
   );
   await userEvent.press(screen.getByTestId('locationInput'));
 

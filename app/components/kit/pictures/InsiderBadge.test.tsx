@@ -1,21 +1,17 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 import { analytics } from '@/telemetry/analytics';
 
 import { InsiderBadge } from './InsiderBadge';
+import { withStore } from '../../../../test/withStore';
 
 type Props = ComponentProps<typeof InsiderBadge>;
 
 function draw(props: Props) {
   const store = makeStore();
-  render(
-    <Provider store={store}>
-      <InsiderBadge {...props} />
-    </Provider>,
-  );
+  render(<InsiderBadge {...props} />, withStore(store));
   return store;
 }
 

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { openActionSheet } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
@@ -8,6 +7,7 @@ import { apiCommands } from '@/store/requests/apiCommands';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { ActionSheetManager } from './ActionSheetManager';
+import { withStore } from '../../../../test/withStore';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -17,11 +17,7 @@ afterEach(() => {
 
 function open(definition: Parameters<typeof openActionSheet>[0]) {
   const store = makeStore();
-  render(
-    <Provider store={store}>
-      <ActionSheetManager />
-    </Provider>,
-  );
+  render(<ActionSheetManager />, withStore(store));
   act(() => void store.dispatch(openActionSheet(definition)));
   return { store, isOpen: () => store.getState().general.actionSheet !== null };
 }

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { Component, type ReactNode } from 'react';
 import { FlatList, Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { fetchTop, resetPagedList } from '@/store/actions/pagedListActions';
@@ -12,6 +11,7 @@ import { slotPath } from '@/store/slots/paths';
 
 import { InfiniteScroll } from './InfiniteScroll';
 import type { InfiniteScrollProps, ListItemProps } from './types';
+import { withStore } from '../../../../test/withStore';
 
 jest.useFakeTimers();
 
@@ -59,23 +59,21 @@ beforeEach(() => {
 async function show(props: Partial<InfiniteScrollProps<ListItemProps>> = {}) {
   const store = makeStore();
   const list = (theme: string) => (
-    <Provider store={store}>
-      <NavigationContext value={navigation}>
-        <Boundary>
-          <InfiniteScroll
-            reducerStatePath={place}
-            apiQuery={{ params: { theme } }}
-            customFetchAction={ask}
-            ListItemComponent={Row}
-            ListEmptyComponent={<Text>Nothing</Text>}
-            ListLoadingComponent={<Text>Wait</Text>}
-            {...props}
-          />
-        </Boundary>
-      </NavigationContext>
-    </Provider>
+    <NavigationContext value={navigation}>
+      <Boundary>
+        <InfiniteScroll
+          reducerStatePath={place}
+          apiQuery={{ params: { theme } }}
+          customFetchAction={ask}
+          ListItemComponent={Row}
+          ListEmptyComponent={<Text>Nothing</Text>}
+          ListLoadingComponent={<Text>Wait</Text>}
+          {...props}
+        />
+      </Boundary>
+    </NavigationContext>
   );
-  const { rerender } = render(list('food'));
+  const { rerender } = render(list('food'), withStore(store));
   await act(async () => {});
   return { store, choose: async (theme: string) => act(async () => rerender(list(theme))) };
 }

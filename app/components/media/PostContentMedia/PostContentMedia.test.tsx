@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Dimensions, StyleSheet } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { PostContentMedia } from './PostContentMedia';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 import type { MediaItem } from '../mediaItem';
 
 beforeAll(() => Dimensions.set({ window: { width: 375, height: 667, scale: 2, fontScale: 1 } }));
@@ -24,13 +24,9 @@ type Props = Parameters<typeof PostContentMedia>[0];
 
 function draw(props: Props, answers = {}) {
   const { store, requests } = makeAnsweringStore({}, answers);
-  const withStore = (shown: Props) => (
-    <Provider store={store}>
-      <PostContentMedia {...shown} />
-    </Provider>
-  );
-  const { rerender } = render(withStore(props));
-  return { requests, redraw: (changed: Props) => rerender(withStore(changed)) };
+  const picture = (shown: Props) => <PostContentMedia {...shown} />;
+  const { rerender } = render(picture(props), withStore(store));
+  return { requests, redraw: (changed: Props) => rerender(picture(changed)) };
 }
 
 const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));

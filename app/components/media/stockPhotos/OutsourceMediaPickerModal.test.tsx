@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { closeOutsourceMediaPickerModal, showOutsourceMediaPickerModal } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 
 import { baseOutsourceMediaService } from './baseOutsourceMediaService';
 import { OutsourceMediaPickerModal } from './OutsourceMediaPickerModal';
+import { withStore } from '../../../../test/withStore';
 
 const describePhoto = (id: string) => ({
   id,
@@ -28,11 +28,7 @@ const getSelectButton = () => screen.getByRole('button', { name: 'Select' });
 
 it('searches when typing pauses, keeps one photo selected at most, and starts anew each time', async () => {
   jest.useFakeTimers();
-  render(
-    <Provider store={store}>
-      <OutsourceMediaPickerModal />
-    </Provider>,
-  );
+  render(<OutsourceMediaPickerModal />, withStore(store));
   await open();
   expect(getSelectButton()).toBeDisabled();
   fireEvent.press(findPhoto('any'));

@@ -1,10 +1,10 @@
 import type { NavigationState } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 
 import { CustomTabBar } from './CustomTabBar';
+import { withStore } from '../../../../test/withStore';
 
 const names = ['HomeTab', 'PeopleTab', 'Solutions', 'DealsTab', 'Groups', 'MyCity', 'Notifications', 'ChatLobby'];
 
@@ -29,9 +29,8 @@ function draw({ unseen = 0, state = stateWith('Home'), hasViewedDeals, dealsVisi
   store.dispatch({ type: 'COMMUNICATIONS/UPDATE_UNSEEN_NOTIFICATIONS', payload: { unseenNotifications: unseen } });
   store.dispatch({ type: 'UPDATE_HAS_VIEWED_DEALS', payload: { value: hasViewedDeals } });
   render(
-    <Provider store={store}>
-      <CustomTabBar navigation={{ state }} onTabPress={onTabPress} getTestID={({ route }) => `${route.name}Btn`} />
-    </Provider>,
+    <CustomTabBar navigation={{ state }} onTabPress={onTabPress} getTestID={({ route }) => `${route.name}Btn`} />,
+    withStore(store),
   );
 }
 

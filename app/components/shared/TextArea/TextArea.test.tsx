@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 
 import type { Mention } from '@/core/records/search';
 import { addNewMention, updateMentionsList } from '@/store/actions/mentionActions';
@@ -8,6 +7,7 @@ import { makeStore } from '@/store/makeStore';
 import { supersetSearchService } from '@/store/requests/supersetSearchService';
 
 import { TextArea } from './TextArea';
+import { withStore } from '../../../../test/withStore';
 
 const dana = { objectID: 'u1', name: 'Dana', entityType: 'user' };
 
@@ -30,12 +30,7 @@ function Example({ initial = '', ...props }: Props) {
   return <TextArea withMentions {...props} value={text} onChange={onChange} testID="field" />;
 }
 
-const show = (props: Props = {}) =>
-  render(
-    <Provider store={store}>
-      <Example {...props} />
-    </Provider>,
-  );
+const show = (props: Props = {}) => render(<Example {...props} />, withStore(store));
 
 /** A phone tells of the selection with the text. */
 const write = (text: string, cursor = text.length) =>

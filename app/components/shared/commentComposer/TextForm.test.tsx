@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { AxiosHeaders } from 'axios';
-import { Provider } from 'react-redux';
 
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import { uploadTransport } from '@/components/media/uploadTransport';
@@ -9,6 +8,7 @@ import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { TextForm, type WrittenComment } from './TextForm';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const pick = jest.spyOn(NativeMediaPicker, 'show');
@@ -37,11 +37,7 @@ async function show(pages: object[] = [], threadId = `thread ${(thread += 1)}`) 
   };
   const { store } = makeAnsweringStore({ auth: { user } }, answers);
   const onPress = jest.fn<Promise<void>, [WrittenComment]>().mockResolvedValue(undefined);
-  const { unmount } = render(
-    <Provider store={store}>
-      <TextForm threadId={threadId} onPress={onPress} />
-    </Provider>,
-  );
+  const { unmount } = render(<TextForm threadId={threadId} onPress={onPress} />, withStore(store));
   await act(async () => {});
   return { store, onPress, unmount };
 }

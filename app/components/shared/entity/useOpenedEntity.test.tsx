@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { AxiosError } from 'axios';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { Text } from '@/components/kit/texts/Text';
 import { deleteGroup, getGroup, joinGroup } from '@/store/actions/groupActions';
@@ -10,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 import { ScreenErrorBoundary } from '../ScreenErrorBoundary';
 import { useOpenedEntity } from './useOpenedEntity';
 
@@ -58,13 +58,12 @@ function open({ isKnown = true, answer = { data: group } as object } = {}) {
     },
   } as unknown as ComponentProps<typeof NavigationContext>['value'];
   render(
-    <Provider store={store}>
-      <NavigationContext value={navigation}>
-        <ScreenErrorBoundary>
-          <GroupScreen />
-        </ScreenErrorBoundary>
-      </NavigationContext>
-    </Provider>,
+    <NavigationContext value={navigation}>
+      <ScreenErrorBoundary>
+        <GroupScreen />
+      </ScreenErrorBoundary>
+    </NavigationContext>,
+    withStore(store),
   );
   return {
     store,

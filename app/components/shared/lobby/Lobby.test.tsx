@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { Text } from '@/components/kit/texts/Text';
@@ -11,6 +10,7 @@ import { slotPath } from '@/store/slots/paths';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { Lobby } from './Lobby';
+import { withStore } from '../../../../test/withStore';
 
 jest.spyOn(ErrorsLogger, 'boundaryError').mockReturnValue(undefined);
 // React tells of errors that boundaries have caught.
@@ -47,11 +47,7 @@ it('asks once for each choice, and keeps it through a failure', async () => {
   ask.mockReturnValueOnce({ data: { data: ['a'] } }).mockImplementationOnce(() => {
     throw new Error('Network Error');
   });
-  render(
-    <Provider store={makeStore()}>
-      <Board />
-    </Provider>,
-  );
+  render(<Board />, withStore(makeStore()));
   await screen.findByText('a');
 
   await user.press(screen.getByText('Food'));

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { showCommunityRoleModal } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 
 import { CommunityRoleModal } from './CommunityRoleModal';
+import { withStore } from '../../../../test/withStore';
 
 const links = { expertsForm: 'https://forms.example/e', insidersForm: 'https://forms.example/i', insidersGuide: 'g1' };
 
@@ -15,11 +15,7 @@ function open(type: 'expert' | 'insiders', infoReferences: Partial<typeof links>
   const store = makeStore();
   const nationalityGroup = { id: 'n1', name: 'Group', infoReferences };
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', nationalityGroup } });
-  render(
-    <Provider store={store}>
-      <CommunityRoleModal />
-    </Provider>,
-  );
+  render(<CommunityRoleModal />, withStore(store));
   act(() => void store.dispatch(showCommunityRoleModal({ type, badgeOriginalType: 'expert' })));
   return store;
 }

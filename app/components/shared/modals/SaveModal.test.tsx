@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { SaveModal, type SaveModalProps } from './SaveModal';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const onClose = jest.fn();
@@ -24,11 +24,7 @@ async function open(answer: object, props?: Partial<SaveModalProps>) {
     { auth: { user: { id: 'me', name: 'Me', community } } },
     { 'themes.save': answer },
   );
-  render(
-    <Provider store={store}>
-      <SaveModal entityId="l" entityType="list" onClose={onClose} {...props} />
-    </Provider>,
-  );
+  render(<SaveModal entityId="l" entityType="list" onClose={onClose} {...props} />, withStore(store));
   await act(async () => {});
   if (props?.withDisplayModal !== false) fireEvent(screen.UNSAFE_getByType(Modal), 'show');
   return requests;

@@ -1,13 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
 
 import { HtmlTextWithLinks } from './HtmlTextWithLinks';
+import { withStore } from '../../../../test/withStore';
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={makeStore()}>{children}</Provider>;
+const { wrapper } = withStore(makeStore());
 
 const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
 const example = { text: `Ask @user:${id}, 5 < 6`, mentions: [{ entityType: 'user', entity: { id, name: 'Dana' } }] };

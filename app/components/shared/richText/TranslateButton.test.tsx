@@ -1,15 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { userTypes, type UserType } from '@/core/vocabulary/members';
 import { makeStore } from '@/store/makeStore';
 import { searchClient } from '@/store/requests/searchClient';
 
 import { HtmlText } from './HtmlText';
+import { withStore } from '../../../../test/withStore';
 
 const store = makeStore();
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+const { wrapper } = withStore(store);
 
 const signIn = (userType: UserType, defaultLanguage: string) =>
   store.dispatch({

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { showSnackbar } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 
 import { Snackbar } from './Snackbar';
+import { withStore } from '../../../../test/withStore';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -30,11 +30,7 @@ const isSeen = () => screen.queryByText('Message Sent!') !== null;
 
 function draw() {
   const store = makeStore();
-  render(
-    <Provider store={store}>
-      <Snackbar />
-    </Provider>,
-  );
+  render(<Snackbar />, withStore(store));
   const show = (content: object) =>
     act(() => store.dispatch(showSnackbar({ snackbarType: 'chat', ...content }, { dismissAfter: 5000 })));
   return { store, show };

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -13,6 +12,7 @@ import { slotPath } from '@/store/slots/paths';
 import { SelectUsers } from './SelectUsers';
 import { UsersList } from './UsersList';
 import type { ListedUser } from './UsersListItem';
+import { withStore } from '../../../../test/withStore';
 
 jest.useFakeTimers();
 
@@ -33,11 +33,9 @@ const answer = (index: number, data: object[], envelope = {}) =>
 function draw(props = {}) {
   const store = makeStore();
   const list = (apiQuery: QueryDescriptor) => (
-    <Provider store={store}>
-      <UsersList reducerStatePath={slotPath('friendships', 'friends')} apiQuery={apiQuery} {...props} />
-    </Provider>
+    <UsersList reducerStatePath={slotPath('friendships', 'friends')} apiQuery={apiQuery} {...props} />
   );
-  const { rerender } = render(list(friendsOf('a')));
+  const { rerender } = render(list(friendsOf('a')), withStore(store));
   return { search: (name: string) => rerender(list(friendsOf(name))) };
 }
 
@@ -98,12 +96,11 @@ describe('choosing members', () => {
   beforeEach(async () => {
     doneAction.mockClear();
     render(
-      <Provider store={makeStore()}>
-        <SelectUsers
-          listProps={{ reducerStatePath: slotPath('friendships', 'friends'), apiQuery: friendsOf('a') }}
-          headerProps={{ doneAction, mandatorySelect: true }}
-        />
-      </Provider>,
+      <SelectUsers
+        listProps={{ reducerStatePath: slotPath('friendships', 'friends'), apiQuery: friendsOf('a') }}
+        headerProps={{ doneAction, mandatorySelect: true }}
+      />,
+      withStore(makeStore()),
     );
     await answer(0, [
       { id: '7', name: 'Ada' },

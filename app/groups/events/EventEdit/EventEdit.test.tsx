@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import type { EventRecord } from '@/core/records/community';
@@ -9,6 +8,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { EventEdit } from './EventEdit';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 
 jest.useFakeTimers();
 const user = userEvent.setup({ advanceTimers: jest.advanceTimersByTime });
@@ -34,11 +34,10 @@ async function open(changes: Partial<EventRecord> = {}, answers: Record<string, 
   const loaded = { auth: { user: { id: 'me', community } }, events: { byId: { e: event } } };
   const { store, requests } = makeAnsweringStore(loaded, answers);
   render(
-    <Provider store={store}>
-      <SlideUpModalHost>
-        <EventEdit route={{ key: 'edit', name: 'EventEdit', params: { data: { ...event, ...changes } } }} />
-      </SlideUpModalHost>
-    </Provider>,
+    <SlideUpModalHost>
+      <EventEdit route={{ key: 'edit', name: 'EventEdit', params: { data: { ...event, ...changes } } }} />
+    </SlideUpModalHost>,
+    withStore(store),
   );
   await act(async () => {});
   const save = async () => {

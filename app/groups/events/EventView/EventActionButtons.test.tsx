@@ -1,11 +1,11 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { rsvpStatuses } from '@/core/vocabulary/events';
 import { i18n } from '@/i18n/i18n';
 
 import { EventActionButtons } from './EventActionButtons';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
+import { withStore } from '../../../../test/withStore';
 
 const { INVITED, YES, NO, MAYBE, NO_RSVP } = rsvpStatuses;
 
@@ -14,18 +14,17 @@ beforeAll(() => i18n.init());
 async function open(changes: Partial<Parameters<typeof EventActionButtons>[0]> = {}) {
   const { store, requests } = makeAnsweringStore({}, { 'events.setRSVP': { data: { rsvpCounts: {} } } });
   render(
-    <Provider store={store}>
-      <EventActionButtons
-        hasEditPermissions={false}
-        isPrivateEvent={false}
-        navigateToInviteGuests={() => {}}
-        navigateToEdit={() => {}}
-        eventId="e"
-        userRSVP={NaN}
-        data={{ id: 'e', name: 'Picnic' }}
-        {...changes}
-      />
-    </Provider>,
+    <EventActionButtons
+      hasEditPermissions={false}
+      isPrivateEvent={false}
+      navigateToInviteGuests={() => {}}
+      navigateToEdit={() => {}}
+      eventId="e"
+      userRSVP={NaN}
+      data={{ id: 'e', name: 'Picnic' }}
+      {...changes}
+    />,
+    withStore(store),
   );
   await act(async () => {});
   return requests;

@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { chatService } from '@/shell/session/chat/chatService';
 import { makeStore } from '@/store/makeStore';
@@ -7,6 +6,7 @@ import { makeStore } from '@/store/makeStore';
 import { createChannel } from '../../channelForTests';
 import type { ShownMessage } from '../messageRun';
 import { Message } from './Message';
+import { withStore } from '../../../../../test/withStore';
 
 const [me, ann, bob] = [{ id: 'me' }, { id: 'ann' }, { id: 'bob', name: 'Bob' }];
 const studio = { id: 'p1', name: 'Studio', identityType: 'page' };
@@ -22,15 +22,14 @@ type Conversation = Omit<Parameters<typeof createChannel>[0], 'users'> & { users
 async function show(message: Partial<ShownMessage>, conversation: Conversation = {}) {
   const channel = await createChannel({ users: [me, ann], ...conversation } as Parameters<typeof createChannel>[0]);
   render(
-    <Provider store={store}>
-      <Message
-        message={{ ...written, ...message } as ShownMessage}
-        channel={channel}
-        groupStyles={['single']}
-        isMyMessage={({ user }) => user?.id === 'me'}
-        handleRetry={retry}
-      />
-    </Provider>,
+    <Message
+      message={{ ...written, ...message } as ShownMessage}
+      channel={channel}
+      groupStyles={['single']}
+      isMyMessage={({ user }) => user?.id === 'me'}
+      handleRetry={retry}
+    />,
+    withStore(store),
   );
 }
 const press = () => userEvent.press(screen.getByTestId('chatMessage'));

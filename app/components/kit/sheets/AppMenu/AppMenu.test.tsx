@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Animated, Modal } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { navigationService } from '@/shell/navigation/navigationService';
 import { toggleAppMenu } from '@/store/actions/generalActions';
@@ -8,6 +7,7 @@ import { makeStore } from '@/store/makeStore';
 import { analytics } from '@/telemetry/analytics';
 
 import { AppMenu } from './AppMenu';
+import { withStore } from '../../../../../test/withStore';
 
 let opened: jest.SpyInstance;
 /** Ends the slide that runs. */
@@ -27,11 +27,7 @@ afterEach(() => jest.restoreAllMocks());
 
 function openMenu() {
   const store = makeStore();
-  render(
-    <Provider store={store}>
-      <AppMenu />
-    </Provider>,
-  );
+  render(<AppMenu />, withStore(store));
   act(() => void store.dispatch(toggleAppMenu()));
   fireEvent(screen.UNSAFE_getByType(Modal), 'show');
   return { store, isShown: () => store.getState().general.isAppMenuShown };

@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
@@ -10,6 +9,7 @@ import { apiClient } from '@/store/requests/apiClient';
 import { EntityAction } from './EntityAction';
 import type { EntityActionProps } from './types';
 import { makeAnsweringStore } from '../../../../../test/answeringStore';
+import { withStore } from '../../../../../test/withStore';
 
 const openEntity = jest.spyOn(navigationService, 'navigateToEntity').mockReturnValue(undefined);
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
@@ -22,9 +22,8 @@ type Shown = Omit<EntityActionProps, 'data'> & { data?: Partial<EntityActionProp
 function draw({ data, ...props }: Shown, answers: Record<string, object> = {}, userType: 0 | 1 = 0) {
   const answering = makeAnsweringStore({ auth: { user: { id: 'me', name: 'Me', userType } } }, answers);
   render(
-    <Provider store={answering.store}>
-      <EntityAction entityType={props.contentType} {...props} data={{ id: 'e', ...data }} />
-    </Provider>,
+    <EntityAction entityType={props.contentType} {...props} data={{ id: 'e', ...data }} />,
+    withStore(answering.store),
   );
   return answering;
 }
@@ -111,11 +110,7 @@ test('a press shows before the server has answered, and is taken back with a wor
   );
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
-  render(
-    <Provider store={store}>
-      <EntityAction contentType="page" data={{ id: 'e' }} />
-    </Provider>,
-  );
+  render(<EntityAction contentType="page" data={{ id: 'e' }} />, withStore(store));
   await userEvent.press(screen.getByText('Follow'));
   expect(screen.getByText('Following')).toBeTruthy();
   await act(async () => refuse());

@@ -1,12 +1,12 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { EntityCompactView } from './EntityCompactView';
 import { makeAnsweringStore } from '../../../../../test/answeringStore';
+import { withStore } from '../../../../../test/withStore';
 
 const openEntity = jest.spyOn(navigationService, 'navigateToEntity').mockReturnValue(undefined);
 const openMap = jest.spyOn(navigationService, 'navigateToMap').mockReturnValue(undefined);
@@ -24,11 +24,7 @@ const user = {
 
 function draw(props: ComponentProps<typeof EntityCompactView>, loaded: object = {}) {
   const { store } = makeAnsweringStore({ auth: { user }, ...loaded });
-  return render(
-    <Provider store={store}>
-      <EntityCompactView {...props} />
-    </Provider>,
-  );
+  return render(<EntityCompactView {...props} />, withStore(store));
 }
 
 const post = (payload: object, more = {}) => ({ id: 'p', payload: { title: 'Title', ...payload }, ...more });

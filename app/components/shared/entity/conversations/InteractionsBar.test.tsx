@@ -1,5 +1,4 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -9,6 +8,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { InteractionsBar } from './InteractionsBar';
+import { withStore } from '../../../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
@@ -29,11 +29,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
-  render(
-    <Provider store={store}>
-      <InteractionsBar user={ann} withSeparators />
-    </Provider>,
-  );
+  render(<InteractionsBar user={ann} withSeparators />, withStore(store));
 });
 
 const toChat = { participantId: 'ann', participantName: 'Ann', participantAvatar: 'ann.jpg' };

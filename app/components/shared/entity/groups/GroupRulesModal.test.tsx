@@ -1,12 +1,12 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { ActivityIndicator } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { GroupRulesModal } from './GroupRulesModal';
 import { makeAnsweringStore } from '../../../../../test/answeringStore';
+import { withStore } from '../../../../../test/withStore';
 
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const onAccept = jest.fn();
@@ -17,11 +17,7 @@ beforeEach(() => jest.clearAllMocks());
 
 async function open(answer: object, rules?: string) {
   const { store, requests } = makeAnsweringStore({}, { 'groups.getGroup': answer });
-  render(
-    <Provider store={store}>
-      <GroupRulesModal show id="g" rules={rules} onAccept={onAccept} onClose={onClose} />
-    </Provider>,
-  );
+  render(<GroupRulesModal show id="g" rules={rules} onAccept={onAccept} onClose={onClose} />, withStore(store));
   const wasWaiting = screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
   await act(async () => {});
   const isWaiting = screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;

@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { RefreshControl, Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { i18n } from '@/i18n/i18n';
 import { slotPath } from '@/store/slots/paths';
@@ -8,6 +7,7 @@ import { slotPath } from '@/store/slots/paths';
 import { EntityListsView } from './EntityListsView';
 import { ListOptions } from './ListOptions';
 import { makeAnsweringStore } from '../../../../../test/answeringStore';
+import { withStore } from '../../../../../test/withStore';
 
 beforeAll(() => i18n.init());
 
@@ -19,23 +19,22 @@ test('the strip of own entities shows once there are some, and is refreshed with
     { 'groups.getMembered': { data: [{ id: 'own' }] }, 'groups.getSuggested': { data: [{ id: 'other' }] } },
   );
   render(
-    <Provider store={store}>
-      <EntityListsView
-        topSectionSubHeaderProps={{ leftText: 'My groups' }}
-        topSectionListProps={{
-          apiQuery: { domain: 'groups', key: 'getMembered', params: { userId: 'me' } },
-          reducerStatePath: slotPath('groups', 'myGroups'),
-          EntityComponent: Row,
-          normalizedSchema: 'GROUPS',
-        }}
-        bottomSectionListProps={{
-          apiQuery: { domain: 'groups', key: 'getSuggested', params: {} },
-          reducerStatePath: slotPath('groups', 'suggestedGroups'),
-          ListItemComponent: Row,
-          normalizedSchema: 'GROUPS',
-        }}
-      />
-    </Provider>,
+    <EntityListsView
+      topSectionSubHeaderProps={{ leftText: 'My groups' }}
+      topSectionListProps={{
+        apiQuery: { domain: 'groups', key: 'getMembered', params: { userId: 'me' } },
+        reducerStatePath: slotPath('groups', 'myGroups'),
+        EntityComponent: Row,
+        normalizedSchema: 'GROUPS',
+      }}
+      bottomSectionListProps={{
+        apiQuery: { domain: 'groups', key: 'getSuggested', params: {} },
+        reducerStatePath: slotPath('groups', 'suggestedGroups'),
+        ListItemComponent: Row,
+        normalizedSchema: 'GROUPS',
+      }}
+    />,
+    withStore(store),
   );
   expect(screen.queryByText('My groups')).toBeNull();
   await act(async () => {});

@@ -1,6 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
 
 import type { MemberRecord } from '@/core/records/member';
 import { i18n } from '@/i18n/i18n';
@@ -8,6 +7,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { UserEntityComponent } from './UserEntityComponent';
 import { makeAnsweringStore } from '../../../../../test/answeringStore';
+import { withStore } from '../../../../../test/withStore';
 
 const navigate = jest.spyOn(navigationService, 'navigate').mockReturnValue(undefined);
 const openProfile = jest.spyOn(navigationService, 'navigateToProfile').mockReturnValue(undefined);
@@ -23,11 +23,7 @@ type Options = { userType?: 0 | 1; props?: Partial<ComponentProps<typeof UserEnt
 function draw(member: Partial<MemberRecord> = {}, { userType = 0, props }: Options = {}) {
   const user = { id: 'me', name: 'Me', userType };
   const { store, requests } = makeAnsweringStore({ auth: { user } }, { 'friendships.invite': { data: {} } });
-  render(
-    <Provider store={store}>
-      <UserEntityComponent data={{ ...ann, ...member }} {...props} />
-    </Provider>,
-  );
+  render(<UserEntityComponent data={{ ...ann, ...member }} {...props} />, withStore(store));
   return requests;
 }
 

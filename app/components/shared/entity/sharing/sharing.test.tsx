@@ -1,5 +1,4 @@
 import { act, render } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import type { NeighborhoodRecord } from '@/core/records/member';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -9,6 +8,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import { ShareableProvider, type EntitySharing } from './ShareableProvider';
 import type { ShareableEntity } from './shareData';
+import { withStore } from '../../../../../test/withStore';
 
 const events = jest.fn();
 for (const name of ['clickedShareAction', 'shareAction', 'share'] as const) {
@@ -25,14 +25,13 @@ function share(entity: ShareableEntity, neighborhood?: NeighborhoodRecord) {
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me', journey: { neighborhood } } });
   let sharing: EntitySharing | undefined;
   render(
-    <Provider store={store}>
-      <ShareableProvider entity={entity} originType="Home Feed" componentName="footer">
-        {given => {
-          sharing = given;
-          return null;
-        }}
-      </ShareableProvider>
-    </Provider>,
+    <ShareableProvider entity={entity} originType="Home Feed" componentName="footer">
+      {given => {
+        sharing = given;
+        return null;
+      }}
+    </ShareableProvider>,
+    withStore(store),
   );
   if (!sharing) throw new Error('nothing was drawn');
   return { sharing, store };

@@ -1,17 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { makeStore } from '@/store/makeStore';
 
 import { PostEditorHeader, type PostEditorHeaderProps } from './PostEditorHeader';
 import { getMeanProgress } from './UploadProgressHeader';
+import { withStore } from '../../../../../test/withStore';
 
-const show = (props: PostEditorHeaderProps) =>
-  render(
-    <Provider store={makeStore()}>
-      <PostEditorHeader {...props} />
-    </Provider>,
-  );
+const show = (props: PostEditorHeaderProps) => render(<PostEditorHeader {...props} />, withStore(makeStore()));
 
 it.each<[string, PostEditorHeaderProps, string]>([
   ['nothing yet', {}, 'Create Post'],
@@ -30,9 +25,7 @@ it('submits only what the editor finds ready', async () => {
   expect([onSubmit, onDisabledSubmitClick].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 
   await rerender(
-    <Provider store={makeStore()}>
-      <PostEditorHeader isSubmitEnabled onSubmit={onSubmit} onDisabledSubmitClick={onDisabledSubmitClick} />
-    </Provider>,
+    <PostEditorHeader isSubmitEnabled onSubmit={onSubmit} onDisabledSubmitClick={onDisabledSubmitClick} />,
   );
   await fireEvent.press(screen.getByTestId('postEditorSubmitCommand'));
   expect([onSubmit, onDisabledSubmitClick].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
