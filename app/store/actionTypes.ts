@@ -81,7 +81,7 @@ type ListTotals = Pick<ListRecord, 'totalContributors' | 'totalItems' | 'filtere
 
 type Vote = ListItemId & { voted: boolean; voter: ActorRecord; sortByVotes?: boolean };
 
-type Highlight = GroupId & { entityId: string; entityType: string; entityData?: { id: string } };
+type Highlight = GroupId & { entityId: string; entityType: string; entityData?: unknown };
 
 /** What a comment is written under: a post, another comment, a list item or a page's review. */
 export type CommentContext = {

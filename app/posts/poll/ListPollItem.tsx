@@ -131,8 +131,7 @@ function VoteButton({ item, listId, votersPercentage }: VoteProps) {
     const placement = { screenName, listViewType: listViewTypes.POLL, sortByVotes: false };
     await dispatch(toggleListItemVote({ ...placement, listId, listItemId, voteAction: !voted, voter: user }));
   };
-  // The row stays as it was; the request has been reported.
-  const { submit, isBusy } = useSubmit(vote, () => {});
+  const { submit, isBusy } = useSubmit(vote);
 
   return (
     <Touchable

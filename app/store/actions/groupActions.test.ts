@@ -1,4 +1,5 @@
 import { groups as storedGroups } from '@/core/storage/storedItems';
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { analytics } from '@/telemetry/analytics';
 
 import {
@@ -14,6 +15,8 @@ import {
 } from './groupActions';
 import { makeAnsweringStore } from '../../../test/answeringStore';
 import { denormalize } from '../normalisation/denormalize';
+
+const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 
 const me = { id: 'me', name: 'Me', email: 'a@b.c' };
 const ann = { id: 'ann', name: 'Ann' };
@@ -142,6 +145,7 @@ it('tells analytics of a new group, and of one that the server refused', async (
 });
 
 describe('the highlights of a group', () => {
+  const settle = () => new Promise(setImmediate);
   const loaded = {
     groups: { byId: { h: { id: 'h', name: 'Hikers' } }, highlightedEntities: { g: { data: [] } } },
     events: { byId: { known: { id: 'known', name: 'Known' } } },
@@ -162,6 +166,24 @@ describe('the highlights of a group', () => {
 
     store.dispatch(dehighlightEntity({ groupId: 'g', entityId, entityType }));
     expect(store.getState().groups.highlightedEntities.g?.data).toEqual([]);
+  });
+
+  it('are as they were when a change is refused', async () => {
+    const { store } = makeAnsweringStore(loaded);
+    const picnic = { groupId: 'g', entityId: 'e', entityType: 'event', entityData: { id: 'e', name: 'Picnic' } };
+    alert.mockClear();
+    const getShown = () => store.getState().groups.highlightedEntities.g?.data?.map(({ entityId }) => entityId);
+    store.dispatch(highlightEntity(picnic));
+    expect(getShown()).toEqual(['e']);
+    await settle();
+    expect(getShown()).toEqual([]);
+    expect(alert).toHaveBeenCalledTimes(1);
+
+    const { store: other } = makeAnsweringStore(loaded, { 'groups.highlightEntity': {} });
+    other.dispatch(highlightEntity(picnic));
+    other.dispatch(dehighlightEntity(picnic));
+    await settle();
+    expect(other.getState().groups.highlightedEntities.g?.data).toHaveLength(1);
   });
 
   it('stay unloaded until somebody has opened the group', () => {

@@ -7,6 +7,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';
+import { tellFailure } from '../ErrorModal';
 import { denormalize } from '../normalisation/denormalize';
 import { entityTables } from '../normalisation/entityTables';
 import { apiCommand, type CommandAnswer, type CommandParams } from '../requests/apiCommand';
@@ -181,13 +182,15 @@ export const addMembers =
 
 type Highlighted = ActionPayloads['GROUP_HIGHLIGHT_ITEM'];
 
-/** Shows an entity among the group's highlights. The member sees it there at once. */
+/** Shows an entity among the group's highlights. The member sees it there at once, until the server refuses it. */
 export const highlightEntity =
   (highlighted: Highlighted): AppThunk =>
   (dispatch, getState) => {
     const { groupId, entityId, entityType, entityData } = highlighted;
-    // The command reports its own failure.
-    dispatch(apiCommand('groups.highlightEntity', { groupId, entityId, entityType })).catch(() => {});
+    dispatch(apiCommand('groups.highlightEntity', { groupId, entityId, entityType })).catch((error: unknown) => {
+      dispatch({ type: 'GROUP_DEHIGHLIGHTED_ITEM', payload: highlighted });
+      tellFailure(error);
+    });
     const table = entityTables[entityType];
     const { entity } = denormalize({ dataProp: entityId, state: getState() });
     // An event that a post shares stands in that post only.
@@ -198,9 +201,13 @@ export const highlightEntity =
   };
 
 export const dehighlightEntity =
-  ({ groupId, entityId, entityType }: Omit<Highlighted, 'entityData'>): AppThunk =>
+  (highlighted: Highlighted): AppThunk =>
   dispatch => {
-    dispatch(apiCommand('groups.dehighlightEntity', { groupId, entityId })).catch(() => {});
+    const { groupId, entityId, entityType } = highlighted;
+    dispatch(apiCommand('groups.dehighlightEntity', { groupId, entityId })).catch((error: unknown) => {
+      dispatch({ type: 'GROUP_HIGHLIGHT_ITEM', payload: highlighted });
+      tellFailure(error);
+    });
     dispatch({ type: 'GROUP_DEHIGHLIGHTED_ITEM', payload: { groupId, entityId, entityType } });
   };
 

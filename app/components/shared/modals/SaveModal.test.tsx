@@ -54,13 +54,10 @@ test('an entity of no known collection goes to "other"; the sheet can be closed 
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test.each([
-  ['stays until it is closed', true, 0],
-  ['leaves the way free for another try when it is unseen', false, 1],
-])('a save that fails says so and %s', async (_, withDisplayModal, closed) => {
+test.each([true, false])('a save that fails says so and goes (seen: %s)', async withDisplayModal => {
   await open(new Error('500'), { withDisplayModal });
   await pass(5000);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Saved!')).toBeNull();
-  expect(onClose).toHaveBeenCalledTimes(closed);
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

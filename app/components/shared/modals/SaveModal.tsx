@@ -54,8 +54,7 @@ export function SaveModal({ name, preSelectedThemes, withDisplayModal = true, on
       await dispatch(saveToThemes({ ...entity, themes, actor: user, entityName: name, nationalityGroupId }));
     } catch (error) {
       tellFailure(error);
-      if (!withDisplayModal) onClose();
-      return;
+      return withDisplayModal ? close() : onClose();
     }
     if (isClosing.current) return;
     setIsSaved(true);

@@ -49,8 +49,8 @@ export function GroupHighlights({ group, isAdmin }: Props) {
 
   const remove = () => {
     if (itemToRemove) {
-      const { entityId, entityType } = itemToRemove;
-      dispatch(dehighlightEntity({ groupId, entityId, entityType }));
+      const { entityId, entityType, entity } = itemToRemove;
+      dispatch(dehighlightEntity({ groupId, entityId, entityType, entityData: entity }));
     }
     close();
   };
