@@ -26,6 +26,7 @@ test('no invitation link is part of another, since a referring link is searched 
 test.each([
   [NAVIGATE, 'Page', { entityId: '1' }, 'PageView', { entityId: '1' }],
   [NAVIGATE, 'experts', { tag: 'tax' }, 'Pages', { type: 'expert', tag: 'tax' }],
+  [NAVIGATE, 'Guide', {}, 'PostListsView', { postType: 'guide' }],
   [NAVIGATE, 'MyThemeView', {}, 'MyThemeView', {}],
   [NAVIGATE, 'PostsLobby', { postType: postTypes.JOB }, 'CityResults', { postType: 'job' }],
   [NAVIGATE, 'PostsLobby', { postType: postTypes.GUIDE }, 'PostListsView', { postType: 'guide' }],

@@ -48,9 +48,9 @@ export function resolveScreenTarget(target: Target): { screenName?: string; scre
     return { screenName: findRoute(target, storyCreateScreen[name]), screenParams: { ...screenParams } };
   }
   const entry = storyAndSolutionNavigationScreen[name];
-  const definition = typeof entry === 'object' ? entry : undefined;
+  if (typeof entry === 'string') return { screenName: entry, screenParams: { postType: name, ...screenParams } };
   return {
-    screenName: findRoute(target, definition?.screenName ?? screenName),
-    screenParams: { ...definition?.screenParams, ...screenParams },
+    screenName: findRoute(target, entry?.screenName ?? screenName),
+    screenParams: { ...entry?.screenParams, ...screenParams },
   };
 }
