@@ -130,6 +130,8 @@ export type PostRecord = {
   tags?: string[];
   mentions?: MentionRecord[];
   link?: LinkRecord | null;
+  /** Of a post that tells of a connected photo service, if its template has no entity. */
+  instagramV2Token?: string | null;
   /** What the viewer may do with it: values of `userPermissions`. */
   hasPermissions?: string[];
   /** How good administrators find the content. */

@@ -15,7 +15,7 @@ const postType = postTypes.PASSIVE_POST;
 export const ConnectedGallery = ({ post, isPostPage }: Props) => (
   <InstagramProvider
     postId={post.id}
-    token={post.payload?.templateData?.entity?.instagramV2Token}
+    token={(post.payload?.templateData?.entity ?? post).instagramV2Token}
     LoadingComponent={<View style={styles.loading} />}>
     {({ gallery }) => (
       <PostContentMedia
