@@ -18,8 +18,10 @@ import { END_THRESHOLD, useNextPages } from './useNextPages';
 import { useOwnSlot } from './useOwnSlot';
 import { NextPageSpinner, NoEntries } from './waiting';
 
+type ScrollPlace = { index: number; animated?: boolean; viewOffset?: number };
+
 type PlatformList = {
-  scrollToIndex: (place: { index: number; animated?: boolean; viewOffset?: number }) => unknown;
+  scrollToIndex: (place: ScrollPlace) => unknown;
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
   getScrollableNode?: () => unknown;
 };
@@ -62,14 +64,25 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   const isRightToLeft = useIsRightToLeft();
 
   const platformList = useRef<PlatformList>(null);
+  /** Where the list is wanted that rests below another screen. */
+  const wantedPlace = useRef<ScrollPlace>(undefined);
   const keepPlatformList = (shown: PlatformList | null) => {
     platformList.current = shown;
+    const place = wantedPlace.current;
+    if (!shown || !place) return;
+    wantedPlace.current = undefined;
+    // Once it knows its rows again.
+    requestAnimationFrame(() => void shown.scrollToIndex(place));
   };
   useWheelForPage(platformList, horizontal && isRightToLeft);
   useImperativeHandle(ref, () => ({
     fetchTop: () => load(),
     fetchBottom: nextPages.onEndReached,
-    scrollToIndex: place => void (hasEntries && platformList.current?.scrollToIndex(place)),
+    scrollToIndex: place => {
+      if (!hasEntries) return;
+      if (platformList.current) void platformList.current.scrollToIndex(place);
+      else wantedPlace.current = place;
+    },
     scrollToOffset: ({ force = false, ...place }) =>
       (hasEntries || force) && platformList.current?.scrollToOffset(place),
   }));
