@@ -90,6 +90,18 @@ it('shows what is new when it is pulled down', async () => {
   await card('Fresh figs!').waitFor();
 });
 
+it('leads to the search, and from a new post to where it stands', async () => {
+  await page.getByRole('button', { name: 'Search' }).click();
+  await page.getByText('Recent Searches').waitFor();
+  await page.keyboard.press('Escape');
+
+  await page.getByTestId('postButton').click();
+  await page.getByTestId('statusUpdatePostType').click();
+  await page.getByTestId('postTextArea').fill('Who takes the first bus?');
+  await page.getByTestId('postEditorSubmitCommand').click();
+  await scrollUntil(() => isInSight(card('the first bus?')), 0);
+});
+
 it('points new members to the groups, once', async () => {
   await page.evaluate(() => sessionStorage.removeItem('misc'));
   const dismiss = page.getByText('Got it!');

@@ -21,6 +21,8 @@ import { HomeStories, type HomeStoriesRef } from './stories/HomeStories';
 type Props = {
   stories: Ref<HomeStoriesRef>;
   groups: Ref<HomeGroupsCarouselRef>;
+  /** How often the member has loaded the feed anew: carousels that have failed then try again. */
+  refreshes: number;
   onGroupsLayout: ViewProps['onLayout'];
   onPressPost: () => void;
   activeSubTab: string;
@@ -28,17 +30,18 @@ type Props = {
 };
 
 /** What stands above the entries of the home feed and scrolls with them. */
-export function HomeFeedHeader({ stories, groups, onGroupsLayout, onPressPost, activeSubTab, onSubTabChange }: Props) {
+export function HomeFeedHeader(props: Props) {
+  const { stories, groups, refreshes, onGroupsLayout, onPressPost, activeSubTab, onSubTabChange } = props;
   const { t } = useTexts();
   const isRightToLeft = useIsRightToLeft();
   return (
     <View>
       <Greeting />
-      <ItemErrorBoundary boundaryName="HomeStories">
+      <ItemErrorBoundary boundaryName="HomeStories" attempt={refreshes}>
         <HomeStories ref={stories} />
       </ItemErrorBoundary>
       <PostButton isSecondary text={t('home.post_button_text')} onPress={onPressPost} style={styles.post} />
-      <ItemErrorBoundary boundaryName="HomeGroupsCarousel">
+      <ItemErrorBoundary boundaryName="HomeGroupsCarousel" attempt={refreshes}>
         <Touchable onPress={openGroups} style={[styles.groupsTitle, isRightToLeft && styles.atRight]}>
           <Text bold size={20} lineHeight={24} color={vardumColors.b30}>
             {t('home.groupsHeader')}

@@ -23,7 +23,7 @@ const openConnectedAccounts = (): AppThunk<Promise<void>> => async dispatch => {
   navigationService.navigate(screenNames.ConnectedUsersList, { connectedAccounts, isSoundEnabled: false });
 };
 
-/** The app's menu on one side, on the other the chat. */
+/** The app's menu on one side, on the other the chat, and the search between them. */
 export function HomeHeader() {
   const isRightToLeft = useIsRightToLeft();
   const isAdmin = useAppSelector(selectIsAppAdmin);
@@ -36,7 +36,6 @@ export function HomeHeader() {
   );
   return (
     <Header
-      isHideSearch
       withShadow={false}
       withBorderBottom={false}
       leftComponent={isRightToLeft ? buttons : menu}

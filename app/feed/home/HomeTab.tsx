@@ -45,6 +45,7 @@ export function HomeTab({ route: { params } }: ScreenProps<'Home'>) {
   const communityId = useAppSelector(({ general }) => general.selectedCommunity.id);
   const countryCodes = useAppSelector(({ general }) => general.selectedContextCountryCode);
   const [activeSubTab, setActiveSubTab] = useSubTab(params);
+  const [refreshes, setRefreshes] = useState(0);
 
   const feed = useRef<FeedRef>(null);
   const stories = useRef<HomeStoriesRef>(null);
@@ -87,12 +88,15 @@ export function HomeTab({ route: { params } }: ScreenProps<'Home'>) {
         activeHomeTab={feeds.NEWS_FEED}
         scrollToFeedTop={scrollToFeedTop}
         onTopFetchAction={({ isInitialFetch, hasData }) => {
-          if (hasData && !isInitialFetch) stories.current?.refresh();
+          if (isInitialFetch) return;
+          if (hasData) stories.current?.refresh();
+          setRefreshes(count => count + 1);
         }}
         ListHeaderComponent={
           <HomeFeedHeader
             stories={stories}
             groups={groups}
+            refreshes={refreshes}
             onGroupsLayout={() => !isNew && annotation.start()}
             onPressPost={writePost}
             activeSubTab={activeSubTab}
