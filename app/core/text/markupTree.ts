@@ -28,8 +28,8 @@ const safeLink = new RegExp(`^(https?|mailto|tel|${Object.values(entityTypes).jo
 const withoutScheme = /^[^:/?#]*([/?#]|$)/;
 const webAddress = /^https?:/i;
 
-/** They tell whom a stock photo is owed to. */
-const creditClasses = /^unsplash(Credits|Link)?$/;
+/** They tell whom a stock photo is owed to, and where somebody is named. */
+const knownClasses = /^(unsplash(Credits|Link)?|mention)$/;
 
 const keepIf = (isSafe: boolean, value?: string) => (isSafe ? value : undefined);
 
@@ -38,7 +38,7 @@ function createElement(tag: string, { href = '', src = '', class: name = '' }: R
     tag,
     href: keepIf(Boolean(href) && (safeLink.test(href) || withoutScheme.test(href)), href),
     src: keepIf(webAddress.test(src), src),
-    class: keepIf(creditClasses.test(name), name),
+    class: keepIf(knownClasses.test(name), name),
     children: [],
   };
 }

@@ -6,7 +6,8 @@ import { TagPicker } from '@/components/shared/forms/TagPicker';
 import type { TemplateData } from '@/core/records/post';
 import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
 import { jobTypes, postSubTypes } from '@/core/vocabulary/content';
-import { useTexts } from '@/i18n/useTexts';
+import { i18n } from '@/i18n/i18n';
+import { useTexts, type Texts } from '@/i18n/useTexts';
 import { richTextMaxCharsCount, richTextMinCharsCount } from '@/shell/navigation/appConstants';
 
 import { ActiveSwitch } from './fields/ActiveSwitch';
@@ -21,12 +22,14 @@ import type { MediaEditorProps, TypeEditorProps } from '../contract';
 
 const { OFFERING, SEEKING } = postSubTypes;
 
-export const getJobCategories = () => Object.values(jobTypes).map(name => ({ name, tags: [name] }));
+export const getJobCategories = ({ t }: Pick<Texts, 't'> = i18n) =>
+  Object.values(jobTypes).map(tag => ({ name: t(`post_editor.job.categories.${tag}`), tags: [tag] }));
 
 /** A job that is offered, or sought. */
 export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
   const { form, updateForm, updateTemplateData, hidePicker, CountryPickerComponent } = props;
-  const { t } = useTexts();
+  const texts = useTexts();
+  const { t } = texts;
   const title = useRef<TextInput>(null);
   const { company, workFromHome = false }: TemplateData = form.templateData;
   const isPlaced = workFromHome || Boolean(form.location?.googlePlaceId);
@@ -83,7 +86,7 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
           <TagPicker
             selectedTags={form.tags ?? undefined}
             updateFunc={({ tags }) => updateForm({ tags })}
-            options={getJobCategories()}
+            options={getJobCategories(texts)}
             translationKey="post_editor.job.categories"
             minHeight={POST_EDITOR_FIELD_HEIGHT}
             testID="jobCategory"

@@ -1,6 +1,10 @@
 import type { MarkupNode } from '@/core/text/markupTree';
 
 import { joinBlocks, readRichText } from './readRichText';
+import { enrichTextWithQuillMentions } from '../mentions/mentionTokens';
+
+const ann = { id: '5f1d5f1d5f1d5f1d5f1d5f1d', name: 'Ann Lee' };
+const mentions = [{ entityType: 'user', entity: ann }];
 
 /** An empty line holds a character without width. */
 const textOf = (nodes: MarkupNode[]): string =>
@@ -30,6 +34,7 @@ it.each([
   ],
   ['<img src="https://a.example/b.png">See<blockquote>Said</blockquote>', ['See']],
   ['<span><div>one</div></span><b>two</b>', ['one', 'two']],
+  [enrichTextWithQuillMentions({ text: `Ask @user:${ann.id}, or wait`, mentions }), ['Ask @Ann Lee, or wait']],
 ])('reads the lines of %j', (markup, lines) => {
   expect(linesOf(markup)).toEqual(lines);
 });

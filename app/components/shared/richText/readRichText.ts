@@ -82,9 +82,19 @@ const shortenLinks = (nodes: MarkupNode[]): MarkupNode[] =>
     return { ...node, children: (node.tag === 'a' ? shortenWithin : shortenLinks)(node.children) };
   });
 
+const readName = (node: MarkupNode): string =>
+  isElement(node) ? node.children.map(readName).join('') : node.trim();
+
+/** The editor's element for a mention has line breaks between its tags, which are none of the text's. */
+const joinMentions = (nodes: MarkupNode[]): MarkupNode[] =>
+  nodes.map(node => {
+    if (!isElement(node)) return node;
+    return { ...node, children: node.class === 'mention' ? [readName(node)] : joinMentions(node.children) };
+  });
+
 /** Reads members' markup, or the plain text that they have typed. */
 export function readRichText(markup: string, { withShortAddresses = false } = {}): Block[] {
-  const nodes = parseMarkup(markup.replace(typedBrackets, '&lt;').replaceAll('\r', ''));
+  const nodes = joinMentions(parseMarkup(markup.replace(typedBrackets, '&lt;').replaceAll('\r', '')));
   return readBlocks(withShortAddresses ? shortenLinks(nodes) : nodes);
 }
 
