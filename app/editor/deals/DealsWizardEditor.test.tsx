@@ -25,6 +25,7 @@ const page = {
   website: 'studio-levi.example',
   phones: [{ number: '0142' }],
   address: { fullAddress: 'Oranienstr. 132, Berlin' },
+  googlePlaceId: 'oranien',
 };
 
 /** The editor on a screen that keeps what is written. */
@@ -93,7 +94,7 @@ it('takes over what is known of the page, and asks for the rest step by step', (
   expect(deal.written.form).toMatchObject({
     pageId: 'studio',
     tags: ['art'],
-    location: { value: 'Oranienstr. 132, Berlin' },
+    location: { value: 'Oranienstr. 132, Berlin', googlePlaceId: 'oranien' },
     templateData: { ...offer, website: 'studio-levi.example', phones: [{ number: '0142' }] },
   });
 

@@ -36,11 +36,11 @@ export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
 
   const takeOver = useEffectEvent(() => {
     if (!page?.id) return;
-    const { media, tags, address, phones, website } = page;
+    const { media, tags, address, googlePlaceId, phones, website } = page;
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setMedia({ media });
     updateTemplateData({ phones, website });
-    updateForm({ pageId: page.id, tags: tags ?? [], location: { value: address?.fullAddress } });
+    updateForm({ pageId: page.id, tags: tags ?? [], location: { value: address?.fullAddress, googlePlaceId } });
     onTakenOver();
   });
   const shownId = page?.id;
