@@ -2,7 +2,10 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const prettier = require('eslint-config-prettier');
 
-const textLookUp = "CallExpression[callee.object.name='i18n'][callee.property.name=/^[tp]$/]";
+const textLookUps = [
+  "CallExpression[callee.object.name='i18n'][callee.property.name=/^[tp]$/]",
+  "CallExpression[callee.name='getLocaleTimeForFeed']",
+];
 const oneImage = 'Screens show pictures with "@/components/media/Image".';
 const component = '/^([A-Z]|use[A-Z])/';
 
@@ -31,10 +34,12 @@ module.exports = defineConfig([
         ...[
           `:function[id.name=${component}]`,
           `VariableDeclarator[id.name=${component}] > ArrowFunctionExpression`,
-        ].map(place => ({
-          selector: `${place} ${textLookUp}`,
-          message: 'A component takes its texts from "useTexts", to follow the language.',
-        })),
+        ].flatMap(place =>
+          textLookUps.map(lookUp => ({
+            selector: `${place} ${lookUp}`,
+            message: 'A component takes its texts from "useTexts", to follow the language.',
+          })),
+        ),
       ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'import/order': [

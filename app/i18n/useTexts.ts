@@ -1,5 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
+import type { DateValue } from '@/core/dates/formatter';
+import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
+
 import { i18n } from './i18n';
 import type { TextOptions } from './messages';
 
@@ -8,6 +11,8 @@ const textsIn = (locale: string) => ({
   locale,
   t: (key: string, options?: TextOptions) => i18n.t(key, options),
   p: (count: number | string, key: string, options?: TextOptions) => i18n.p(count, key, options),
+  /** "5 min ago" */
+  ago: (date?: DateValue) => getLocaleTimeForFeed(date),
 });
 
 let texts = textsIn(i18n.getLocale());
@@ -18,7 +23,7 @@ const getTexts = () => {
 };
 
 /** What `useTexts` gives, for functions that a component asks for its texts. */
-export type Texts = ReturnType<typeof textsIn>;
+export type Texts = Omit<ReturnType<typeof textsIn>, 'ago'>;
 
 /** The texts of a component: it is drawn anew when the interface changes its language. */
 export const useTexts = () => useSyncExternalStore(i18n.subscribe, getTexts, getTexts);

@@ -76,13 +76,13 @@ function FeedTabs({ activeSubTab, onSubTabChange }: Pick<Props, 'activeSubTab' |
   const user = useAppSelector(selectMember);
   const selectedCommunity = useAppSelector(({ general }) => general.selectedCommunity);
   const areShown = useAppSelector(state => selectIsAppAdmin(state) && state.auth.featureFlags.feedsForAdmins);
-  useTexts();
+  const texts = useTexts();
   if (!areShown) return null;
   return (
     <SubHeader
       enableAnalytics
       screenName={screenNames.HomeTab}
-      tabs={getAdminFeeds({ selectedCommunity, user })}
+      tabs={getAdminFeeds({ selectedCommunity, user }, texts)}
       activeTab={activeSubTab}
       onTabChange={onSubTabChange}
     />

@@ -1,5 +1,6 @@
 import type { CommunityRecord, UserRecord } from '@/core/records/member';
 import { i18n } from '@/i18n/i18n';
+import type { Texts } from '@/i18n/useTexts';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 import { slotPath, type SlotPath } from '@/store/slots/paths';
 import type { InfiniteScrollSlot } from '@/store/slots/types';
@@ -52,7 +53,7 @@ export function getFeedSource(name: string, { nationalityGroupId = '', ...place 
 type Viewer = { selectedCommunity: Partial<CommunityRecord>; user?: UserRecord | null };
 
 /** The tabs above the home feed; that of a community bears the name of its city. */
-export const getAdminFeeds = ({ selectedCommunity, user }: Viewer) =>
+export const getAdminFeeds = ({ selectedCommunity, user }: Viewer, { t }: Pick<Texts, 't'> = i18n) =>
   [
     feeds.NEWS_FEED,
     feeds.NEWS_FEED_V2,
@@ -63,5 +64,5 @@ export const getAdminFeeds = ({ selectedCommunity, user }: Viewer) =>
   ].map(value => {
     const cityName =
       value === feeds.COMMUNITY_FEED ? selectedCommunity.cityName || user?.community?.cityName : undefined;
-    return { value, name: cityName || i18n.t(`home.feeds_for_admins.${value}`) };
+    return { value, name: cityName || t(`home.feeds_for_admins.${value}`) };
   });

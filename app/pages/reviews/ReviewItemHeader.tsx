@@ -4,10 +4,10 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { ReviewRecord } from '@/core/records/community';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 
 import { ReviewActionSheetButton } from './ReviewActionSheetButton';
 
@@ -21,6 +21,7 @@ type Props = Pick<ReviewRecord, 'actor' | 'creationDate' | 'rating'> & {
 
 /** Who has reviewed a page, with how many stars and when. */
 export function ReviewItemHeader({ actor, creationDate, rating, isOwnReview = false, style, ...menu }: Props) {
+  const { ago } = useTexts();
   const direction = turnedRow(isRTL(actor?.name));
   return (
     <View style={[direction, styles.header, style]}>
@@ -40,7 +41,7 @@ export function ReviewItemHeader({ actor, creationDate, rating, isOwnReview = fa
           {Boolean(rating) && <RatingStars size={10} rating={rating} style={styles.stars} />}
           {creationDate && (
             <Text size={13} lineHeight={16} color={vardumColors.b60}>
-              {getLocaleTimeForFeed(creationDate)}
+              {ago(creationDate)}
             </Text>
           )}
         </View>

@@ -8,6 +8,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
+import { getExplicitDate } from '@/core/dates/calendar';
 import images from '@/core/images';
 import { commonStyles } from '@/core/tokens';
 import { editModes, type EditMode } from '@/core/vocabulary/interface';
@@ -19,7 +20,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   createIntroduction,
   declineIntroduction,
-  describeArrival,
   editIntroduction,
   updateIntroducedProfile,
 } from './introductionActions';
@@ -49,7 +49,7 @@ export function IntroductionPostEditor({
   text: initialText = '',
   scrollToOffset,
 }: Props) {
-  const { t } = useTexts();
+  const { t, ago } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
   const isFeedEmpty = useAppSelector(({ newsFeed }) => !newsFeed.data?.length);
@@ -146,7 +146,7 @@ export function IntroductionPostEditor({
           )}
           <SelectorRow
             label={t('posts.introduction.arrival_date_text')}
-            value={arrivedDate && describeArrival(arrivedDate)}
+            value={arrivedDate && ago(getExplicitDate(arrivedDate))}
             placeholder={t('posts.introduction.when')}
             isMissing={hasTried && !arrivedDate}
             onPress={chooseDate}

@@ -21,17 +21,13 @@ type Introduction = {
 
 const postType = postTypes.INTRODUCTION;
 
-/** "2 years ago" */
-export const describeArrival = (arrivedDate: Journey['arrivedDate']) =>
-  getLocaleTimeForFeed(getExplicitDate(arrivedDate));
-
 /** The sentence is kept as it reads today, in the member's language. */
 function buildPost({ journey, text }: Introduction, stored?: JourneyRecord) {
   const { origin, currentlyLiveIn, arrivedDate } = journey;
   const sentence = i18n.t('posts.introduction.post_text', {
     origin,
     currentlyLiveIn: currentlyLiveIn || stored?.destinationCity?.name || stored?.destinationCountry?.name,
-    arrivedDate: describeArrival(arrivedDate),
+    arrivedDate: getLocaleTimeForFeed(getExplicitDate(arrivedDate)),
   });
   return { postType, text, templateData: { introText: text ? `${sentence}\n` : sentence } };
 }

@@ -9,12 +9,12 @@ import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Header } from '@/components/shared/headers/Header';
 import { compact, isBoolean } from '@/core/collections';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { UserRecord } from '@/core/records/member';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
 import type { ChatUser } from '@/platform/hostedChat/types';
 import { openReportForm } from '@/posts/report/reportSheet';
 import { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
@@ -46,8 +46,10 @@ export function Chat({ route }: Props) {
   return conversation && user && <Conversation params={route.params} user={user} />;
 }
 
-function getSubTitle({ online, last_active, identityType, userLocation }: Partial<ChatUser>) {
-  const presence = online ? 'Online now' : last_active && getLocaleTimeForFeed(last_active);
+type Presence = Pick<ReturnType<typeof useTexts>, 'ago'> & Partial<ChatUser>;
+
+function getSubTitle({ online, last_active, identityType, userLocation, ago }: Presence) {
+  const presence = online ? 'Online now' : last_active && ago(last_active);
   const place = identityType === entityTypes.USER && userLocation;
   return compact([presence, place]).join(' · ');
 }
@@ -59,6 +61,7 @@ function openParticipant({ id, identityType, name, themeColor, image }: Partial<
 
 function Conversation({ params, user }: { params: Props['route']['params']; user: UserRecord }) {
   const dispatch = useAppDispatch();
+  const { ago } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const isOnShow = useIsOnShow();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
@@ -102,7 +105,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
         hasBackButton
         title={name}
         titleOnPress={() => openParticipant(participant)}
-        subTitle={isDisabled ? '' : getSubTitle(participant)}
+        subTitle={isDisabled ? '' : getSubTitle({ ...participant, ago })}
         rightBtnIconName={channel && 'more-horizontal'}
         rightBtnAction={openSheet}
       />

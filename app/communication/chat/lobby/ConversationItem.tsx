@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import { vardumColors } from '@/core/tokens';
 import { chatInteractionDefinitions, chatStatuses, chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import { avatarBadgePosition } from '@/core/vocabulary/interface';
@@ -38,7 +37,7 @@ const readRow = (memberId: string) => (channel: ChatChannel) => ({
 
 /** One conversation of a list. Swiped to the left it can be deleted, until the next message. */
 export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Props) {
-  const { t } = useTexts();
+  const { t, ago } = useTexts();
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));
@@ -108,7 +107,7 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
           )}
           <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={styles.time}>
             {isInPages && '\u00A0• '}
-            {getLocaleTimeForFeed(message.created_at)}
+            {ago(message.created_at)}
           </Text>
         </View>
       </View>

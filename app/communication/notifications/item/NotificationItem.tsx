@@ -5,7 +5,6 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { splitIntoSegments } from '@/components/kit/texts/textSegments';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { NotificationRecord } from '@/core/records/notification';
 import { capitalizeFirstLetter } from '@/core/text/casing';
 import { isRTL } from '@/core/text/direction';
@@ -32,6 +31,7 @@ type Props = Pick<ListItemProps<NotificationRecord>, 'data'>;
 export const NotificationItem = ({ data }: Props) => isKnown(data) && <NotificationCard notification={data} />;
 
 function NotificationCard({ notification }: { notification: NotificationRecord }) {
+  const { ago } = useTexts();
   const dispatch = useAppDispatch();
   const entity = useNotificationEntity(notification);
   const { id, eventTime, isRead, showActions, relatedEntity } = notification;
@@ -47,7 +47,7 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
         <View style={styles.words}>
           <Paragraph notification={notification} />
           <Text size={12} lineHeight={16} color={vardumColors.b70} style={styles.left}>
-            {capitalizeFirstLetter(getLocaleTimeForFeed(eventTime))}
+            {capitalizeFirstLetter(ago(eventTime))}
           </Text>
         </View>
       </View>
