@@ -93,7 +93,7 @@ it('shows what is new when it is pulled down', async () => {
 it('leads to the search, and from a new post to where it stands', async () => {
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByTestId('headerSearchInput').last().and(page.getByRole('textbox')).waitFor();
-  await page.keyboard.press('Escape');
+  await page.getByText('Cancel', { exact: true }).last().click();
 
   await page.getByTestId('postButton').click();
   await page.getByTestId('statusUpdatePostType').click();

@@ -68,10 +68,10 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
     if (!failure) return this.props.children;
     const { boundaryName } = this.props;
     return (
-      <>
+      <View style={styles.page} testID="screenError">
         <ErrorPage error={failure.error} boundaryName={boundaryName} onRetry={this.retry} />
         {boundaryName === boundaryNames.SCREEN && <WayBack />}
-      </>
+      </View>
     );
   }
 }
@@ -102,5 +102,6 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: { position: 'absolute', top: 0, left: 0, right: 0, height: uiConstants.NAVBAR_HEIGHT },
 });

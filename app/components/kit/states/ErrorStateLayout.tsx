@@ -11,7 +11,7 @@ type Props = { icon: string; title: string; content: string; onRefresh?: () => v
 /** Takes the place of what failed. With `onRefresh` its icon is a button. */
 export function ErrorStateLayout({ icon, title, content, onRefresh }: Props) {
   return (
-    <View style={styles.page} testID="screenError">
+    <View style={styles.page}>
       {onRefresh ? (
         <IconButton
           name={icon}
