@@ -17,5 +17,5 @@ export function useEditorForm(opened: PostEditorForm) {
     updateForm({ templateData: { ...latest.current.templateData, ...changes } }, ({ templateData }) =>
       then?.(templateData),
     );
-  return { form, updateForm, updateTemplateData };
+  return { form, getNewestForm: () => latest.current, updateForm, updateTemplateData };
 }

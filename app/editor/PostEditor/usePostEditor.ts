@@ -50,7 +50,7 @@ export function usePostEditor({ params, leave }: Options) {
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
-  const { form, updateForm, updateTemplateData } = useEditorForm(opened.form);
+  const { form, getNewestForm, updateForm, updateTemplateData } = useEditorForm(opened.form);
   const { postType } = form;
   const isEdited = mode === editModes.EDIT;
   const isStory = postData.isStory ?? false;
@@ -140,7 +140,8 @@ export function usePostEditor({ params, leave }: Options) {
     submission.submit();
   };
   const submit = () => {
-    if (!postData.scheduledDate || form.scheduledDate || !isEdited) return send();
+    // Who saves the days of a deal changes them and submits at once.
+    if (!postData.scheduledDate || getNewestForm().scheduledDate || !isEdited) return send();
     keyboard.dismiss();
     setQuestion('publishNow');
   };

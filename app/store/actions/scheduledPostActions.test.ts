@@ -25,8 +25,12 @@ it('a new post with a date joins the scheduled ones, with a new date it stays th
   expect(listed()).toEqual(['new', 'old']);
   expect(stored()).toMatchObject({ ...edited, edited: true });
 
-  store.dispatch(updateScheduledPost({ postId: 'new', post: { ...edited, scheduledDate: null } }));
+  const published = { id: 'new', payload: { text: 'Hello all' } };
+  store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: 'new', post: edited } });
+  store.dispatch(updateScheduledPost({ postId: 'new', post: published }));
   expect(listed()).toEqual(['old']);
+  const now = { ...published, scheduledDate: undefined };
+  expect([stored(), store.getState().postPage.new?.post]).toMatchObject([now, now]);
   expect(store.getState().newsFeed.data).toEqual(['new', 'published']);
 });
 

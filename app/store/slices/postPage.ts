@@ -91,6 +91,10 @@ export const postPageReducer = createReducer<PostPageState>(
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 
+    // One that has waited for its date may be open.
+    ADD_POST: (state, { newPost }) => {
+      Object.assign(state[newPost.id]?.post ?? {}, { scheduledDate: undefined }, newPost);
+    },
     DELETE_POST: (state, { postId }) => {
       delete state[postId];
     },

@@ -78,8 +78,9 @@ export const postsReducer = createReducer<PostsState>(
       const stored = storedValue(state.byId);
       for (const post of Object.values(posts)) {
         const { id, mergedId, sharedEntity, payload } = post;
-        // A post that comes without mentions has lost those it had.
-        const merged = mergeRecords(getEntity(stored, id), { ...post, mentions: post.mentions ?? [] });
+        // A post that comes without mentions, or without a date to be published on, has lost what it had.
+        const { mentions = [], scheduledDate } = post;
+        const merged = mergeRecords(getEntity(stored, id), { ...post, mentions, scheduledDate });
         setEntity(state.byId, id, merged);
         if (mergedId) {
           setEntity(state.byId, mergedId, mergeRecords(getEntity(stored, mergedId), merged));
