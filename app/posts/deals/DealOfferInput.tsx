@@ -36,7 +36,7 @@ export function DealOfferInput({ draft, currencyCode, onSetOffer }: Props) {
       }}
     />
   );
-  if (draft.type !== dealOfferTypes.FIXED_PRICE) return <View style={styles.boxes}>{draw('value')}</View>;
+  if (draft.type !== dealOfferTypes.FIXED_PRICE) return <View style={[styles.boxes, styles.row]}>{draw('value')}</View>;
   const old = texts.t(`${keys}.old`);
   return (
     <TurningRow text={old} style={styles.boxes}>
@@ -80,6 +80,7 @@ const HEIGHT = 45;
 
 const styles = StyleSheet.create({
   boxes: { gap: 10, paddingBottom: 15 },
+  row: { flexDirection: 'row' },
   bar: { width: 10, height: 3, backgroundColor: vardumColors.lightIndigo },
   box: { flexGrow: 1, flexBasis: 0 },
   glow: { borderRadius: 10, ...dropShadow(vardumColors.lightIndigo, { opacity: 0.3, offsetY: 5, radius: 10 }) },

@@ -82,8 +82,7 @@ const shortenLinks = (nodes: MarkupNode[]): MarkupNode[] =>
     return { ...node, children: (node.tag === 'a' ? shortenWithin : shortenLinks)(node.children) };
   });
 
-const readName = (node: MarkupNode): string =>
-  isElement(node) ? node.children.map(readName).join('') : node.trim();
+const readName = (node: MarkupNode): string => (isElement(node) ? node.children.map(readName).join('') : node.trim());
 
 /** The editor's element for a mention has line breaks between its tags, which are none of the text's. */
 const joinMentions = (nodes: MarkupNode[]): MarkupNode[] =>

@@ -14,7 +14,7 @@ test.each([
   [{ offer: { type: 'inPercentage', value: 20 } }, '20% OFF'],
   [
     { price: 100, offer: { type: 'fixedPrice', value: 79.5 }, currencyCode: 'USD', textOnly: true },
-    'Was $100, now $79.5',
+    'Was $100, now $79.50',
   ],
   [{ price: '1,100', offer: { type: 'fixedPrice', value: 900 } }, '<strikeOpacity>1,100</strikeOpacity> 900'],
   [{ offer: { type: 'unheard of', value: 1 } }, ''],
