@@ -1,9 +1,11 @@
 import { get } from '@/core/collections';
+import type { PostRecord } from '@/core/records/post';
 
 import { makeAnsweringStore } from '../../../test/answeringStore';
 import { unfollowPage } from '../actions/pageActions';
 import { saveToThemes, unsave } from '../actions/savingActions';
 import type { StoreAction } from '../actionTypes';
+import { getEntity } from '../entityTable';
 
 const me = { id: 'me', name: 'Me' };
 const page = { id: 'page', name: 'Bakery', saved: false, totalSaves: 7, followed: false, totalFollowed: 3 };
@@ -112,4 +114,26 @@ it.each<[string, StoreAction, object]>([
   const before = empty.getState();
   empty.dispatch(action);
   expect(empty.getState()).toBe(before);
+});
+
+it.each<StoreAction>([
+  { type: 'EVENT_DELETE', payload: { eventId: 'e' } },
+  { type: 'GROUP_DELETE', payload: { groupId: 'e' } },
+  { type: 'LIST_DELETE', payload: { listId: 'e' } },
+])('shows what was deleted nowhere ($type)', action => {
+  const entity = { id: 'e', name: 'Old' };
+  const { store } = makeAnsweringStore({
+    suggestedItems: { mixed: { carousel: { data: [entryOf(entity), entryOf(other)] } } },
+    themes: { allThemeItems: { me: { food: { data: [entryOf(entity)] } } } },
+    search: { searchStack: { main: { results: [{ objectID: 'e' }, { objectID: 'other' }] } } },
+  });
+  const post: PostRecord = { id: 'p', sharedEntity: { entityId: 'e', entityType: 'event', entity } };
+  store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { posts: { p: post } } } });
+  store.dispatch(action);
+
+  const { posts, suggestedItems, themes, search } = store.getState();
+  expect(getEntity(posts.byId, 'p')?.sharedEntity).toEqual({ entityId: 'e', entityType: 'event' });
+  expect(suggestedItems.mixed?.carousel?.data).toEqual([entryOf(other)]);
+  expect(get(themes, 'allThemeItems.me.food.data')).toEqual([]);
+  expect(get(search, 'searchStack.main.results')).toEqual([{ objectID: 'other' }]);
 });

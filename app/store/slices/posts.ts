@@ -11,6 +11,7 @@ import { setOnPosts } from './copies/friendship';
 import { removeFirst } from './copies/listEdits';
 import { markHighlight, setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
+import { onEntityGone } from './copies/onEntityGone';
 import { storedValue } from './copies/storedValue';
 import type { InfiniteScrollSlot } from '../slots/types';
 
@@ -52,6 +53,13 @@ const savePresented: typeof changes.SAVE = (state, payload) => {
   }
 };
 
+/** Whoever has shared it goes on saying so, of something that isn't there any more. */
+function forgetShared(state: PostsState, entityId: string) {
+  for (const { sharedEntity } of holdersOf(state, entityId)) {
+    if (sharedEntity?.entityId === entityId) delete sharedEntity.entity;
+  }
+}
+
 const highlight =
   (highlighted: boolean) =>
   (state: PostsState, { entityId }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) => {
@@ -66,6 +74,7 @@ export const postsReducer = createReducer<PostsState>(
     ...countComments<PostsState>(changeCopiesInTable),
     SAVE: savePresented,
     UNSAVE: savePresented,
+    ...onEntityGone(forgetShared),
     DELETE_POST: ({ savedPosts }, { postId }) => removeFirst(savedPosts, postId),
     UPDATE_FRIEND_STATUS: ({ byId }, payload) => {
       const posts = Object.values(storedValue(byId).parts).flatMap(part => Object.entries(part));

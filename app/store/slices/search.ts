@@ -4,6 +4,7 @@ import type { SearchType } from '@/core/vocabulary/filters';
 
 import { isSpinnerDue } from './searchSpinner';
 import { createReducer } from '../createReducer';
+import { onEntityGone } from './copies/onEntityGone';
 
 export type SearchState = {
   searchStack: Partial<Record<SearchType, SearchOfType>>;
@@ -16,6 +17,13 @@ const freshSearch = { results: null, page: 0, query: null, resultsNumberPages: 0
 const setSearchTerms = (state: SearchState, { searchTerms }: { searchTerms: string[] }) => {
   state.searchTerms = searchTerms;
 };
+
+function removeHit({ searchStack }: SearchState, entityId: string) {
+  for (const { results } of Object.values(searchStack)) {
+    const index = results?.findIndex(({ objectID, id = objectID }) => id === entityId) ?? -1;
+    if (index >= 0) results?.splice(index, 1);
+  }
+}
 
 export const searchReducer = createReducer<SearchState>(
   { searchStack: {}, searchTerms: [] },
@@ -45,6 +53,7 @@ export const searchReducer = createReducer<SearchState>(
     REMOVE_SEARCH: ({ searchStack }, { searchTypes, openedBy }) => {
       for (const type of searchTypes) if (searchStack[type]?.openedBy === openedBy) delete searchStack[type];
     },
+    ...onEntityGone(removeHit),
     INIT_SEARCH_TERMS: setSearchTerms,
     ADD_SEARCH_TERM: setSearchTerms,
   },

@@ -5,6 +5,7 @@ import { createReducer } from '../createReducer';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { removeFromLists } from './copies/listEdits';
+import { onEntityGone } from './copies/onEntityGone';
 import type { QuerySlot } from '../slots/types';
 
 export type SuggestedItemsState = {
@@ -19,6 +20,7 @@ export const suggestedItemsReducer = createReducer<SuggestedItemsState>(
   {
     ...changesOfPosts<SuggestedItemsState>(changeInSlots),
     ...countComments<SuggestedItemsState>(changeInSlots),
+    ...onEntityGone<SuggestedItemsState>(removeFromLists),
     DELETE_POST: (state, { postId }) => removeFromLists(state, postId),
   },
 );

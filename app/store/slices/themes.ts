@@ -9,6 +9,7 @@ import { removeFromLists } from './copies/listEdits';
 import type { InfiniteScrollSlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changesOfEntities } from './copies/changesOfEntities';
+import { onEntityGone } from './copies/onEntityGone';
 
 /** Paged lists of mixed entities, some levels deep: by member, theme or neighborhood, and kind. */
 type ItemTree = { [level: string]: ItemTree | InfiniteScrollSlot<ItemEntry> };
@@ -55,6 +56,7 @@ export const themesReducer = createReducer<ThemesState>(initialState, {
   SET_SAVED_THEMES_TOTALS: (state, { savedThemes }) => {
     state.savedThemes = savedThemes;
   },
+  ...onEntityGone<ThemesState>(removeFromLists),
   DELETE_POST: (state, { postId }) => removeFromLists(state, postId),
   RESET_ALL_THEME_ITEMS: ({ allThemeItems, savedThemeItems, solutions }) =>
     emptyLists({ allThemeItems, savedThemeItems, solutions }),
