@@ -199,7 +199,7 @@ it('narrows the events by their filters, and shows the member’s own', async ()
   expect(await event('שעת סיפור בעברית').count()).toBe(0);
 
   await part('filterChip-myEvents').click();
-  await event('Friday picnic on the Tempelhof field').waitFor();
+  await event('Picnic on the Tempelhof field').waitFor();
   await clear('myEvents');
   await event('Wine from the Galilee, a tasting').waitFor();
   app.backend.calm();

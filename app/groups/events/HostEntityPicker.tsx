@@ -6,6 +6,7 @@ import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { IdentityRecord } from '@/core/records/common';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -26,6 +27,7 @@ type Props = {
 export function HostEntityPicker({ entity, handlePress, pickerText, userEntityText }: Props) {
   const { id, entityType, name, themeColor, media } = entity;
   const text = (entityType === entityTypes.USER && userEntityText) || name;
+  const side = isRTL(pickerText) ? styles.right : styles.left;
   // It comes once the member's pages are known, and pushes the form down.
   useLayoutEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), []);
   return (
@@ -41,10 +43,10 @@ export function HostEntityPicker({ entity, handlePress, pickerText, userEntityTe
           linkable={false}
         />
         <View style={styles.texts}>
-          <Text alignLocale size={13} lineHeight={16} color={vardumColors.b60}>
+          <Text size={13} lineHeight={16} color={vardumColors.b60} style={side}>
             {pickerText}
           </Text>
-          <Text alignLocale medium size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+          <Text medium size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={side}>
             {text}
           </Text>
         </View>
@@ -64,4 +66,6 @@ export function openHosts(saveAction: (host: IdentityRecord) => void) {
 const styles = StyleSheet.create({
   row: { gap: 10, paddingVertical: 12 },
   texts: { flex: 1, gap: 1 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
 });

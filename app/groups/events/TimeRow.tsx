@@ -8,7 +8,7 @@ type Props = { label: string; time?: string | null; onPress: () => void; testID?
 
 /** A time of the event, which is chosen on a screen of its own. */
 export const TimeRow = ({ time, ...row }: Props) => (
-  <ChosenRow {...row} value={getFormattedDateAndTime(time, dateAndTimeFormats.dateTimeWithYear)}>
+  <ChosenRow {...row} numberOfLines={2} value={getFormattedDateAndTime(time, dateAndTimeFormats.dateTimeWithYear)}>
     <LocalTimeOffsetIndicator lineHeight={20} date={time} />
   </ChosenRow>
 );

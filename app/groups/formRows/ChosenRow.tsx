@@ -13,6 +13,8 @@ type Props = {
   value?: string;
   /** Follows the value. */
   children?: ReactNode;
+  /** Of the value. */
+  numberOfLines?: number;
   onPress: () => void;
   /** Of the label. */
   testID?: string;
@@ -22,26 +24,35 @@ type Props = {
 export const alignedToInputs: ViewStyle = { alignItems: 'flex-end', paddingBottom: 8 };
 
 /** A row of a form whose value is chosen or written on a screen of its own. */
-export const ChosenRow = ({ label, value, children, onPress, testID }: Props) => (
-  <ChoiceRow
-    label={value ? `${label} ${value}` : label}
-    onPress={onPress}
-    isRightToLeft={isRTL(label)}
-    chevronColor={vardumColors.b60}
-    minHeight={65}
-    style={alignedToInputs}>
-    <View style={styles.texts}>
-      <Text alignLocale size={value ? 13 : 16} lineHeight={19} color={vardumColors.b60} testID={testID}>
-        {label}
-      </Text>
-      {Boolean(value) && (
-        <Text alignLocale size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
-          {value}
-          {children}
+export const ChosenRow = ({ label, value, children, numberOfLines = 1, onPress, testID }: Props) => {
+  // The label decides for both.
+  const isRightToLeft = isRTL(label);
+  const side = isRightToLeft ? styles.right : styles.left;
+  return (
+    <ChoiceRow
+      label={value ? `${label} ${value}` : label}
+      onPress={onPress}
+      isRightToLeft={isRightToLeft}
+      chevronColor={vardumColors.b60}
+      minHeight={65}
+      style={alignedToInputs}>
+      <View style={styles.texts}>
+        <Text size={value ? 13 : 16} lineHeight={19} color={vardumColors.b60} style={side} testID={testID}>
+          {label}
         </Text>
-      )}
-    </View>
-  </ChoiceRow>
-);
+        {Boolean(value) && (
+          <Text size={16} lineHeight={20} numberOfLines={numberOfLines} color={vardumColors.b30} style={side}>
+            {value}
+            {children}
+          </Text>
+        )}
+      </View>
+    </ChoiceRow>
+  );
+};
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: 3, paddingHorizontal: TEXT_INSET } });
+const styles = StyleSheet.create({
+  texts: { flex: 1, gap: 3, paddingHorizontal: TEXT_INSET },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
+});

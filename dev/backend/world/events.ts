@@ -60,7 +60,7 @@ const at = (entityType: string, name: string): Reference => ({ entityType, entit
 
 // prettier-ignore
 const rows: Row[] = [
-  ['picnic', 'Friday picnic on the Tempelhof field', by('tamar'), 54, 'Neukölln', 'weekend', 'park', 'Bring something to share and a blanket. <b>We are by the big tree at the east gate.</b>', 11, { maya: YES, hour: 13 }],
+  ['picnic', 'Picnic on the Tempelhof field', by('tamar'), 54, 'Neukölln', 'weekend', 'park', 'Bring something to share and a blanket. <b>We are by the big tree at the east gate.</b>', 11, { maya: YES, hour: 13 }],
   ['drawing', 'Drawing the Oberbaum bridge', by('maya'), 100, 'Kreuzberg', 'art', 'art', 'Paper and pencils are there.', 6, { maya: YES, hour: 11 }],
   ['wine', 'Wine from the Galilee, a tasting', at(entityTypes.PAGE, 'grove'), 20, 'Friedrichshain', 'drinks', 'wine', 'Six wines, one cheese board.', 8, { maya: INVITED }],
   ['tax', 'Your first German tax return', at(entityTypes.GROUP, 'newcomers'), 170, null, 'tax', 'money', 'An hour online with everything you need to collect beforehand.', 13, { website: 'https://meet.example/tax', hour: 18 }],
@@ -111,7 +111,7 @@ export function createEvents({ atHour }: Time, home: Home): Map<string, Event> {
         startTime: atHour(hours, hour),
         endTime: atHour(hours, hour + 3),
         hostType: hood ? eventHostTypes.PHYSICAL : eventHostTypes.ONLINE,
-        address: hood ? createAddress(title, hood) : null,
+        address: hood ? { ...createAddress(title, hood), placeName: hood } : null,
         tags: [tag],
         media: getPicture(scene, 3),
         host,

@@ -53,7 +53,12 @@ export function InviteeListItem({ data: guest, hostId, userId, navigateToConvers
         iconColor={vardumColors.white}
       />
       <Touchable hitSlop={0} role="link" onPress={open} style={styles.name}>
-        <Text medium size={16} numberOfLines={1} color={vardumColors.b30} style={isRightToLeft && styles.right}>
+        <Text
+          medium
+          size={16}
+          numberOfLines={1}
+          color={vardumColors.b30}
+          style={isRightToLeft ? styles.right : styles.left}>
           {name}
         </Text>
       </Touchable>
@@ -134,5 +139,6 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   name: { flex: 1 },
+  left: { textAlign: 'left' },
   right: { textAlign: 'right' },
 });

@@ -42,7 +42,7 @@ export function EventDetails({
     <>
       <View style={styles.details}>
         <Row iconName="clock" iconSize={18}>
-          <Time time={startTime} text={formatTime(startTime)} color={vardumColors.b30} />
+          <Time time={startTime} text={formatTime(startTime)} />
           {Boolean(endTime) && (
             <Time
               time={endTime}
@@ -104,18 +104,24 @@ function Row({ iconName, iconSize = 18, isAwesomeIcon = false, onPress, children
   );
 }
 
-const Line = ({ text, color = vardumColors.b30 }: { text?: string; color?: string }) => (
-  <Text alignLocale numberOfLines={1} size={15} lineHeight={20} color={color}>
-    {text}
-  </Text>
-);
+type LineProps = { text?: string; color?: string; numberOfLines?: number; children?: ReactNode };
 
-const Time = ({ text, time, color }: { text: string; time?: string; color: string }) => (
-  <Text alignLocale size={15} lineHeight={20} color={color}>
-    {text}
+/** Begins beside its icon, whatever its language. */
+function Line({ text, color = vardumColors.b30, numberOfLines = 1, children }: LineProps) {
+  const side = useIsRightToLeft() ? styles.right : styles.left;
+  return (
+    <Text size={15} lineHeight={20} numberOfLines={numberOfLines} color={color} style={side}>
+      {text}
+      {children}
+    </Text>
+  );
+}
+
+const Time = ({ time, ...line }: LineProps & { time?: string }) => (
+  <Line {...line} numberOfLines={2}>
     {NO_BREAK_SPACE}
     <LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={time} />
-  </Text>
+  </Line>
 );
 
 const styles = StyleSheet.create({
@@ -123,4 +129,6 @@ const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', gap: 10 },
   icon: { width: 20, lineHeight: 20, textAlign: 'center' },
   lines: { flex: 1, gap: 2 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
 });
