@@ -83,7 +83,10 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
       setForm(current => ({
         ...current,
         host: chosen,
-        contextCountryCode: current.contextCountryCode?.length ? (chosen.contextCountryCode ?? []) : [],
+        // Those of another host count only where the event is meant for one country.
+        contextCountryCode: current.contextCountryCode?.length
+          ? (chosen.contextCountryCode ?? [])
+          : current.contextCountryCode,
       })),
     );
   const chooseTimes = () =>
