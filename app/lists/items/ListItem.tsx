@@ -64,7 +64,7 @@ function ItemCard({
   const secondLine = showTopMap && address ? address : item.link?.url || address;
   const isExpert = !getDeal(item) && page.roles?.includes(pageRoleTypes.EXPERT);
   const average = zerolessToFixed(page.rating?.avgRating, 2);
-  const aligned = isRTL(title) && styles.toRight;
+  const aligned = { textAlign: isRTL(title) ? 'right' : 'left' } as const;
 
   return (
     <Pressable
@@ -182,7 +182,6 @@ const styles = StyleSheet.create({
   },
   header: { gap: 12, alignItems: 'flex-start', paddingHorizontal: 15 },
   names: { flex: 1, gap: 3 },
-  toRight: { textAlign: 'right' },
   rating: { gap: 5 },
   badge: { height: 35, marginTop: 12 },
   badgeText: { fontWeight: 'bold', lineHeight: 12 },

@@ -89,7 +89,7 @@ function Slide({ item }: { item: ListItemRecord }) {
   const { idx = 0, title, description, media, location, creator, pageId } = item;
   const thumbnail = media?.[0]?.thumbnail;
   const place = removeAddressSuffix(location?.fullAddress) || location?.placeName;
-  const aligned = isRTL(title) && styles.toRight;
+  const aligned = { textAlign: isRTL(title) ? 'right' : 'left' } as const;
   const by = t('list.item.view.created_by', { name: creator?.name });
   const openPage = () => navigationService.navigate(screenNames.PageView, { entityId: pageId, isScrollToReview: true });
   return (
@@ -159,7 +159,6 @@ const styles = StyleSheet.create({
   picture: { width: 55, height: 55, borderRadius: 10 },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.paleGreyTwo },
   texts: { flex: 1, gap: 3 },
-  toRight: { textAlign: 'right' },
   location: { gap: 4 },
   address: { flexShrink: 1 },
   description: { fontSize: 13 },

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { VardumIcon } from '@/components/kit/icons';
 import { Separator } from '@/components/kit/layout/Separator';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { Text } from '@/components/kit/texts/Text';
@@ -28,6 +30,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const level = usePartitionLevel();
+  const turn = mirrored(useIsRightToLeft());
   const reducerStatePath = slotPath('users', 'around', name);
   const { data: members, totalCount = 0 } = useAppSelector(state => getSlot(state, reducerStatePath)) ?? {};
 
@@ -52,7 +55,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
         rightButtonAction={showAll}
       />
       {members ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={turn} contentContainerStyle={styles.line}>
           {members.slice(0, MOST).map(member => (
             <ItemErrorBoundary key={member.id} boundaryName="UserCarouselItem">
               <UserCarouselItem
@@ -60,10 +63,16 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
                 name={member.name}
                 thumbnail={member.media?.thumbnail ?? undefined}
                 themeColor={member.themeColor}
+                style={turn}
               />
             </ItemErrorBoundary>
           ))}
-          <Touchable activeOpacity={0.8} hitSlop={0} onPress={showAll} style={styles.all} testID="viewAllMembers">
+          <Touchable
+            activeOpacity={0.8}
+            hitSlop={0}
+            onPress={showAll}
+            style={[styles.all, turn]}
+            testID="viewAllMembers">
             <VardumIcon name="location" size={46} color={vardumColors.skyBlue} />
             <Text bold center size={13} lineHeight={16} color={vardumColors.b30}>
               {say('view_all_card')}
@@ -89,7 +98,7 @@ export const NeighborhoodUsersEmptyState = ({ style }: { style: StyleProp<ViewSt
 
 const styles = StyleSheet.create({
   section: { gap: 12, marginTop: 15 },
-  line: { minHeight: 130, paddingHorizontal: 15 },
+  line: { alignItems: 'flex-start', minHeight: 130, paddingHorizontal: 15 },
   all: {
     alignItems: 'center',
     justifyContent: 'center',

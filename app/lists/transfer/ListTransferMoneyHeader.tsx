@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { Text } from '@/components/kit/texts/Text';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { getCountryByCode } from '@/core/countries/countries';
@@ -25,15 +27,19 @@ export function ListTransferMoneyHeader({
 }: Props) {
   const { t } = useTexts();
   const sourceCountryCode = getSourceCountry(useUser());
+  // The names and codes within are Latin in every language.
+  const isRightToLeft = useIsRightToLeft();
+  const box = [turnedRow(isRightToLeft), styles.box];
+  const aligned = isRightToLeft && rightToLeft;
   const say = (name: string, values?: object) => t(`list.view.transfer_money.${name}`, { ...values });
   return (
     <View style={styles.header}>
-      <Touchable hitSlop={0} onPress={onPress} style={styles.box} testID="transferCountries">
+      <Touchable hitSlop={0} onPress={onPress} style={box} testID="transferCountries">
         <View style={styles.texts}>
-          <Text size={12} lineHeight={15} color={vardumColors.b60}>
+          <Text size={12} lineHeight={15} color={vardumColors.b60} style={aligned}>
             {say('countries.title')}
           </Text>
-          <TranslatedText size={15} lineHeight={20} numberOfLines={1}>
+          <TranslatedText size={15} lineHeight={20} numberOfLines={1} style={aligned}>
             {say('countries.text', {
               sourceCountryName: getCountryByCode(sourceCountryCode)?.name,
               targetCountryName: getCountryByCode(targetCountryCode)?.name,
@@ -47,12 +53,12 @@ export function ListTransferMoneyHeader({
           destinationCountry={{ countryCode: targetCountryCode }}
         />
       </Touchable>
-      <Touchable hitSlop={0} onPress={onPress} style={styles.box} testID="transferAmounts">
+      <Touchable hitSlop={0} onPress={onPress} style={box} testID="transferAmounts">
         <View style={styles.texts}>
-          <Text size={12} lineHeight={15} color={vardumColors.b60}>
+          <Text size={12} lineHeight={15} color={vardumColors.b60} style={aligned}>
             {say('amount.title')}
           </Text>
-          <TranslatedText size={15} lineHeight={20} numberOfLines={1}>
+          <TranslatedText size={15} lineHeight={20} numberOfLines={1} style={aligned}>
             {say('amount.text', { sourceAmount: `${sourceAmount} ${sourceCurrencyCode}`, targetCurrencyCode })}
           </TranslatedText>
         </View>
@@ -71,8 +77,6 @@ export function ListTransferMoneyHeader({
 const styles = StyleSheet.create({
   header: { gap: 10, marginTop: uiConstants.NAVBAR_HEIGHT + 20, marginHorizontal: 15 },
   box: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 10,
     height: INPUT_HEIGHT,
     paddingHorizontal: 15,

@@ -2,12 +2,14 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { TextInput } from '@/components/kit/inputs/TextInput';
 import { dropShadow } from '@/components/kit/layout/dropShadow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { compact, isEqual, uniq } from '@/core/collections';
 import type { ListItemRecord } from '@/core/records/community';
@@ -52,6 +54,7 @@ type Props = {
 export function TransferMoney({ listId, initialValues, loadItems, onSubmit, onBackPress }: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
+  const isRightToLeft = useIsRightToLeft();
   const user = useUser();
   const quotes = useAppSelector(state => selectList(state, listId)?.quotes);
   const [values, setValues] = useState<TransferFormValues>(
@@ -100,7 +103,7 @@ export function TransferMoney({ listId, initialValues, loadItems, onSubmit, onBa
               }
             />
           </TransferFormField>
-          <View style={styles.row}>
+          <View style={[turnedRow(isRightToLeft), styles.row]}>
             <View style={styles.wide}>
               <TransferFormField label={say('source_currency_selection_label')}>
                 <AmountField
@@ -186,7 +189,7 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 20 + uiConstants.FOOTER_MARGIN_BOTTOM },
   fields: { gap: 20, padding: 15 },
   field: { gap: 12 },
-  row: { flexDirection: 'row', gap: 15 },
+  row: { gap: 15 },
   wide: { flex: 1 },
   narrow: { minWidth: 100 },
   amount: { ...box, flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -45,7 +45,7 @@ export function ListPollItem({ item, list, animateEnter = false, isLast = false 
   const votersPercentage = getPercentage(item, list);
   // All rows of a list turn alike.
   const isRightToLeft = isRTL(list.name);
-  const aligned = isRightToLeft && styles.toRight;
+  const aligned = { textAlign: isRightToLeft ? 'right' : 'left' } as const;
   const thumbnail = media?.[0]?.thumbnail;
   const mayDelete = Boolean(user && (creator?.id === user.id || isSuperAdmin(user)));
 
@@ -168,7 +168,6 @@ const styles = StyleSheet.create({
   picture: { width: 68, height: 68 },
   placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.b90 },
   answer: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', gap: 2, paddingHorizontal: 10 },
-  toRight: { textAlign: 'right' },
   share: { position: 'absolute', top: 0, bottom: 0, backgroundColor: vardumColors.b95 },
   fromLeft: { left: 0 },
   fromRight: { right: 0 },

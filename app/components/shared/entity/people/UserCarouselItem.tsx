@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Text } from '@/components/kit/texts/Text';
@@ -9,17 +9,17 @@ import { commonStyles, vardumColors } from '@/core/tokens';
 
 import { openProfile } from '../actors';
 
-type Props = { id: string; name?: string; thumbnail?: string; themeColor?: string };
+type Props = { id: string; name?: string; thumbnail?: string; themeColor?: string; style?: StyleProp<ViewStyle> };
 
 /** A member in a row of pictures; who has none takes no room. */
-export function UserCarouselItem({ id, name, thumbnail, themeColor }: Props) {
+export function UserCarouselItem({ id, name, thumbnail, themeColor, style }: Props) {
   if (!thumbnail) return null;
   return (
     <Touchable
       activeOpacity={1}
       aria-label={name}
       onPress={() => openProfile({ id, name, themeColor, media: { thumbnail } })}
-      style={[commonStyles.shadow, styles.card]}>
+      style={[commonStyles.shadow, styles.card, style]}>
       <Image source={{ uri: thumbnail }} style={styles.picture} />
       <Image source={images.people.avatar_mask} resizeMode="stretch" style={styles.mask} />
       <Text bold forceLTR size={13} lineHeight={17} numberOfLines={2} color={vardumColors.white} style={styles.name}>
