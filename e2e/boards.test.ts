@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { createLobbyHands } from './lobby';
 import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
 import { getVisiblePosts } from '../dev/backend/routes/wantedPosts';
@@ -21,21 +22,7 @@ const open = (name: string, params: object = {}) =>
   page.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
 const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
 
-const seen = (words: string | RegExp) => page.getByText(words, { exact: true }).filter({ visible: true });
-const part = (testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true });
-const isTold = (words: string) => seen(words).first().waitFor();
-
-/** Opens the sheet of a filter, turns some of its options, and applies it. */
-async function choose(kind: string, ...options: string[]) {
-  const chip = part(`filterChip-${kind}`);
-  // Two lines of chips may leave the last ones out.
-  if (!(await chip.isVisible())) await part('filterChip-more').click();
-  await chip.click();
-  for (const name of options) await page.getByRole('checkbox', { name, exact: true }).last().click();
-  await page.getByRole('button', { name: 'Filter', exact: true }).click();
-  await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
-}
-const clear = (kind: string) => part(`filterChip-${kind}-clear`).click();
+const { seen, part, isTold, choose, clear } = createLobbyHands(() => page);
 
 /** What the demo member may see on a board. */
 function findPosts(type: string, isWanted: (post: Post) => boolean) {
