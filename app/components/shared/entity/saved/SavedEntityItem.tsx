@@ -4,7 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { AwesomeIcon } from '@/components/kit/icons';
+import { Icon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
@@ -12,11 +12,12 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { EntityImagePlaceholder } from '@/components/media/EntityImagePlaceholder';
 import { Image } from '@/components/media/Image';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
+import images from '@/core/images';
 import type { ItemEntry, MediaRecord } from '@/core/records/common';
 import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { uiColorDefinitions } from '@/core/vocabulary/looks';
+import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -90,13 +91,14 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
   );
 }
 
-/** Deals and lists have no picture among the general ones. */
+/** Some types have a picture for it, the others their glyph. */
 function Placeholder({ type }: { type: string }) {
-  const glyph = { [postTypes.DEAL]: 'tags', [entityTypes.LIST]: 'list-ul' }[type];
-  if (!glyph) return <EntityImagePlaceholder size="small" entityType={type} />;
+  if (Object.hasOwn(images.entityImagePlaceholders, type))
+    return <EntityImagePlaceholder size="small" entityType={type} />;
+  const { name, isVardumIcon } = uiDefinitions[type] ?? uiDefinitions.list;
   return (
     <View style={[styles.fill, styles.glyph]}>
-      <AwesomeIcon name={glyph} weight="solid" size={28} color={uiColorDefinitions[type]} />
+      <Icon name={name} isAwesomeIcon={!isVardumIcon} weight="solid" size={28} color={uiColorDefinitions[type]} />
     </View>
   );
 }
