@@ -63,3 +63,149 @@ it('narrows people by filters, on a slow line', async () => {
   await card('Dor Amar').waitFor(); // recommended again
   app.backend.calm();
 });
+
+it('opens with the filters of a link, and takes broken ones for none', async () => {
+  const open = (filters: string) =>
+    app.backend.raise('url', `vardum://Discover?initialFilters=${encodeURIComponent(filters)}`);
+  await openRoute(page, 'Notifications');
+  open(JSON.stringify({ friendshipStatuses: [1], genders: [0] }));
+  await card('Yonatan Ben-David').waitFor();
+  await showsOnly(member => isMan(member) && isFriend(member));
+  open('{"genders":"all","minAge":[]');
+  await card('Dor Amar').waitFor();
+});
+
+it('finds the list where it was, after a look at a member', async () => {
+  const cards = page.getByTestId('peopleTab').getByRole('group');
+  const readPlaces = () =>
+    cards.evaluateAll(all =>
+      all.map(each => [each.ariaLabel ?? '', Math.round(each.getBoundingClientRect().y)] as const),
+    );
+  await card('Dor Amar').hover();
+  await page.mouse.wheel(0, 700);
+  await page.waitForTimeout(500); // until nothing moves any more
+  const places = await readPlaces();
+  const [name = ''] = places.find(([, top]) => top > 200 && top < 500) ?? [];
+  await seen(name).click();
+  await part('peopleTab').waitFor({ state: 'hidden' });
+  await goBack(page);
+  await card(name).waitFor();
+  expect(await readPlaces()).toEqual(places);
+});
+
+it('brings a friend request from one member’s list to the other’s screen, and back as friendship', async () => {
+  const other = await openPhoneOf(app, 'dor');
+  await openRoute(other, 'Discover');
+  await card('Maya Levi', other).getByText('Add').click();
+  await card('Maya Levi', other).getByText('Pending').waitFor();
+
+  await part('filterChip-friendRequests').click();
+  const answer = (name: string, button: string) =>
+    part(`friendRequest_${memberId(name)}`)
+      .getByTestId(button)
+      .click();
+  await answer('dor', 'approveFriendRequest');
+  await part(`friendRequest_${memberId('dor')}`).waitFor({ state: 'detached' });
+
+  await createLobbyHands(() => other).choose('friendshipStatuses', 'My friends');
+  await card('Maya Levi', other).getByText('Friends').waitFor();
+
+  // Nothing is left to do here once all are answered.
+  await answer('lior', 'declineFriendRequest');
+  await answer('michal', 'approveFriendRequest');
+  await answer('noam', 'declineFriendRequest');
+  await part('peopleTab').waitFor();
+  await part('filterChip-friendRequests').waitFor({ state: 'detached' });
+  const { friends } = app.backend.world.members.get(memberId('maya')) ?? {};
+  expect(['dor', 'michal', 'lior'].map(name => friends?.has(memberId(name)))).toEqual([true, true, false]);
+});
+
+it('invites with a link that tells who has invited, and says which app is missing', async () => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await part('inviteFriendsBtn').click();
+  await part('invite-whatsapp').click();
+  await isTold("You haven't installed Whatsapp yet");
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await part('copyDownloadLink').click();
+  await isTold('Link copied!');
+  const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
+  expect(link.pathname).toMatch(/\/app-invite-download$/);
+  expect(link.searchParams.get('rid')).toBe(memberId('maya'));
+  const referral = Buffer.from(link.searchParams.get('refData') ?? '', 'base64').toString();
+  expect(JSON.parse(referral)).toEqual({ a: true, d: expect.any(Number), s: 5 });
+});
+
+it('pays for the friends who have come, once the member’s address is verified', async () => {
+  const maya = app.backend.world.members.get(memberId('maya'));
+  if (!maya) throw new Error('There is no demo member');
+  maya.isEmailVerified = false;
+  await part('referralStatusBtn').click();
+  await seen('Redeem €25').click();
+  await seen('Cancel').click();
+  await seen('Cancel').waitFor({ state: 'detached' });
+
+  maya.isEmailVerified = true;
+  await seen('Redeem €25').click();
+  await isTold('Well Done!');
+  await isTold('A coupon will be sent to maya@example.com.');
+  await part('closeRedeemed').click();
+  // The list of friends has closed as well.
+  await part('referralStatusBtn').click();
+  await isTold('Redeem €0');
+  expect([...maya.referred.values()]).not.toContain('eligble');
+  await goBack(page);
+  await goBack(page);
+});
+
+it('lists those who come from a place, live in a neighborhood or have thanked for a post', async () => {
+  await openRoute(page, 'EntitiesInLocation', { name: 'Haifa', type: 'origin', coordinates: '34.9896,32.794' });
+  await card('Yael Stern').waitFor();
+  await isTold('From Haifa');
+  await goBack(page);
+  await openRoute(page, 'EntitiesInLocation', { name: 'Mitte', neighborhoodId: mitte });
+  await card('Omer Katz').waitFor();
+  expect(await card('Yael Stern').count()).toBe(0);
+  await goBack(page);
+});
+
+it('leads through the services: sections, a tree, and what is recommended under a tag', async () => {
+  app.backend.trouble({ path: '/v1/solutionTrees', status: 500, times: 1 });
+  await openRoute(page, 'Solutions');
+  await part('solutionsHome').waitFor();
+  await part('typingSearchBox').click();
+  await part('solutionsHome').waitFor({ state: 'hidden' });
+  await goBack(page);
+
+  await seen('Going out').click(); // the sections have been asked for again
+  await isTold('What are you in the mood for?');
+  await seen('Wine').click();
+  await isTold('The Grove, wine and small plates');
+
+  app.backend.trouble({ path: '/v1/themes', delay: 300 });
+  await part('optionSelector_event').click();
+  await isTold('Wine from the Galilee, a tasting');
+  expect(await seen('The Grove, wine and small plates').count()).toBe(0);
+  await seen('All').click();
+  await isTold('The Grove, wine and small plates');
+  app.backend.calm();
+
+  // The chip of the tree leads back to the lobby.
+  await part('breadcrumbChip').first().click();
+  await part('solutionsHome').waitFor();
+});
+
+it('shows a carousel of each kind for a solution, and says that there is none once all have answered', async () => {
+  const open = (tagName: string) =>
+    openRoute(page, 'SolutionsResults', { name: tagName, tagName, solutionType: 'tag' });
+  app.backend.trouble({ path: '/v1/lists', status: 500 });
+  app.backend.trouble({ path: '/v1/pages', delay: 500 });
+  await open('legal');
+  await part('solutionCarousel_suggestedExperts').getByText('Adler & Roth, immigration lawyers').waitFor();
+  await goBack(page);
+
+  await open('nothing');
+  await isTold('Nothing here yet.');
+  app.backend.calm();
+  await goBack(page);
+});

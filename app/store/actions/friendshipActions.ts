@@ -30,6 +30,13 @@ export const updateFriendRequests = (friendRequests = 0): StoreAction => ({
 /** The member has looked at the received requests. */
 export const markAsSeen = (): StoreAction => ({ type: 'MARK_AS_SEEN' });
 
+/** The member looks at the loaded requests, and the server has told how many there are by now. */
+export const countFriendRequests = (): AppThunk => (dispatch, getState) => {
+  const { requests, friendRequestsNumber } = getState().friendships;
+  dispatch(updateFriendRequests(requests.totalCount ?? friendRequestsNumber));
+  dispatch(markAsSeen());
+};
+
 /** Of the signed-in member with another, wherever the store has them. */
 export const updateFriendStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS']): StoreAction => ({
   type: 'UPDATE_FRIEND_STATUS',

@@ -12,7 +12,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
-import { markAsSeen } from '@/store/actions/friendshipActions';
+import { countFriendRequests, markAsSeen } from '@/store/actions/friendshipActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
@@ -64,6 +64,7 @@ export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendReque
         apiQuery={{ domain: 'friendships', key: 'requests' }}
         ListItemComponent={FriendshipRequestComponent}
         ListEmptyComponent={null}
+        onTopFetchAction={() => dispatch(countFriendRequests())}
       />
     </View>
   );

@@ -50,7 +50,13 @@ export function FriendshipRequestComponent({ data: requester, index }: ListItemP
         imageStyle={styles.picture}
       />
       <View style={styles.column}>
-        <Text forceLTR={!isRightToLeft} bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+        <Text
+          bold
+          size={16}
+          lineHeight={20}
+          numberOfLines={1}
+          color={vardumColors.b30}
+          style={isRightToLeft ? styles.right : styles.left}>
           {name}
         </Text>
         {Boolean(place) && <UserDetailRow iconName="map-marker-alt" text={place} isRightToLeft={isRightToLeft} />}
@@ -122,6 +128,8 @@ const styles = StyleSheet.create({
   first: { marginTop: 15 },
   picture: { width: 100, borderRadius: 10 },
   column: { flex: 1, gap: 4 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 6 },
   // On a narrow phone the two stand one above the other.
   answer: { flexGrow: 1, flexBasis: 0, minWidth: 85 },

@@ -52,7 +52,7 @@ export function ReferralExplanationModal({ show, closeModal, sumPerUser = 0, cur
 }
 
 const styles = StyleSheet.create({
-  card: { flexShrink: 1, padding: 0 },
+  card: { flexShrink: 1, marginVertical: 30, padding: 0 },
   content: { gap: 20, padding: 20 },
   title: { paddingHorizontal: 25 },
   close: { position: 'absolute', top: 10, right: 10 },

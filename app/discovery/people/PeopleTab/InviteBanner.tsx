@@ -3,12 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { animationAssets } from '@/core/animationAssets';
 import { startCase } from '@/core/collections';
 import images from '@/core/images';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -30,37 +32,53 @@ export function InviteBanner() {
       entityId,
       inviteOrigin: startCase(componentNamesForAnalytics.PEOPLE_TAB),
     });
-  const line = { size: 16, lineHeight: 22, numberOfLines: 1, color: vardumColors.white, center: !isRewarded };
+  const title = t(`${wording}.title`);
+  const isRightToLeft = isRTL(title);
+  const line = { numberOfLines: 1, color: vardumColors.white, center: !isRewarded, alignLocale: isRewarded };
   return (
     <Touchable accessible={false} role="group" activeOpacity={1} onPress={invite} testID="inviteBanner">
-      <View style={styles.banner}>
-        <Image withInitialDimensions={false} source={images.people.invite_banner_bg} style={StyleSheet.absoluteFill} />
-        <View style={isRewarded ? styles.besidePicture : styles.whole}>
-          <Text {...line} bold size={20} lineHeight={26} alignLocale={isRewarded}>
-            {t(`${wording}.title`)}
+      <View style={[turnedRow(isRightToLeft), styles.banner]}>
+        <Image
+          withInitialDimensions={false}
+          source={images.people.invite_banner_bg}
+          style={[StyleSheet.absoluteFill, mirrored(isRightToLeft)]}
+        />
+        {isRewarded && (
+          <Animation
+            autoPlay
+            source={animationAssets.banners.invite_banner}
+            style={[styles.animation, isRightToLeft ? styles.animationAtLeft : styles.animationAtRight]}
+          />
+        )}
+        <View style={styles.texts}>
+          <Text {...line} bold size={20} lineHeight={26}>
+            {title}
           </Text>
-          <Text {...line} alignLocale={isRewarded}>
+          <Text {...line} size={16} lineHeight={22}>
             {t(`${wording}.subtitle`)}
           </Text>
           <TextButton
             size="large"
             secondary
+            fitToSize={!isRewarded}
             onPress={invite}
-            style={isRewarded ? styles.ownWidth : undefined}
+            style={isRewarded && (isRightToLeft ? styles.atRight : styles.atLeft)}
             testID="inviteFriendsBtn">
             {t(`${wording}.button`, { sum: formatAmount(maxUsers * sumPerUser, currencyCode) })}
           </TextButton>
         </View>
-        {isRewarded && <Animation autoPlay source={animationAssets.banners.invite_banner} style={styles.animation} />}
       </View>
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15 },
-  whole: { flex: 1, gap: 8 },
-  besidePicture: { flex: 1, gap: 8, alignItems: 'flex-start' },
-  ownWidth: { alignSelf: 'flex-start' },
-  animation: { width: 100, height: 100 },
+  banner: { padding: 15 },
+  texts: { flex: 1, gap: 8 },
+  atLeft: { alignSelf: 'flex-start' },
+  atRight: { alignSelf: 'flex-end' },
+  // The texts may reach into it on a narrow phone.
+  animation: { position: 'absolute', width: 100, height: 100 },
+  animationAtLeft: { left: 15 },
+  animationAtRight: { right: 15 },
 });
