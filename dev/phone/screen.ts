@@ -98,7 +98,7 @@ export function createScreen(layOut: LayOut, note: (name: string, args: unknown[
       note(`${view.name}.${command}`, args);
       commands[command]?.(view, ...args);
     },
-    sendAccessibilityEvent: nothing,
+    sendAccessibilityEvent: (view: View, name: string) => note(`ScreenReader.${name}`, [view.props.testID]),
     setNativeProps: nothing,
     setIsJSResponder: nothing,
     startSurface: nothing,

@@ -70,6 +70,19 @@ it('knows the member again when an iPhone that a push has woken is unlocked', as
   await phone.waitUntil(isAt('Home'));
 });
 
+it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a sheet', async system => {
+  phone = await start(system, { as: 'nobody' });
+  await phone.press('signupBtn');
+  await phone.press('languageButton');
+  await phone.press('language-de');
+  await phone.waitUntil(() => !phone.isShown('language-de'));
+  await phone.rest();
+  expect(phone.asked.findLast(([name]) => name === 'ScreenReader.focus')).toEqual([
+    'ScreenReader.focus',
+    'languageButton',
+  ]);
+});
+
 it.each([
   { system: 'android', camera: 32, end: 844 - 48, lastButton: 844 - 48 },
   { system: 'ios', camera: 47, end: 844, lastButton: 844 - 20 },

@@ -11,6 +11,7 @@ import {
 import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -60,10 +61,13 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const container = useRef<View>(null);
   const leadFocusBack = useRef<() => void>(undefined);
 
-  useEffect(() => {
+  const isOnShow = useIsOnShow();
+  const leadFocus = useEffectEvent(() => {
     if (sheet && container.current) focus.enter(container.current);
-    if (!sheet) leadFocusBack.current?.();
-  }, [sheet]);
+    // The sheet may have led to another screen.
+    if (!sheet && isOnShow) leadFocusBack.current?.();
+  });
+  useEffect(() => leadFocus(), [sheet]);
 
   const slide = (toValue: number, onEnd?: () => void) =>
     Animated.timing(offset, {

@@ -1,9 +1,18 @@
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 import type { Focus } from './types';
 
-/** A phone doesn't tell where its screen reader is, which finds its own way back. */
+let pressed: HostInstance | undefined;
+
+const enter = (view: HostInstance) => AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+
 export const focus: Focus = {
-  remember: () => () => {},
-  enter: view => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'),
+  notePress: press => {
+    pressed = typeof press?.currentTarget === 'object' ? press.currentTarget : undefined;
+  },
+  remember: () => {
+    const place = pressed;
+    return () => place && enter(place);
+  },
+  enter,
 };

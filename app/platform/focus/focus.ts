@@ -3,6 +3,7 @@ import type { Focus } from './types';
 const focusable = 'input, textarea, button, a[href], [tabindex="0"]';
 
 export const focus: Focus = {
+  notePress: () => {}, // a browser knows
   remember: () => {
     const place = document.activeElement;
     return () => {

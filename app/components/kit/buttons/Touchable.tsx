@@ -1,6 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants } from '@/core/tokens';
+import { focus } from '@/platform/focus/focus';
 
 import { pressedState } from './pressedState';
 
@@ -26,6 +27,10 @@ export function Touchable({
   style,
   ...pressableProps
 }: TouchableProps) {
+  const press: PressableProps['onPress'] = event => {
+    focus.notePress(event);
+    onPress?.(event);
+  };
   return (
     <Pressable
       role="button"
@@ -33,7 +38,7 @@ export function Touchable({
       hitSlop={uiConstants.BTN_HITSLOP}
       {...pressedState(isPressed)}
       {...pressableProps}
-      onPress={disabled ? undefined : onPress}
+      onPress={disabled || !onPress ? undefined : press}
       onLongPress={disabled ? undefined : onLongPress}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }]}
     />
