@@ -4,8 +4,8 @@ import { notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import { Refusal, type Route } from '../route';
 import { codes, get, post, put, remove, sent, type Asked } from './asked';
+import { tell } from './tell';
 import type { World } from '../world';
-import { createNotification } from '../world/notifications';
 import type { Post } from '../world/posts';
 
 const getPresets = ({ accounts }: World, memberId: string) => accounts.presets.get(memberId) ?? [];
@@ -27,17 +27,11 @@ export function tellOfPost(world: World, written: Post) {
     const preset = presets.find(each => isMet(each, written));
     const isSameGroup = world.members.get(memberId)?.nationalityGroupId === written.nationalityGroupId;
     if (!preset || !isSameGroup || written.author.entityId === memberId) continue;
-    world.notifications.unshift(
-      createNotification({
-        id: world.createId(),
-        memberId,
-        eventType: notificationsEventTypes.ALERT,
-        eventAction: 'notif',
-        actors: [],
-        about: null,
-        payload: { title: 'Your Job Alert!', text: `New: ${written.title || written.text}`, filters: preset.filters },
-      }),
-    );
+    tell(world, memberId, {
+      eventType: notificationsEventTypes.ALERT,
+      eventAction: 'notif',
+      payload: { title: 'Your Job Alert!', text: `New: ${written.title || written.text}`, filters: preset.filters },
+    });
   }
 }
 

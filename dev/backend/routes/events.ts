@@ -6,11 +6,13 @@ import {
   type RsvpStatus,
   type EventHostType,
 } from '@/core/vocabulary/events';
+import { notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
 import { describeAnswers, describeEvent, getInvitees } from './records/event';
 import { describeMember } from './records/member';
+import { tell } from './tell';
 import { findAddress } from '../world/directory';
 import { createEvent, type Event } from '../world/events';
 import { getSentPicture } from '../world/pictures';
@@ -177,7 +179,13 @@ export const eventRoutes: Route[] = [
   post('/events/:eventId/invitees', asked => {
     const event = findEvent(asked);
     const { inviteesIds } = sent<{ inviteesIds: string }>(asked);
-    for (const id of split(inviteesIds)) if (!event.answers.has(id)) event.answers.set(id, INVITED);
+    const about = { entityType: entityTypes.EVENT, entityId: event.id };
+    for (const id of split(inviteesIds)) {
+      if (event.answers.has(id)) continue;
+      event.answers.set(id, INVITED);
+      const news = { eventType: notificationsEventTypes.EVENTS, eventAction: 'invited', about };
+      tell(asked.world, id, news, asked.viewer.id);
+    }
     return done(describeAnswers(asked, event));
   }),
   remove(

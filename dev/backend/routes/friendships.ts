@@ -1,12 +1,16 @@
 import { chatStatuses } from '@/core/vocabulary/chat';
 import { groupRoleTypes } from '@/core/vocabulary/groups';
+import { notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import { Refusal, type Route } from '../route';
 import { allow, codes, getMember, done, find, get, page, post, sent, split, type Asked } from './asked';
 import { answerMembers, getOthers } from './people';
 import { getGroupMembers } from './records/group';
 import { describeMember, getName } from './records/member';
+import { tell } from './tell';
 import { type Member } from '../world/members';
+
+const { FRIENDSHIPS } = notificationsEventTypes;
 
 /** How many friend requests may be open at a time. */
 const REQUEST_LIMIT = 30;
@@ -16,7 +20,11 @@ function invite(asked: Asked) {
   const invited = split(sent<{ toIds: string }>(asked).toIds).map(id => find(world.members, id));
   const open = [...world.members.values()].filter(({ requests }) => requests.has(viewer.id)).length;
   if (open + invited.length > REQUEST_LIMIT) throw new Refusal(400, codes.tooManyFriendRequests);
-  for (const member of invited) if (!member.friends.has(viewer.id)) member.requests.add(viewer.id);
+  for (const member of invited) {
+    if (member.friends.has(viewer.id) || member.requests.has(viewer.id)) continue;
+    member.requests.add(viewer.id);
+    tell(world, member.id, { eventType: FRIENDSHIPS, eventAction: 'request' }, viewer.id);
+  }
   return answerStatuses(asked, invited);
 }
 
@@ -31,6 +39,7 @@ function approve(asked: Asked) {
   allow(viewer.requests.delete(member.id));
   viewer.friends.add(member.id);
   member.friends.add(viewer.id);
+  tell(asked.world, member.id, { eventType: FRIENDSHIPS, eventAction: 'approved' }, viewer.id);
   return answerStatuses(asked, [member]);
 }
 

@@ -19,8 +19,8 @@ import {
 } from './records/group';
 import { describeMember, getName } from './records/member';
 import { describeEntries } from './records/post';
+import { tell } from './tell';
 import { createGroup, type Group, type Reference } from '../world/groups';
-import { createNotification } from '../world/notifications';
 import { getSentPicture } from '../world/pictures';
 
 const { OWNER, MEMBER, PENDING, NOT_MEMBER, INVITED, IN_THE_GROUP } = groupRoleTypes;
@@ -45,30 +45,30 @@ function setRoles(group: Group, memberIds: string[], memberType: GroupRoleType) 
   return answerMembership(group, memberIds);
 }
 
-const tell = (world: World, memberId: string, eventAction: string, actorId: string, { id }: Group) =>
-  world.notifications.unshift(
-    createNotification({
-      id: world.createId(),
-      memberId,
+const tellOfGroup = (world: World, memberId: string, eventAction: string, actorId: string, { id }: Group) =>
+  tell(
+    world,
+    memberId,
+    {
       eventType: notificationsEventTypes.GROUPS,
       eventAction,
-      actors: [actorId],
       about: { entityType: entityTypes.GROUP, entityId: id },
       ...(eventAction === groupActions.REQUEST && { payload: { membershipStatus: PENDING } }),
-    }),
+    },
+    actorId,
   );
 
 /** Those who stand in the group in some way already stay as they are. */
 function invite({ viewer, world }: Asked, group: Group, memberIds: string[]) {
   const strangers = memberIds.filter(id => getRole(group, id) === NOT_MEMBER);
-  for (const id of strangers) tell(world, id, groupActions.INVITED, viewer.id, group);
+  for (const id of strangers) tellOfGroup(world, id, groupActions.INVITED, viewer.id, group);
   return setRoles(group, strangers, INVITED);
 }
 
 function join({ viewer, world }: Asked, group: Group) {
   const isOpen = group.privacyType === groupPrivacyType.PUBLIC || getRole(group, viewer.id) === INVITED;
   if (!isOpen) {
-    for (const id of getGroupMembers(group, [OWNER])) tell(world, id, groupActions.REQUEST, viewer.id, group);
+    for (const id of getGroupMembers(group, [OWNER])) tellOfGroup(world, id, groupActions.REQUEST, viewer.id, group);
   }
   return setRoles(group, [viewer.id], isOpen ? MEMBER : PENDING);
 }
@@ -214,7 +214,7 @@ export const groupRoutes: Route[] = [
     byAdmin((group, asked) => {
       const { membersIds, memberType = MEMBER } = sent<SentGroup & { memberType: GroupRoleType }>(asked);
       for (const id of split(membersIds)) {
-        if (getRole(group, id) === PENDING) tell(asked.world, id, groupActions.APPROVED, asked.viewer.id, group);
+        if (getRole(group, id) === PENDING) tellOfGroup(asked.world, id, groupActions.APPROVED, asked.viewer.id, group);
       }
       return setRoles(group, split(membersIds), memberType);
     }),

@@ -1,4 +1,5 @@
 import { entityTypes } from '@/core/vocabulary/content';
+import { notificationPagesEventActions, notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import type { Route } from '../route';
 import { allow, done, find, get, given, page, post, put, remove, sent, split, type Asked, getMember } from './asked';
@@ -6,6 +7,7 @@ import { describeMember, getName } from './records/member';
 import { describePage, describeReview, getReviews } from './records/page';
 import { describeComments } from './records/post';
 import { getSavers } from './records/scope';
+import { tell } from './tell';
 import { findAddress } from '../world/directory';
 import type { Member } from '../world/members';
 import { createPage, type Page, type Review } from '../world/pages';
@@ -209,9 +211,10 @@ export const pageRoutes: Route[] = [
   post('/reviews', asked => {
     const { viewer, world } = asked;
     const body = sent<SentReview>(asked);
+    const reviewed = find(world.pages, body.pageId);
     const review: Review = {
       id: world.createId(),
-      pageId: find(world.pages, body.pageId).id,
+      pageId: reviewed.id,
       authorId: viewer.id,
       rating: 5,
       text: '',
@@ -221,6 +224,9 @@ export const pageRoutes: Route[] = [
     };
     world.reviews.set(review.id, review);
     recommend(asked, review);
+    const about = { entityType: entityTypes.REVIEW, entityId: review.id };
+    const news = { eventType: notificationsEventTypes.PAGES, eventAction: notificationPagesEventActions.RATING, about };
+    for (const owner of reviewed.owners) tell(world, owner, news, viewer.id);
     return done(describeReview(asked, review));
   }),
   post('/pages/:pageId/reviews/', asked => done(describePage(asked, findPage(asked)))),

@@ -1,5 +1,6 @@
 import { isAppAdmin } from '@/core/roles';
 import { userPermissions, type UserPermission, entityTypes } from '@/core/vocabulary/content';
+import { notificationsEventTypes } from '@/core/vocabulary/notifications';
 
 import type { Route } from '../route';
 import { tellOfPost } from './alerts';
@@ -14,6 +15,7 @@ import {
   isOwn,
 } from './records/post';
 import { describeActors, getSavers } from './records/scope';
+import { tell } from './tell';
 import { getPosts, newestFirst } from './wantedPosts';
 import type { Comment } from '../world/comments';
 import { findAddress } from '../world/directory';
@@ -148,6 +150,20 @@ type SentComment = {
   publisherId: string;
 };
 
+/** Whoever has written a post hears of the comments on it, and the writer of a comment of the replies. */
+function tellOfComment({ world, viewer }: Asked, { id, about }: Comment) {
+  const answered = world.posts.get(about.entityId) ?? world.comments.get(about.entityId);
+  if (answered?.author.entityType !== entityTypes.USER) return;
+  const eventAction = world.posts.has(about.entityId) ? 'post' : 'comment';
+  const news = { eventType: notificationsEventTypes.COMMENTS, eventAction };
+  tell(
+    world,
+    answered.author.entityId,
+    { ...news, about: { entityType: entityTypes.COMMENT, entityId: id } },
+    viewer.id,
+  );
+}
+
 function comment(asked: Asked) {
   const { world } = asked;
   const { entityType = '', entityId = '', text = '', mediaUrl, extraMediaInfo, ...body } = sent<SentComment>(asked);
@@ -161,6 +177,7 @@ function comment(asked: Asked) {
     likers: [],
   };
   world.comments.set(created.id, created);
+  tellOfComment(asked, created);
   return done(describeComment(asked, created));
 }
 
