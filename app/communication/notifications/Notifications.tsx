@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
+import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { vardumColors } from '@/core/tokens';
+import { boundaryNames } from '@/core/vocabulary/interface';
 import { markAllAsSeen } from '@/store/actions/notificationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
@@ -34,21 +36,23 @@ export function Notifications() {
 
   return (
     <View style={styles.page}>
-      <InfiniteScroll
-        ref={list}
-        reducerStatePath={path}
-        apiQuery={query}
-        normalizedSchema="NOTIFICATIONS"
-        ListItemComponent={NotificationItem}
-        ListHeaderComponent={<NotificationsHeader />}
-        ListLoadingComponent={<NotificationsLoadingState />}
-        ListEmptyComponent={<NotificationsEmptyState />}
-        onUpdate={loaded => {
-          if (loaded?.length) dispatch(markAllAsSeen(unreadChats));
-        }}
-        contentContainerStyle={styles.list}
-        testID="notificationsList"
-      />
+      <ScreenErrorBoundary boundaryName={boundaryNames.FEED}>
+        <InfiniteScroll
+          ref={list}
+          reducerStatePath={path}
+          apiQuery={query}
+          normalizedSchema="NOTIFICATIONS"
+          ListItemComponent={NotificationItem}
+          ListHeaderComponent={<NotificationsHeader />}
+          ListLoadingComponent={<NotificationsLoadingState />}
+          ListEmptyComponent={<NotificationsEmptyState />}
+          onUpdate={loaded => {
+            if (loaded?.length) dispatch(markAllAsSeen(unreadChats));
+          }}
+          contentContainerStyle={styles.list}
+          testID="notificationsList"
+        />
+      </ScreenErrorBoundary>
     </View>
   );
 }
