@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
-import { useDraft } from '@/components/shared/commentComposer/useDraft';
+import { createKeptState } from '@/components/shared/commentComposer/keptState';
+import { emptyDraft, useDraft } from '@/components/shared/commentComposer/useDraft';
 import { getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import type { UserRecord } from '@/core/records/member';
@@ -36,6 +37,9 @@ type Props = {
   isPageChannel: boolean;
 };
 
+/** One for all screens on which the conversation is open. */
+const useKeptDraft = createKeptState(emptyDraft);
+
 /** The field at the bottom of a conversation, with what goes on there above it. */
 export function ChatMessageInput({
   channel,
@@ -50,8 +54,12 @@ export function ChatMessageInput({
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const input = useRef<TextAreaHandle>(null);
-  const { draft, isOnShow, change, clear, restore } = useDraft();
-  const stored = useStoredDraft(channel.id ?? '', text => restore({ text, mentions: [] }));
+  const channelId = channel.id ?? '';
+  const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, useKeptDraft(channelId));
+  const stored = useStoredDraft(channelId, {
+    isWanted: draft === emptyDraft,
+    onFound: text => restore({ text, mentions: [] }),
+  });
   const typingUser = useTypingUser({ channel, participant, ownUserId: ownUser.id });
 
   const send = async (message: MessageDraft) => {

@@ -1,13 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useAppStateEffect } from '@/components/kit/hooks/useAppStateEffect';
 import { chat } from '@/core/storage/storedItems';
 import { getStore } from '@/store/publishedStore';
 import { watchMember } from '@/store/session';
 
 const PAUSE = 1000;
 
+type Options = {
+  /** Looks for what the device holds from the last run. */
+  isWanted: boolean;
+  onFound: (text: string) => void;
+};
+
 /** Keeps what a member hasn't sent yet on the device, for each conversation, also when they leave in the middle. */
-export function useStoredDraft(channelId: string, onFound: (text: string) => void) {
+export function useStoredDraft(channelId: string, { isWanted, onFound }: Options) {
   const unsaved = useRef<{ text: string; timer: ReturnType<typeof setTimeout> }>(undefined);
   const [hasSignedOut] = useState(() => watchMember(getStore().getState));
 
@@ -18,6 +25,7 @@ export function useStoredDraft(channelId: string, onFound: (text: string) => voi
   };
 
   const find = useEffectEvent(async () => {
+    if (!isWanted) return;
     const drafts = await chat.get().catch(() => null);
     if (drafts?.[channelId]) onFound(drafts[channelId]);
   });
@@ -28,6 +36,10 @@ export function useStoredDraft(channelId: string, onFound: (text: string) => voi
     void find();
     return () => saveNow();
   }, []);
+  const { appState } = useAppStateEffect(() => {});
+  useEffect(() => {
+    if (appState !== 'active') saveNow();
+  }, [appState]);
 
   return {
     saveSoon: (text: string) => {
