@@ -87,8 +87,12 @@ export function followUnreadCounts(chat: ChatClient, memberId: string): () => vo
 
   const { unsubscribe } = chat.on(event => {
     if (event.type === 'notification.mark_read') changeTab(event, decreaseTabUnreadChats);
-    if (event.type === 'notification.message_new') changeTab(event, increaseTabUnreadChats);
-    if (event.type === 'message.new' && event.user?.id !== memberId) {
+    const isOwn = event.user?.id === memberId;
+    if (event.type === 'notification.message_new') {
+      // Who answers on another phone has read what came before.
+      changeTab(event, isOwn ? decreaseTabUnreadChats : increaseTabUnreadChats);
+    }
+    if (event.type === 'message.new' && !isOwn) {
       tellNewMessageListener(event);
       changeTab(event, increaseTabUnreadChats);
     }
