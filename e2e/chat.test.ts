@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, openPhoneOf, openRoute as open, type Members } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -9,21 +9,18 @@ let maya: Page;
 let elad: Page;
 beforeAll(async () => {
   ({ app, page: maya } = await openMembers());
-  elad = await app.openPhone({}, '/?as=elad');
-  await elad.getByTestId('customTabBar').waitFor();
+  elad = await openPhoneOf(app, 'elad');
 });
 afterAll(() => app.close());
 
 declare const globalThis: Members;
-
-const open = (page: Page, name: string, params: object = {}) =>
-  page.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
 
 const talkWith = (name: string) =>
   app.backend.chat.open(memberId(name), 'messaging', undefined, { members: [name, 'maya'].map(memberId) });
 
 const field = (page: Page) => page.getByTestId('chatInput');
 const message = (page: Page, words: string) => page.getByTestId('chatMessage').filter({ hasText: words });
+const row = (page: Page, name: string) => page.getByTestId('conversationItem').filter({ hasText: name });
 async function write(page: Page, words: string) {
   await field(page).fill(words);
   await page.getByTestId('chatSubmitBtn').click();
@@ -55,6 +52,15 @@ it('shows who is typing, until the message is there', async () => {
   await elad.getByTestId('chatSubmitBtn').click();
   await message(maya, 'Take your time').waitFor();
   await maya.getByTestId('chatTypingIndicator').waitFor({ state: 'detached' });
+});
+
+it('leads to the member whom a message names', async () => {
+  await field(elad).pressSequentially('Ask @shir');
+  await elad.getByRole('button', { name: 'Shira Golan' }).click();
+  await elad.getByTestId('chatSubmitBtn').click();
+  await message(maya, 'Ask Shira Golan').getByText('Shira Golan').click();
+  await maya.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() === 'Profile');
+  await goBack(maya);
 });
 
 it('sends each photo as soon as it is uploaded', async () => {
@@ -99,4 +105,31 @@ it('ends a conversation for both sides when one of them blocks it', async () => 
 it('opens the conversation that a push tells of', async () => {
   app.backend.raise('pushOpened', { l: `vardum://Chat?channelId=${talkWith('yonatan').cid}` });
   await message(maya, 'Should I keep you one?').waitFor();
+});
+
+it('keeps for each conversation what is begun there', async () => {
+  await field(maya).last().fill('On my w');
+  await open(maya, 'Chat', { channelId: talkWith('noa').cid });
+  await message(maya, 'How about coffee').waitFor();
+  expect(await field(maya).last().inputValue()).toBe('');
+  await open(maya, 'ChatLobby');
+  await row(maya, 'Yonatan Ben-David').click();
+  await maya.waitForFunction(
+    () => [...document.querySelectorAll<HTMLTextAreaElement>('[data-testid=chatInput]')].at(-1)?.value === 'On my w',
+  );
+  await goBack(maya);
+});
+
+it('deletes a conversation that is pushed aside, until the next message', async () => {
+  const noam = row(maya, 'נועם שלו');
+  await noam.hover({ position: { x: 300, y: 40 } });
+  const { y = 0 } = (await noam.boundingBox()) ?? {};
+  await maya.mouse.down();
+  await maya.mouse.move(100, y + 40, { steps: 10 });
+  await maya.mouse.up();
+  await maya.getByRole('button', { name: 'Delete, נועם שלו' }).click();
+  await choose(maya, 'Delete');
+  await noam.waitFor({ state: 'detached' });
+  app.backend.chat.say({ from: memberId('noam'), to: memberId('maya'), text: 'עוד משהו' });
+  await noam.getByText('עוד משהו').waitFor();
 });

@@ -160,5 +160,6 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   aboveEdge: { paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
   belowBand: { paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM + 10 },
-  mentions: { ...StyleSheet.absoluteFill, backgroundColor: vardumColors.white },
+  // Also over the banner above the messages.
+  mentions: { ...StyleSheet.absoluteFill, zIndex: 2, backgroundColor: vardumColors.white },
 });

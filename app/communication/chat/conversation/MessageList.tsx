@@ -60,7 +60,7 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
         }
         maintainVisibleContentPosition={readFromBottom}
         onStartReached={() => void run.loadOlder().catch(() => {})}
-        onStartReachedThreshold={2}
+        onStartReachedThreshold={OLDER_THRESHOLD}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         contentContainerStyle={styles.content}
@@ -69,5 +69,8 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
     </AtRest>
   );
 }
+
+/** In heights of the list: far enough for older messages to have their heights before they come into view. */
+const OLDER_THRESHOLD = 4;
 
 const styles = StyleSheet.create({ content: { paddingTop: 10 } });

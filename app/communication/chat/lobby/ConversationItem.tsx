@@ -101,12 +101,16 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
         <MessagePreview message={message} isOwn={message.user?.id === memberId} isUnread={isUnread} />
         <View style={styles.timeLine}>
           {isInPages && (
-            <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.green} style={styles.pageName}>
-              {pageName}
-            </Text>
+            <>
+              <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.green} style={styles.pageName}>
+                {pageName}
+              </Text>
+              <Text size={12} lineHeight={16} color={vardumColors.b60}>
+                {'\u00A0•\u00A0'}
+              </Text>
+            </>
           )}
           <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={styles.time}>
-            {isInPages && '\u00A0• '}
             {ago(message.created_at)}
           </Text>
         </View>

@@ -31,22 +31,26 @@ export function InteractionCard({ interaction: { type, entityId }, recipient, me
   const definition = chatInteractionDefinitions[type];
   if (!definition) return null;
   if (definition.isBoardsInteraction) return <PostCard postId={entityId} width={mediaWidth} />;
-  return <ProposalCard type={type} color={definition.titleColor} recipient={recipient} width={mediaWidth} />;
+  return <ProposalCard definition={definition} recipient={recipient} width={mediaWidth} />;
 }
 
-type ProposalProps = Pick<Props, 'recipient'> & { type: string; color?: string; width: number };
+type ProposalProps = Pick<Props, 'recipient'> & {
+  definition: NonNullable<(typeof chatInteractionDefinitions)[string]>;
+  width: number;
+};
 
-function ProposalCard({ type, color, recipient, width }: ProposalProps) {
+function ProposalCard({ definition: { name, iconColor, titleColor }, recipient, width }: ProposalProps) {
   const { t } = useTexts();
   const firstName = recipient.firstName || getFirstName(recipient.name);
-  const subtitle = t(`chat.interactions.${type}.chat_message.subtitle`, { firstName });
+  const subtitle = t(`chat.interactions.${name}.chat_message.subtitle`, { firstName });
   return (
     <View style={[styles.card, { width }]}>
       <View style={styles.proposal}>
-        <LoadingBackground />
-        <Image source={findImage(`interactions.${type}`)} resizeMode="contain" style={styles.picture} />
+        {/* The picture's own colour goes on beside it. */}
+        <LoadingBackground backgroundColor={iconColor} />
+        <Image source={findImage(`interactions.${name}`)} resizeMode="contain" style={styles.picture} />
       </View>
-      <Text bold center size={16} lineHeight={22} color={color} forceRTL={isRTL(subtitle)} style={styles.subtitle}>
+      <Text bold center size={16} lineHeight={22} color={titleColor} forceRTL={isRTL(subtitle)} style={styles.subtitle}>
         {subtitle}
       </Text>
     </View>
