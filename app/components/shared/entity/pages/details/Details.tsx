@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { hasOpeningHours } from '@/core/dates/openingHours';
 import type { AddressRecord } from '@/core/records/common';
@@ -47,6 +48,7 @@ export function Details({
   onNavigateToWebsite,
 }: Props) {
   const { t, p } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const place = address?.fullAddress;
   const phone = getPhone(phones);
   const isShown = isOwner || redeem || place || hasOpeningHours(openingHours) || phone || website;
@@ -96,6 +98,7 @@ export function Details({
           iconName="globe"
           iconColor={iconColor}
           text={arrayToStringWithComma(languages, 2)}
+          forceLTR={!isRightToLeft}
           onPress={gotoEdit}
         />
       )}

@@ -12,6 +12,8 @@ type Props = {
   text?: string | null;
   /** Invites an owner to fill in what is missing. */
   placeholderText?: string;
+  /** Without it, the text decides where it begins. */
+  forceLTR?: boolean;
   onPress?: () => void;
 };
 
@@ -21,6 +23,7 @@ export function DetailsRow({
   iconSize = isAwesomeIcon ? 11 : 16,
   text,
   placeholderText,
+  forceLTR = !isRTL(text),
   iconColor = text ? vardumColors.b70 : vardumColors.aquaMarineTwo,
   ...line
 }: Props) {
@@ -30,7 +33,7 @@ export function DetailsRow({
       isVardumIcon={!isAwesomeIcon}
       iconSize={iconSize}
       iconColor={iconColor}
-      forceLTR={!isRTL(text)}
+      forceLTR={forceLTR}
       color={text ? vardumColors.b30 : vardumColors.green}>
       {text || placeholderText}
     </DetailLine>
