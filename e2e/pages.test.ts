@@ -4,6 +4,7 @@ import { weekdays } from '@/core/dates/openingHours';
 
 import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
+import { memberId } from '../dev/backend/world/members';
 import { pageId } from '../dev/backend/world/pages';
 
 let app: OpenBuild;
@@ -130,4 +131,37 @@ it('begins with stars alone, of which the member makes a review, and takes it ba
   await chooseRow(maya, 'Delete Review');
   await averageOf(maya).getByText('(1)').waitFor();
   expect(own()).toEqual([]);
+});
+
+it('keeps followed pages among the own ones, hears who claims a page, and deletes one', async () => {
+  const goBack = () => maya.evaluate(() => globalThis.navigationService.goBack());
+  // Other lobbies may lie below.
+  const cardsOf = (name: string) => maya.getByTestId(`pageDisplayComponent${name}`).locator('visible=true');
+  const cafe = app.backend.world.pages.get(pageId('shemesh'))!;
+  cafe.followers = cafe.followers.filter(id => id !== memberId('maya'));
+  const cards = cardsOf(cafe.name);
+  await maya.evaluate(() => globalThis.navigationService.navigate('Pages'));
+  await cards.getByText('Follow', { exact: true }).click();
+  await cards.nth(1).waitFor();
+
+  await cards.first().click();
+  await press(maya, 'pageAction_follow');
+  await chooseRow(maya, 'Unfollow Page');
+  await press(maya, 'pageMenu');
+  await chooseRow(maya, 'Claim Ownership');
+  await maya.getByTestId('claimText').fill('My name is over the door.');
+  await maya.waitForTimeout(400); // Nor does a dialog.
+  await press(maya, 'claimSubmit');
+  await press(maya, 'claimDone');
+  expect(app.backend.world.claims).toMatchObject([{ pageId: cafe.id }]);
+  await goBack();
+  await cards.nth(1).waitFor({ state: 'detached' });
+
+  const { name = '' } = app.backend.world.pages.get(pageId('studio')) ?? {};
+  await cardsOf(name).first().click();
+  await press(maya, 'pageMenu');
+  await chooseRow(maya, 'Delete Page');
+  await chooseRow(maya, 'Delete');
+  await cardsOf(name).first().waitFor({ state: 'detached' });
+  expect(app.backend.world.pages.has(pageId('studio'))).toBe(false);
 });
