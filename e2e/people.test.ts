@@ -205,7 +205,11 @@ it('shows a carousel of each kind for a solution, and says that there is none on
   await goBack(page);
 
   await open('nothing');
-  await isTold('Nothing here yet.');
+  await isTold('Oops, something went wrong...');
   app.backend.calm();
+  await goBack(page);
+
+  await open('nothing');
+  await isTold('Nothing here yet.');
   await goBack(page);
 });

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Spinner } from '@/components/kit/states/Spinner';
+import { vardumColors } from '@/core/tokens';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { slotPath } from '@/store/slots/paths';
@@ -25,6 +26,6 @@ export function SolutionSections() {
     if (isOnShow) load();
   }, [isOnShow]);
 
-  if (!slot?.loaded) return <Spinner />;
+  if (!slot?.loaded) return <Spinner color={vardumColors.green} />;
   return slot.data?.map(section => <SolutionSectionContainer key={section.id} {...section} />);
 }

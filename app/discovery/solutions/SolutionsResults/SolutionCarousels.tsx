@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
@@ -18,10 +18,10 @@ import { SolutionCarousel } from './SolutionCarousel';
 
 type Props = { solution: SolutionRecord & { tagName: string } };
 
-/** The carousels of a solution are kept while its screen is open. Tells whether all have been answered. */
+/** The carousels of a solution are kept while its screen is open. Gives what each request has come to, once all have. */
 function useCarousels(id: string, tag: string) {
   const dispatch = useAppDispatch();
-  const [answered, setAnswered] = useState<string>();
+  const [answers, setAnswers] = useState<PromiseSettledResult<void>[]>();
   useEffect(() => {
     let isOpen = true;
     const requests = carouselKinds.map(({ type, describe }) =>
@@ -33,32 +33,36 @@ function useCarousels(id: string, tag: string) {
         }),
       ),
     );
-    // One that has failed is left out; the failure has been reported.
-    void Promise.allSettled(requests).then(() => isOpen && setAnswered(id));
+    void Promise.allSettled(requests).then(settled => isOpen && setAnswers(settled));
     return () => {
       isOpen = false;
       for (const { type } of carouselKinds) dispatch({ type: 'REMOVE_SOLUTITON_CAROUSEL', payload: { type, id } });
     };
   }, [dispatch, id, tag]);
-  return answered === id;
+  return answers;
 }
 
 /** What the community recommends for a solution, a carousel for each kind. */
 export function SolutionCarousels({ solution }: Props) {
   const { id = solution.tagName, tagName } = solution;
   const { height } = useWindowDimensions();
-  const isAnswered = useCarousels(id, tagName);
+  const answers = useCarousels(id, tagName);
   const isEmpty = useAppSelector(({ solutions }) =>
     Object.values(solutions.carousels[id] ?? {}).every(({ data }) => !data?.length),
   );
-  if (!isAnswered) {
+  if (!answers) {
     return (
       <View style={[styles.loading, { height: (2 / 3) * height }]}>
-        <Spinner size="large" />
+        <Spinner size="large" color={vardumColors.green} />
       </View>
     );
   }
-  if (isEmpty) return <NothingYet />;
+  if (isEmpty) {
+    // One that has failed is left out beside others; alone, it may be all there is.
+    const failure = answers.find(each => each.status === 'rejected');
+    if (failure) throw failure.reason;
+    return <NothingYet />;
+  }
   return (
     <FadingIn>
       <ScrollView contentContainerStyle={styles.content}>
@@ -72,7 +76,7 @@ export function SolutionCarousels({ solution }: Props) {
   );
 }
 
-function FadingIn({ children }: { children: React.ReactNode }) {
+function FadingIn({ children }: { children: ReactNode }) {
   const opacity = useAnimation({ initialValue: 0, value: 1, duration: 250, delay: 250 });
   return <Animated.View style={[styles.screen, { opacity }]}>{children}</Animated.View>;
 }

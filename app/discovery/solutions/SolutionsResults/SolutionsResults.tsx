@@ -35,7 +35,9 @@ function Results({ solution }: { solution: SolutionRecord }) {
   return (
     <Animated.View style={[styles.screen, { opacity }]} testID="solutionsResults">
       {solutionType === solutionTypes.TREE && <Tree tree={solution} />}
-      {solutionType === solutionTypes.TAG && tagName && <SolutionCarousels solution={{ ...solution, tagName }} />}
+      {solutionType === solutionTypes.TAG && tagName && (
+        <SolutionCarousels key={tagName} solution={{ ...solution, tagName }} />
+      )}
     </Animated.View>
   );
 }
