@@ -23,6 +23,7 @@ it.each([
 it.each([
   ['en', 'Israel ', 'il'],
   ['en', 'us', 'us'],
+  ['en', 'UK', 'gb'],
   ['en', 'ארה"ב', 'us'],
   ['en', 'ארה״ב', 'us'],
   ['en', 'אנגליה', 'gb'],

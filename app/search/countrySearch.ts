@@ -43,9 +43,16 @@ function getPlainName(name: string) {
 /** Names that don't hold the query themselves come last. */
 const NOT_IN_NAME = 1000;
 
+function rank(country: Country, names: readonly string[], typed: string) {
+  const position = getPlainName(country.name).indexOf(typed);
+  if (position === 0) return 0;
+  if (names.some(name => getPlainName(name).startsWith(typed))) return 1;
+  return position < 0 ? NOT_IN_NAME : position + 1;
+}
+
 /**
- * The countries of which a written form holds the query. First come those whose English name begins with it, then those
- * of which another form does.
+ * The countries of which a written form holds the query. First comes the one that is called just that, then those whose
+ * English name begins with it, then those of which another form does.
  */
 export function getFilteredResults(countries: readonly FoundCountry[], query: string): readonly FoundCountry[] {
   const typed = toPlainLetters(query);
@@ -53,9 +60,7 @@ export function getFilteredResults(countries: readonly FoundCountry[], query: st
   const found = countries.flatMap(country => {
     const names = listNames(country).filter(name => getPlainName(name).includes(typed));
     if (names.length === 0) return [];
-    const position = getPlainName(country.name).indexOf(typed);
-    const isBeginning = names.some(name => getPlainName(name).startsWith(typed));
-    const place = position === 0 ? 0 : isBeginning ? 1 : position < 0 ? NOT_IN_NAME : position + 1;
+    const place = names.some(name => getPlainName(name) === typed) ? -1 : rank(country, names, typed);
     return { place, country: { ...country, adjustedName: names[0] } };
   });
   return found.sort((one, other) => one.place - other.place).map(({ country }) => country);
