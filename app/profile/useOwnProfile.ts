@@ -6,9 +6,5 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 export function useOwnProfile(userId: string) {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ profile }) => profile[userId]?.data) ?? undefined;
-  const load = async () => {
-    const loading = dispatch(getProfile({ userId }));
-    await (known ? loading.catch(() => {}) : loading);
-  };
-  return useOpenedEntity({ known, load }).entity;
+  return useOpenedEntity({ known, isKnownWhole: true, load: () => dispatch(getProfile({ userId })) }).entity;
 }

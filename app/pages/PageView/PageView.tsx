@@ -22,6 +22,7 @@ function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
   const dispatch = useAppDispatch();
   const { entity: page } = useOpenedEntity({
     known: useAppSelector(state => selectPage(state, pageId)),
+    isKnownWhole: true,
     load: () => dispatch(getPage({ pageId, resetData: false })),
     onOpened: ({ page: { name, affiliation = false } }) =>
       analytics.viewEvents

@@ -49,6 +49,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
 
   const { entity: loaded } = useOpenedEntity({
     known: slot?.data ?? undefined,
+    isKnownWhole: true,
     load,
     onOpened: ({ user }) =>
       analytics.viewEvents

@@ -22,11 +22,12 @@ jest.spyOn(console, 'error').mockReturnValue(undefined);
 const tellView = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
-function GroupScreen() {
+function GroupScreen({ isKnownWhole }: { isKnownWhole?: boolean }) {
   const dispatch = useAppDispatch();
   const known = useAppSelector(({ groups }) => groups.byId.g);
   const { entity } = useOpenedEntity({
     known,
+    isKnownWhole,
     load: () => dispatch(getGroup({ groupId: 'g' })),
     onOpened: group => tellView(group.name),
   });
@@ -41,7 +42,7 @@ const failure = (status: number) =>
 const settle = () => act(async () => {});
 const group = { id: 'g', name: 'Hikers', memberType: '2' };
 
-function open({ isKnown = true, answer = { data: group } as object } = {}) {
+function open({ isKnown = true, isKnownWhole = false, answer = { data: group } as object } = {}) {
   const answers: Record<string, object> = {
     'groups.getGroup': answer,
     'groups.delete': {},
@@ -60,7 +61,7 @@ function open({ isKnown = true, answer = { data: group } as object } = {}) {
   render(
     <NavigationContext value={navigation}>
       <ScreenErrorBoundary>
-        <GroupScreen />
+        <GroupScreen isKnownWhole={isKnownWhole} />
       </ScreenErrorBoundary>
     </NavigationContext>,
     withStore(store),
@@ -95,6 +96,13 @@ it.each([404, 410])('says that it is gone (%i)', async status => {
   open({ isKnown: false, answer: failure(status) });
   await settle();
   expect(screen.getByText('Oops, we seem to be lost!')).toBeOnTheScreen();
+  expect(tellView).not.toHaveBeenCalled();
+});
+
+it('lives on what is known while there is no connection', async () => {
+  open({ isKnownWhole: true, answer: failure(500) });
+  await settle();
+  expect(screen.getByText('Hikers, role 2')).toBeOnTheScreen();
   expect(tellView).not.toHaveBeenCalled();
 });
 

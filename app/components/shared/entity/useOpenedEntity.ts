@@ -8,6 +8,8 @@ import { SignedOutError } from '@/store/session';
 type Options<Entity, Loaded> = {
   /** What the store has of it: undefined while it is unknown, null once it was deleted here. */
   known?: Entity | null;
+  /** The store never has it in part: without a connection, the screen lives on what is known. */
+  isKnownWhole?: boolean;
   load: () => Promise<Loaded>;
   /** Once, with what the server has answered: the place for the view event. */
   onOpened?: (loaded: Loaded) => void;
@@ -21,7 +23,12 @@ export const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410]
  * anew the screen keeps what it has. When a command is refused, it loads anew by itself, so that the screen offers what
  * the member still may do. The error boundary around the screen shows what can't be loaded, or was deleted meanwhile.
  */
-export function useOpenedEntity<Entity, Loaded = Entity>({ known, load, onOpened }: Options<Entity, Loaded>) {
+export function useOpenedEntity<Entity, Loaded = Entity>({
+  known,
+  isKnownWhole = false,
+  load,
+  onOpened,
+}: Options<Entity, Loaded>) {
   const navigation = use(NavigationContext);
   const [shown, setShown] = useState(known);
   const [failure, setFailure] = useState<{ error: unknown }>();
@@ -29,7 +36,8 @@ export function useOpenedEntity<Entity, Loaded = Entity>({ known, load, onOpened
 
   const open = useEffectEvent(() => {
     load().then(onOpened, (error: unknown) => {
-      if (!(error instanceof SignedOutError)) setFailure({ error });
+      const isBearable = error instanceof SignedOutError || (isKnownWhole && known && !isLost(error));
+      if (!isBearable) setFailure({ error });
     });
   });
   useEffect(() => open(), []);
