@@ -14,6 +14,8 @@ test.each([
     { community: { id: 'all' }, contextCountryCode: [376], friendshipStatuses: [7] },
     { community: { id: 'all' }, contextCountryCode: [376] },
   ],
+  ['{"community":{"id":"nearMe"},"maxAge":50}', { maxAge: 50 }],
+  ['{"community":{"id":"b","cityName":{}}}', {}],
 ])('reads the filters %j', (given, filters) => {
   expect(readFilters(given)).toEqual(filters);
 });

@@ -1,6 +1,7 @@
-import { isNumber, isPlainObject, isString, pickBy } from '@/core/collections';
+import { isNumber, isString, pickBy } from '@/core/collections';
 import type { FilterValues } from '@/core/records/filter';
 import { safeJsonParse } from '@/core/values';
+import { filterValues } from '@/core/vocabulary/filters';
 import { friendshipStatusType, genderType, relationshipType } from '@/core/vocabulary/members';
 
 type Check = (value: unknown) => boolean;
@@ -15,9 +16,17 @@ const oneOf =
   value =>
     Object.values(codes).includes(value);
 
+const isName: Check = value => value === undefined || isString(value);
+
+/** Here nobody is looked for by their distance. */
+function isCommunity(value: unknown) {
+  const { id, name, cityName }: Record<string, unknown> = Object(value);
+  return isString(id) && id !== filterValues.NEAR_ME && isName(name) && isName(cityName);
+}
+
 const checks: { [Name in keyof FilterValues]: Check } = {
   contextCountryCode: listOf(isNumber),
-  community: value => isPlainObject(value) && isString(Object(value).id),
+  community: isCommunity,
   neighborhoodsIds: listOf(isString),
   relationshipStatuses: listOf(oneOf(relationshipType)),
   genders: listOf(oneOf(genderType)),
