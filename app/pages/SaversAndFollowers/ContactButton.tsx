@@ -4,11 +4,10 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { AdminIndicator } from '@/components/shared/AdminIndicator';
+import { openChat } from '@/components/shared/entity/people/openChat';
 import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { screenNames } from '@/core/vocabulary/routes';
-import { navigationService } from '@/shell/navigation/navigationService';
 import { inviteFriendRequest } from '@/store/actions/friendshipActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -24,7 +23,7 @@ export function ContactButton({ member, isInvited, onInvited }: Props) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const { state, request, message } = useFriendship(member);
-  const { id, name, media } = member;
+  const { id, name } = member;
   const { submit: invite, isBusy } = useSubmit(async () => {
     const answer = await dispatch(inviteFriendRequest({ userId: id, userName: name }));
     if (answer && !answer.data.error) onInvited();
@@ -53,13 +52,7 @@ export function ContactButton({ member, isInvited, onInvited }: Props) {
           weight="solid"
           iconSize={17}
           iconColor="green"
-          onPress={() =>
-            navigationService.navigate(screenNames.Chat, {
-              participantId: id,
-              participantName: name,
-              participantAvatar: media?.thumbnail,
-            })
-          }
+          onPress={() => openChat(member)}
           style={styles.pill}
           testID="writeMessage"
         />

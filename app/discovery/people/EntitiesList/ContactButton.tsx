@@ -1,5 +1,6 @@
 import { useUser } from '@/components/kit/hooks/useUser';
 import { confirmOrDeleteFriendshipRequest } from '@/components/shared/entity/people/friendshipSheets';
+import { openChat } from '@/components/shared/entity/people/openChat';
 import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 import type { MemberRecord } from '@/core/records/member';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,7 +14,6 @@ import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { ContactIcon } from '../ContactIcon';
-import { openChat } from '../openChat';
 
 /** What the viewer has done on the screen about the friendship with a member. */
 export type Step = 'invited' | 'added' | 'declined';

@@ -4,6 +4,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import { openChat } from '@/components/shared/entity/people/openChat';
 import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
@@ -11,7 +12,6 @@ import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import { ContactIcon } from '../ContactIcon';
-import { openChat } from '../openChat';
 
 type Props = { user: MemberRecord; hasBottomBorder: boolean };
 

@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
-import type { MemberRecord } from '@/core/records/member';
+import { openChat } from '@/components/shared/entity/people/openChat';
 import { vardumColors } from '@/core/tokens';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { clearInvitees, toggleFriendRequest } from '@/store/actions/eventActions';
@@ -18,13 +16,6 @@ import { getGuestFilters, getOpeningFilter } from './guestFilters';
 import { InviteeListItem } from './InviteeListItem';
 
 type Props = Pick<ScreenProps<'EventInviteesList'>, 'route'>;
-
-const navigateToConversation = ({ id, name, media }: MemberRecord) =>
-  navigationService.navigate(screenNames.Chat, {
-    participantId: id,
-    participantName: name,
-    participantAvatar: media?.thumbnail,
-  });
 
 /** The guests of an event, by their answer. */
 export function EventInviteesList({ route }: Props) {
@@ -58,7 +49,7 @@ export function EventInviteesList({ route }: Props) {
         listItemProps={{
           hostId: params.hostId,
           userId: params.userId,
-          navigateToConversation,
+          navigateToConversation: openChat,
           toggleFriendRequest: guest => dispatch(toggleFriendRequest({ guest, listType: shown })),
         }}
       />

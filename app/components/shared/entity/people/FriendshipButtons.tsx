@@ -7,13 +7,13 @@ import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { interactionTypes } from '@/core/vocabulary/chat';
 import { entityTypes } from '@/core/vocabulary/content';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { analytics } from '@/telemetry/analytics';
 
 import { AdminIndicator } from '../../AdminIndicator';
 import { openProfile } from '../actors';
+import { openChat } from './openChat';
 import { useFriendship, type Right } from './useFriendship';
 
 type Props = {
@@ -30,7 +30,7 @@ export function FriendshipButtons({ member, isInvited, isContactShown, toggleCon
   const { t } = useTexts();
   const user = useUser();
   const { state, request, message, invite, askToRespond } = useFriendship(member);
-  const { id, name, media } = member;
+  const { id, name } = member;
 
   const openConversation = () => {
     analytics.actionEvents
@@ -46,8 +46,7 @@ export function FriendshipButtons({ member, isInvited, isContactShown, toggleCon
         recipientType: entityTypes.USER,
       })
       .dispatch();
-    const participant = { participantId: id, participantName: name, participantAvatar: media?.thumbnail };
-    navigationService.navigate(screenNames.Chat, participant);
+    openChat(member);
   };
 
   const friendship =

@@ -2,7 +2,10 @@ import type { MemberRecord } from '@/core/records/member';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-export const openChat = ({ id, name, media }: MemberRecord) =>
+type Participant = Pick<MemberRecord, 'id' | 'name' | 'media'>;
+
+/** Opens the conversation with a member. */
+export const openChat = ({ id, name, media }: Participant) =>
   navigationService.navigate(screenNames.Chat, {
     participantId: id,
     participantName: name,
