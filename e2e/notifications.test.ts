@@ -8,8 +8,9 @@ import {
   notificationsUsersEventActions as userActions,
 } from '@/core/vocabulary/notifications';
 
-import type { OpenBuild } from './openApp';
+import { turnTo, type OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
+import { tell } from '../dev/backend/routes/tell';
 import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
 
@@ -142,4 +143,32 @@ it('answers in place', async () => {
   await card(types.COMMENTS, 'post').getByRole('button', { name: 'Reply' }).click();
   expect(await getRoute()).toMatchObject({ name: 'Post', params: { replyToCommentId: reply, showKeyboard: true } });
   await leave();
+});
+
+it('counts what is new on the tab and the icon until it is seen, and shows it first', async () => {
+  const activity = page.getByRole('tab', { name: 'Activity' });
+  const getIconBadge = () =>
+    app.backend.deviceCalls.findLast(({ operation }) => operation === 'setBadge')?.arguments[0];
+  const unreadChats = getIconBadge();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  tell(
+    app.backend.world,
+    memberId('maya'),
+    { eventType: types.FRIENDSHIPS, eventAction: 'approved' },
+    memberId('elad'),
+  );
+  await turnTo(page, 'hidden');
+  await turnTo(page, 'visible');
+  await activity.getByText('1', { exact: true }).waitFor();
+  expect(getIconBadge()).toBe(Number(unreadChats) + 1);
+
+  await activity.click();
+  const news = page.getByTestId('notificationItem').filter({ hasText: 'Elad Peretz approved your friend request.' });
+  await news.getByTestId('unreadDot').waitFor();
+  await activity.getByText('1', { exact: true }).waitFor({ state: 'detached' });
+  expect(getIconBadge()).toBe(unreadChats);
+  const places = await page
+    .getByTestId('notificationItem')
+    .evaluateAll(all => all.map(each => each.getBoundingClientRect().top));
+  expect((await news.boundingBox())?.y).toBe(Math.min(...places));
 });

@@ -48,4 +48,11 @@ export async function signIn(page: Page) {
   await page.getByTestId('servicePausedNotice').waitFor();
 }
 
+/** The member looks at another app, or returns. */
+export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate(visibility => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 export type OpenBuild = Awaited<ReturnType<typeof openBuild>>;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, signIn, type OpenBuild } from './openApp';
+import { openBuild, signIn, turnTo, type OpenBuild } from './openApp';
 
 let app: OpenBuild;
 let page: Page;
@@ -20,21 +20,14 @@ afterEach(async () => {
 const slides = () => page.getByTestId('signupBtn').waitFor();
 const notice = () => page.getByText('Hello, Maya').waitFor();
 
-/** The member looks at another app, or returns. */
-const turnTo = (state: 'hidden' | 'visible') =>
-  page.evaluate(visibility => {
-    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
 const refreshes = () => app.backend.received.filter(({ path }) => path === '/v1/flow/init').length;
 
 /** A return refreshes the member, as soon as the app has started to follow what happens on the phone. */
 async function returnFromAbsence() {
   const before = refreshes();
   while (refreshes() === before) {
-    await turnTo('hidden');
-    await turnTo('visible');
+    await turnTo(page, 'hidden');
+    await turnTo(page, 'visible');
     await page.waitForTimeout(100);
   }
 }

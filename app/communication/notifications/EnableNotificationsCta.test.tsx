@@ -1,6 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { permissions } from '@/platform/permissions/permissions';
@@ -8,6 +7,7 @@ import { pushService } from '@/shell/session/pushService';
 import { makeStore } from '@/store/makeStore';
 
 import { EnableNotificationsCta } from './EnableNotificationsCta';
+import { withStore } from '../../../test/withStore';
 
 let change = (_to: AppStateStatus) => {};
 jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
@@ -28,11 +28,7 @@ beforeEach(() => {
 async function open() {
   const store = makeStore();
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Noa' } });
-  render(
-    <Provider store={store}>
-      <EnableNotificationsCta isWithClose />
-    </Provider>,
-  );
+  render(<EnableNotificationsCta isWithClose />, withStore(store));
   await act(async () => {});
 }
 
