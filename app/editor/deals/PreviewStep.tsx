@@ -73,7 +73,7 @@ export function PreviewStep({ period, ...props }: Props) {
 function Card({ form, postData, publishAs, attachedMedia }: DealStepProps) {
   const { title, templateData } = form;
   const actor = publishAs?.id ? { ...publishAs, id: publishAs.id } : undefined;
-  const mediaGallery = attachedMedia.map(({ type, url, localUri }) => ({ type, url: url ?? localUri }));
+  const mediaGallery = attachedMedia.map(media => ({ ...media, url: media.url ?? media.localUri }));
   const offerer = form.page ?? postData.page;
   const page = offerer?.id ? { ...offerer, id: offerer.id, name: offerer.name ?? '' } : undefined;
   return (
