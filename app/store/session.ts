@@ -10,8 +10,17 @@ export class SignedOutError extends Error {
 
 let endedSessions = 0;
 
+const farewells = new Set<() => void>();
+
+/** Calls whoever has something left to say in the name of the member, who is still known then. */
+export function beforeSessionEnds(listener: () => void) {
+  farewells.add(listener);
+  return () => void farewells.delete(listener);
+}
+
 /** From here on nothing counts that was begun before, also when the same member signs in again. */
 export function endSession() {
+  farewells.forEach(listener => listener());
   endedSessions += 1;
 }
 

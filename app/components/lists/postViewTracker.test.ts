@@ -65,3 +65,13 @@ it('counts a shared post too, and reports the rest when asked', () => {
   postViewTracker.sendItems();
   expect(reported()).toEqual([[b]]);
 });
+
+it('reports what a member has seen before the next one comes, who sees everything anew', () => {
+  jest.advanceTimersByTime(2 * MINUTE);
+  see(a);
+  postViewTracker.endSession();
+  expect(reported()).toEqual([[a]]);
+  see(a);
+  postViewTracker.sendItems();
+  expect(reported()).toEqual([[a]]);
+});

@@ -21,6 +21,12 @@ function sendItems() {
   pending = [];
 }
 
+/** The next member sees everything for the first time. */
+function endSession() {
+  sendItems();
+  lastCounted.clear();
+}
+
 /** Who sees a post that shares another one sees both. */
 function handlePostViewEvent({ id, timestamp = Date.now() }: { id: string; timestamp?: number }) {
   const last = lastCounted.get(id);
@@ -44,4 +50,5 @@ export const postViewTracker = {
   handleFeedViewableItemsChange,
   handlePostViewEvent,
   sendItems,
+  endSession,
 };

@@ -69,6 +69,8 @@ export type PostPayload = {
   postSubType?: string;
   title?: string | null;
   text?: string | null;
+  /** Of the text, where they don't stand on the post. */
+  mentions?: MentionRecord[];
   tags?: string[];
   mediaGallery?: MediaRecord[];
   /** `mediaGallery` may hold the first ones only. */

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 
+import { postViewTracker } from '@/components/lists/postViewTracker';
 import { medias } from '@/core/storage/storedItems';
 import { push } from '@/platform/push/push';
 import { deviceScreen } from '@/platform/screen/screen';
@@ -9,6 +10,7 @@ import { LocationCache } from '@/shell/session/LocationCache';
 import { pushService } from '@/shell/session/pushService';
 import { startSignInServices } from '@/shell/session/startSignInServices';
 import { getStore } from '@/store/publishedStore';
+import { beforeSessionEnds } from '@/store/session';
 import { startAnalytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -39,5 +41,9 @@ export function followDevice() {
   pushService.configurePushNotificationOptions();
   void getStore().dispatch(getRefferer());
   void LocationCache.setCachedLocation();
-  return () => appState.remove();
+  const forgetSession = beforeSessionEnds(postViewTracker.endSession);
+  return () => {
+    appState.remove();
+    forgetSession();
+  };
 }

@@ -108,5 +108,9 @@ describe('a post that shares a list', () => {
     const ids = { listId: 'list', listItemId: 'i1' };
     store.dispatch({ type: 'LIST_ITEM_DELETE', payload: { ...ids, data: { totalItems: 2, totalVotes: 1 } } });
     expect(readList()).toMatchObject({ totalItems: 2, totalVotes: 1, items: { data: [items[1]] } });
+
+    const added = { id: 'i4', idx: 0, totalItems: 3 };
+    store.dispatch({ type: 'LIST_ADDED_ITEM', payload: { listId: 'list', newItem: added } });
+    expect(readList()).toMatchObject({ totalItems: 3, items: { data: [{ id: 'i4' }, items[1]] } });
   });
 });

@@ -11,7 +11,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
-import { removeFirst } from './copies/listEdits';
+import { insertAt, removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
 
@@ -51,12 +51,6 @@ function storeList({ byId }: ListsState, { items, ...list }: SentList) {
   byId[list.id] =
     data && !isEqual(data, stored?.items?.data) ? { ...merged, items: { ...stored?.items, data } } : merged;
 }
-
-const insertAt = (items: Items, place: number, item: ListItemRecord) => [
-  ...items.slice(0, place),
-  item,
-  ...items.slice(place),
-];
 
 /** Changes the loaded items of a list if the one in question is among them, and then answers the list. */
 function changeItems(

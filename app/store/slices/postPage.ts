@@ -10,7 +10,7 @@ import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
 import { setInLists, setOnPosts } from './copies/friendship';
-import { removeFirst } from './copies/listEdits';
+import { insertAt, removeFirst } from './copies/listEdits';
 import { markHighlight } from './copies/marks';
 import { storedValue } from './copies/storedValue';
 
@@ -76,6 +76,13 @@ export const postPageReducer = createReducer<PostPageState>(
     LIST_ITEM_EDIT: (state, { listId, listItemId, editedItem }) =>
       changeCopiesInEntries<ListCopy>(state, listId, ({ items }) => {
         Object.assign(findItem(items, listItemId) ?? {}, editedItem);
+      }),
+    LIST_ADDED_ITEM: (state, { listId, newItem }) =>
+      changeCopiesInEntries<ListCopy>(state, listId, list => {
+        const { totalItems, idx } = newItem;
+        Object.assign(list, { totalItems });
+        const items = storedValue(list.items?.data);
+        if (list.items && items) list.items.data = insertAt(items, idx ?? items.length, newItem);
       }),
     LIST_ITEM_DELETE: (state, { listId, listItemId, data: { totalItems, totalVotes } }) =>
       changeCopiesInEntries<ListCopy>(state, listId, list => {

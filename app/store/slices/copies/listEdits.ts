@@ -30,3 +30,9 @@ export function removeFromLists(node: unknown, id: string) {
   if (isList(node)) removeFirst(node, id);
   else Object.values(Object(node)).forEach(below => removeFromLists(below, id));
 }
+
+export const insertAt = <Element>(elements: readonly Element[], place: number, element: Element) => [
+  ...elements.slice(0, place),
+  element,
+  ...elements.slice(place),
+];

@@ -36,7 +36,7 @@ export function CompactText({ entity, contentType, currencyCode, onPress }: Prop
       <HtmlTextWithLinks
         selectable
         text={text}
-        mentions={mentions}
+        mentions={payload?.mentions ?? mentions}
         showExpand={false}
         numberOfLines={3}
         ctaText={texts.t('posts.cta_button')}

@@ -27,6 +27,7 @@ export type Recommendation = {
     actor?: Actor | null;
     creator?: Actor | null;
     payload?: { text?: string | null; mentions?: MentionRecord[] };
+    mentions?: MentionRecord[];
     description?: string | null;
     listId?: string;
     listName?: string;
@@ -67,7 +68,7 @@ export function EntityRecommendedBy({ data: { entity, entityType } }: { data: Re
         {isListItem && <ListLine id={entity?.listId} name={entity?.listName ?? ''} isRightToLeft={isRightToLeft} />}
         <HtmlTextWithLinks
           text={text}
-          mentions={isListItem ? undefined : entity?.payload?.mentions}
+          mentions={isListItem ? undefined : (entity?.payload?.mentions ?? entity?.mentions)}
           lineHeight={isIOS ? 22 : 20}
           numberOfLines={3}
           textStyle={styles.text}
