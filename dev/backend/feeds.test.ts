@@ -8,6 +8,7 @@ import { ask, signIn } from './askForTests';
 import type { Backend } from './server';
 import { startForTests } from './startForTests';
 import { idOf } from './world/ids';
+import { memberId } from './world/members';
 
 let backend: Backend;
 beforeEach(async () => {
@@ -59,6 +60,21 @@ it('publishes a post when its time comes', async () => {
   const post = backend.world.posts.get(String(get(data, 'id')));
   if (post) post.scheduledDate = new Date().toISOString();
   expect(await isThere()).toBe(true);
+});
+
+it('shows a post without a title and with a video, and a story to the community it is for', async () => {
+  await ask('posts.create', { title: null, text: 'A film', mediaGallery: [{ mediaUrl: 'https://a.example/a.mp4' }] });
+  const { data: posts } = await ask('feed.news', { perPage: 60 });
+  expect([posts].flat().find(post => get(post, 'payload.text') === 'A film')).toMatchObject({
+    payload: { title: '', mediaGallery: [{ type: 'video' }] },
+  });
+
+  const communityId = backend.world.members.get(memberId('maya'))?.communityId;
+  await signIn('dana@example.com');
+  await ask('stories.create', { text: 'For Berlin', communityId, nationalityGroupId: null });
+  await signIn('maya@example.com');
+  const { data: stories } = await ask('stories.getStories');
+  expect(stories).toContainEqual(expect.objectContaining({ text: 'For Berlin' }));
 });
 
 it('recommends to the community what a review says, as long as it says it', async () => {

@@ -78,7 +78,7 @@ export const discoveryRoutes: Route[] = [
   get('/stories', asked => {
     const { communityId } = asked.viewer;
     const shown = [...asked.world.stories.values()].filter(
-      story => story.active && isOwn(asked)(story) && (!story.communityId || story.communityId === communityId),
+      story => story.active && (story.communityId ? story.communityId === communityId : isOwn(asked)(story)),
     );
     return page(
       asked,

@@ -27,8 +27,8 @@ import { createPost, isWaiting, postId, type Post } from '../world/posts';
 type SentMedia = { mediaUrl: string; extraInfo?: object | null };
 
 type SentPost = {
-  text: string;
-  title: string;
+  text: string | null;
+  title: string | null;
   postType: string;
   postSubType: string;
   tags: string;
@@ -72,8 +72,8 @@ const getPictures = (media: SentMedia[] | null): Picture[] =>
 /** What a new post and a changed one may tell alike. */
 const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
   given({
-    text: body.text,
-    title: body.title,
+    text: body.text === null ? '' : body.text,
+    title: body.title === null ? '' : body.title,
     postType: body.postType,
     postSubType: body.postSubType,
     tags: body.tags === undefined ? undefined : split(body.tags),

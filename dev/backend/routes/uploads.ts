@@ -5,15 +5,13 @@ import { prefixWebsite } from '@/core/text/urls';
 import { Refusal, Reply, type BackendRequest, type Route } from '../route';
 import { codes, done, find, get, post, sent, type Asked } from './asked';
 import { idOf } from '../world/ids';
-import { getPicture } from '../world/pictures';
+import { getPicture, isVideo } from '../world/pictures';
 
 /** The address under which the caller reaches this backend. */
 const getOrigin = ({ headers }: BackendRequest) => `http://${headers.host}`;
 
-const VIDEO = /\.(mp4|mov|webm)$/i;
-
 function describeMedia({ mediaUrl = '', width, height }: { mediaUrl?: string; width?: number; height?: number }) {
-  const type = VIDEO.test(mediaUrl) ? 'video' : 'image';
+  const type = isVideo(mediaUrl) ? 'video' : 'image';
   return { url: mediaUrl, thumbnail: mediaUrl, type, ratio: width && height ? width / height : 1 };
 }
 

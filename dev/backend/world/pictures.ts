@@ -34,12 +34,12 @@ export const getClip = (still: Scene) => ({
   videoStatus: videoStatus.ENCODING_COMPLETED,
 });
 
-/** A picture that a member has sent. */
+export const isVideo = (address: string) => /\.(mp4|mov|webm)$/i.test(address);
+
+/** A picture or video that a member has sent; every video gets the same still. */
 export const getSentPicture = (url: string, extraInfo?: object | null) => ({
-  type: 'image' as const,
+  ...(isVideo(url) ? getClip('travel') : { type: 'image' as const, thumbnail: url, ratio: 1.5 }),
   url,
-  thumbnail: url,
-  ratio: 1.5,
   ...(extraInfo && { extraInfo }),
 });
 

@@ -114,6 +114,14 @@ function describeNewMembers(scope: Scope, { communityId }: Post) {
   return { data: latest.map(member => describeMember(member, scope.viewer)), totalCount: latest.length };
 }
 
+/** Where a post stands is a group or event, a neighborhood, or whoever has written it. */
+function getContextName({ world }: Scope, { entityId }: Reference) {
+  const member = world.members.get(entityId);
+  if (member) return `${member.firstName} ${member.lastName}`.trim();
+  const named = world.groups.get(entityId) ?? world.events.get(entityId) ?? world.pages.get(entityId);
+  return (named ?? neighborhoods.find(({ id }) => id === entityId))?.name;
+}
+
 export function describePost(scope: Scope, post: Post): object {
   const { viewer, world } = scope;
   const reference = { entityType: entityTypes.POST, entityId: post.id };
@@ -131,7 +139,7 @@ export function describePost(scope: Scope, post: Post): object {
       ? {
           id: post.context.entityId,
           type: post.context.entityType,
-          name: group?.name,
+          name: getContextName(scope, post.context),
           payload: { groupType: group?.groupType },
           entity: group && { id: group.id, name: group.name },
         }
