@@ -39,6 +39,12 @@ it.each([
   expect(await asked.request('location')).toBe(expected);
 });
 
+it('sends nobody to the settings who has just refused an iPhone', async () => {
+  const { permissions } = await start('ios', { permission: 'denied' });
+  phone.state.answers.RNPermissions = { request: async () => 'blocked' };
+  expect(await permissions.request('location')).toBe('denied');
+});
+
 it('finds an iPhone whose member has never been asked', async () => {
   const { deviceLocation } = await start('ios');
   expect(await deviceLocation.getPosition({ timeout: 1000 })).toEqual([13.4, 52.5]);

@@ -8,7 +8,7 @@ import {
   type PermissionStatus as SystemStatus,
 } from 'react-native-permissions';
 
-import type { Permissions, PermissionStatus } from './types';
+import type { PermissionKind, Permissions, PermissionStatus } from './types';
 
 /** Android's members may share the precise place or only the approximate one, which is enough here. */
 const locations =
@@ -26,11 +26,20 @@ function toBest(answers: Record<string, SystemStatus>): PermissionStatus {
   return bestFirst.find(status => statuses.includes(status)) ?? 'unavailable';
 }
 
+const check = async (kind: PermissionKind) =>
+  kind === 'location' ? toBest(await checkMultiple(locations)) : toStatus((await checkNotifications()).status);
+
+const request = async (kind: PermissionKind) =>
+  kind === 'location'
+    ? toBest(await requestMultiple(locations))
+    : toStatus((await requestNotifications(['alert', 'sound', 'badge'])).status);
+
 export const permissions: Permissions = {
-  check: async kind =>
-    kind === 'location' ? toBest(await checkMultiple(locations)) : toStatus((await checkNotifications()).status),
-  request: async kind =>
-    kind === 'location'
-      ? toBest(await requestMultiple(locations))
-      : toStatus((await requestNotifications(['alert', 'sound', 'badge'])).status),
+  check,
+  /** An iPhone asks once, for good. Who has just refused there needs no word about the settings yet. */
+  async request(kind) {
+    const isFirst = Platform.OS === 'ios' && (await check(kind)) === 'denied';
+    const status = await request(kind);
+    return isFirst && status === 'blocked' ? 'denied' : status;
+  },
 };
