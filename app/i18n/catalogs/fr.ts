@@ -2109,7 +2109,7 @@ export const fr: Translation = {
       schedule_post_header: 'Programmer le post',
     },
     post_button: 'Publier',
-    post_as: 'Publier en tant que {{publisherName}}',
+    post_as: 'Au nom de {{publisherName}}',
     context_slider: { change: 'Changer', show_all_chip: 'Tout afficher' },
     publish_now_modal: {
       header: 'C’est sûr ?',

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
@@ -35,8 +37,9 @@ export function PublishingRow({
   ...props
 }: PublishingProps & { themeColor: string }) {
   const { t } = useTexts();
+  const direction = turnedRow(useIsRightToLeft());
   return (
-    <View style={styles.row}>
+    <View style={[direction, styles.row]}>
       <Avatar
         size="medium1"
         linkable={false}
@@ -79,26 +82,26 @@ type BoxProps = {
 };
 
 function Box({ label, name, color, isOpen, isEnabled, onPress, testID }: BoxProps) {
+  const isRightToLeft = useIsRightToLeft();
+  const side = isRightToLeft ? styles.right : styles.left;
   const textColor = isOpen ? color : vardumColors.b30;
   return (
-    <Touchable disabled={!isEnabled} onPress={onPress} testID={testID} style={styles.box}>
+    <Touchable disabled={!isEnabled} onPress={onPress} testID={testID} style={[turnedRow(isRightToLeft), styles.box]}>
       <View style={styles.texts}>
-        <Text size={10} lineHeight={13} numberOfLines={1} color={textColor}>
+        <Text size={10} lineHeight={13} numberOfLines={1} color={textColor} style={side}>
           {label}
         </Text>
-        <Text medium size={11} lineHeight={15} numberOfLines={1} color={textColor}>
+        <Text medium size={11} lineHeight={15} numberOfLines={1} color={textColor} style={side}>
           {name}
         </Text>
       </View>
-      <AwesomeIcon name="sort-down" weight="solid" size={14} color={color} style={styles.caret} />
+      <AwesomeIcon name="sort-down" weight="solid" size={14} color={color} />
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 10,
     paddingHorizontal: 15,
     paddingVertical: 10,
@@ -108,8 +111,6 @@ const styles = StyleSheet.create({
   },
   box: {
     flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 5,
     height: 38,
     paddingHorizontal: 10,
@@ -118,6 +119,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   texts: { flex: 1 },
-  // The glyph hangs in the upper half of its line.
-  caret: { marginTop: -6 },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
 });
