@@ -173,6 +173,7 @@ export const shapes: Record<string, string> = {
   'shopping-bag': 'handbag-simple',
   'shopping-cart': 'shopping-cart',
   'shuttle-van': 'van',
+  'sign-out': 'sign-out',
   smile: 'smiley',
   sms: 'chat-centered-text',
   spa: 'flower-lotus',

@@ -78,6 +78,7 @@ const drawings: [string, number, string, Weight][] = [
   ['star', 0xe88e, 'star', 'fill'],
   ['video', 0xe88f, 'video-camera', 'regular'],
   ['website', 0xe890, 'globe-simple', 'regular'],
+  ['ownership', 0xe891, 'key', 'regular'],
 ];
 
 /** Of each side: no glyph touches the title or the frame beside it. */

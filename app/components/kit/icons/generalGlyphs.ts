@@ -220,6 +220,7 @@ const shapes = {
   'shopping-bag': 0xf290,
   'shopping-cart': 0xf07a,
   'shuttle-van': 0xf5b6,
+  'sign-out': 0xf08b,
   'sliders-h': 0xf1de,
   smile: 0xf118,
   sms: 0xf7cd,
