@@ -1,11 +1,14 @@
 import type { Page } from 'playwright-core';
 
+import { postThankersPath } from '@/store/slots/paths';
+
 import { createLobbyHands } from './lobby';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { communities } from '../dev/backend/world/communities';
 import { memberId, type Member } from '../dev/backend/world/members';
 import { neighborhoods } from '../dev/backend/world/places';
+import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 let page: Page;
@@ -158,7 +161,7 @@ it('pays for the friends who have come, once the member’s address is verified'
   await goBack(page);
 });
 
-it('lists those who come from a place, live in a neighborhood or have thanked for a post', async () => {
+it('lists those who come from a place or live in a neighborhood', async () => {
   await openRoute(page, 'EntitiesInLocation', { name: 'Haifa', type: 'origin', coordinates: '34.9896,32.794' });
   await card('Yael Stern').waitFor();
   await isTold('From Haifa');
@@ -166,6 +169,20 @@ it('lists those who come from a place, live in a neighborhood or have thanked fo
   await openRoute(page, 'EntitiesInLocation', { name: 'Mitte', neighborhoodId: mitte });
   await card('Omer Katz').waitFor();
   expect(await card('Yael Stern').count()).toBe(0);
+  await goBack(page);
+});
+
+it('offers to befriend those who have thanked for a post, and takes that back', async () => {
+  const post = postId('registration-guide');
+  const query = { domain: 'posts', key: 'thankedBy', params: { postId: post } };
+  const contact = (icon: string) => card('Tali Kaplan').getByTestId(`contact-${icon}`);
+  await openRoute(page, 'EntitiesList', { title: 'Thanks', query, reducerStatePath: postThankersPath(post) });
+  app.backend.trouble({ path: '/v1/friendships/invite', status: 400, body: { error: { code: 19 } }, times: 1 });
+  await contact('add-friend').click();
+  await seen("ok, I'll check later").click();
+  await contact('add-friend').click();
+  await contact('user-clock').click();
+  await contact('add-friend').waitFor();
   await goBack(page);
 });
 
