@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { FormInput } from '@/components/shared/forms/FormInput';
@@ -62,11 +61,11 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
   const change = (changes: Partial<typeof form>) => setForm(current => ({ ...current, ...changes }));
   const { privacyType, headerItems, allowedPostTypes } = form;
 
-  const { submit, isBusy } = useSubmit(async () => {
+  const save = async () => {
     const hideMemberList = privacyType === groupPrivacyType.PRIVATE && form.hideMemberList;
     await dispatch(editGroup({ ...form, groupId: group.id, name: name.value, hideMemberList }));
     leave();
-  });
+  };
   const isChanged = name.value !== group.name || !isEqual(form, initial);
   const wayOut = useWayOut({ isChanged, leave });
 
@@ -100,8 +99,8 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
         title={t('groups.edit.screen_header')}
         cancelAction={wayOut.leave}
         doneText={t('groups.edit.save_button')}
-        doneAction={submit}
-        isDoneBtnActive={Boolean(name.isValid) && !isBusy}
+        doneAction={save}
+        isDoneBtnActive={Boolean(name.isValid)}
         testID="editGroupSubmit"
       />
       <KeyboardAwareScrollView extraHeight={140} keyboardDismissMode="on-drag">

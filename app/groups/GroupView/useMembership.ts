@@ -2,7 +2,7 @@ import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { GroupRecord } from '@/core/records/community';
 import { originTypes } from '@/core/vocabulary/analytics';
-import { groupRoleTypes } from '@/core/vocabulary/groups';
+import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { changeMemberRole, getGroup, joinGroup, leaveGroup } from '@/store/actions/groupActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -21,8 +21,8 @@ export function useMembership(group: GroupRecord) {
     if (!user) return;
     const originType = originTypes.VIEW;
     await dispatch(joinGroup({ groupId, groupName, totalMembers, privacyType, user, originType }));
-    // Who runs the whole app needs nobody's approval.
-    if (!isGroupAdmin(memberType, user)) return;
+    // Who runs the whole app needs nobody's approval, and a topic asks for none.
+    if (group.groupType === groupType.TOPIC || !isGroupAdmin(memberType, user)) return;
     await dispatch(changeMemberRole({ groupId, memberId: user.id, memberType: MEMBER }));
     await dispatch(getGroup({ groupId }));
   };

@@ -1,4 +1,3 @@
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
 import { groupType } from '@/core/vocabulary/groups';
 import { editModes } from '@/core/vocabulary/interface';
@@ -20,7 +19,7 @@ export function InviteMembers(props: Props) {
 
 function NewGroupMembers({ route: { params }, dismiss }: Props) {
   const dispatch = useAppDispatch();
-  const { submit } = useSubmit(async (membersIds: string[]) => {
+  const create = async (membersIds: string[]) => {
     const { name, privacyType, mediaUrl, extraMediaInfo, description, tags, contextCountryCode } = params;
     const about = { name, privacyType, mediaUrl, extraMediaInfo, description, tags, contextCountryCode };
     const answer = await dispatch(createGroup({ ...about, membersIds }));
@@ -31,20 +30,20 @@ function NewGroupMembers({ route: { params }, dismiss }: Props) {
       isGroupMember: true,
       groupType: groupType.GROUP,
     });
-  });
-  return <Friends doneKey="create_mode_button" onDone={submit} />;
+  };
+  return <Friends doneKey="create_mode_button" onDone={create} />;
 }
 
 function MoreMembers({ route, dismiss }: Props) {
   const { key, params } = route;
   const dispatch = useAppDispatch();
   const groupId = useNeededParam(textOf(params.entityId), route);
-  const { submit } = useSubmit(async (membersIds: string[]) => {
+  const invite = async (membersIds: string[]) => {
     if (groupId) await dispatch(addMembers({ groupId, membersIds }));
     if (dismiss) dismiss();
     else navigationService.goBack({ key });
-  });
-  return groupId ? <Friends groupId={groupId} doneKey="edit_mode_button" onDone={submit} /> : null;
+  };
+  return groupId ? <Friends groupId={groupId} doneKey="edit_mode_button" onDone={invite} /> : null;
 }
 
 type FriendsProps = {
