@@ -119,6 +119,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
             maxLength={500}
             label={t('groups.edit.basic_details.description_input_label')}
             onChange={description => change({ description })}
+            style={styles.longText}
             testID="editGroupDescriptionInput"
           />
           <FormTextArea
@@ -126,6 +127,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
             maxLength={1000}
             label={t('groups.edit.basic_details.rules_input_label')}
             onChange={rules => change({ rules })}
+            style={styles.longText}
             testID="editGroupRulesInput"
           />
           <CountryTargeting
@@ -172,4 +174,5 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
   section: { paddingVertical: 15 },
+  longText: { marginTop: 12 },
 });
