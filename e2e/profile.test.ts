@@ -84,18 +84,19 @@ it('edits a whole profile, and shows another member what is not hidden', async (
 
 it.each([
   ['lior', 'Respond', 'Confirm Friend Request', 'Friends'],
+  ['lior', 'Friends', 'Unfriend Lior Hadad', 'Add'],
   ['elad', 'Pending', 'Cancel Friend Request', 'Add'],
   ['dor', 'Add', undefined, 'Pending'],
 ])('shows how the viewer stands with %s, and takes the next step at once', async (name, state, row, next) => {
   app.backend.trouble({ path: '/v1/friendships', delay: 1000, times: 1 });
   await open(page, 'Profile', { entityId: memberId(name) });
-  const button = page.getByTestId('friendshipButton').last();
-  await button.getByText(state).click();
+  const findButton = (label: string) => page.getByRole('button', { name: label, exact: true }).last();
+  await findButton(state).click();
   if (row) {
     await page.waitForTimeout(400); // A sheet takes no touches while it opens.
     await press(page, row);
   }
-  await page.getByRole('button', { name: next, exact: true }).last().waitFor({ timeout: 800 });
+  await findButton(next).waitFor({ timeout: 800 });
   await leave(page);
 });
 
