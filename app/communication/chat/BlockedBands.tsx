@@ -40,6 +40,12 @@ export function BlockedBands({ channelTab, participantChannelTab, onUnblock }: P
 }
 
 const styles = StyleSheet.create({
-  band: { justifyContent: 'center', minHeight: 30, paddingHorizontal: 10, backgroundColor: vardumColors.b70 },
+  band: {
+    justifyContent: 'center',
+    minHeight: 30,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    backgroundColor: vardumColors.b70,
+  },
   link: { textDecorationLine: 'underline' },
 });

@@ -103,6 +103,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
     <KeyboardAvoidingView style={styles.page}>
       <Header
         hasBackButton
+        isHideSearch
         title={name}
         titleOnPress={() => openParticipant(participant)}
         subTitle={isDisabled ? '' : getSubTitle({ ...participant, ago })}
