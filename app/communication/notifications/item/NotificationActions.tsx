@@ -4,8 +4,9 @@ import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { vardumColors } from '@/core/tokens';
 
+import type { ActionButton, ActionsProps } from './actionButtons';
 import { tellAction } from './tellAction';
-import { useActionButtons, type ActionButton, type ActionsProps } from './useActionButtons';
+import { useActionButtons } from './useActionButtons';
 
 /** Up to two buttons that answer a notification on the spot. */
 export function NotificationActions(props: ActionsProps) {
