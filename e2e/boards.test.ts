@@ -139,6 +139,22 @@ it.each(boards)('narrows the board of %s by its filters, on a slow line', async 
   await leave();
 });
 
+it('shows whoever comes back from asking a question that question', async () => {
+  await open('CityResults', { postType: 'tipRequest' });
+  await part('createPost').click();
+  await page.getByTestId('tipRequestTopic').click();
+  await seen('Legal').click();
+  await page.getByTestId('postTextArea').fill('Who mends violins?');
+  await page.getByTestId('postEditorSubmitCommand').click();
+  await page.getByTestId('postEditorSubmitCommand').waitFor({ state: 'detached' });
+  await seen('Who mends violins?').waitFor();
+  await leave();
+  const questions = findPosts('tipRequest', () => true);
+  await isTold(`${questions.length} Questions`);
+  await showsOnly(questions);
+  await leave();
+});
+
 it('keeps a board’s place below another screen, and its bar in sight through a failure', async () => {
   await open('CityResults', { postType: 'realEstate' });
   const placeOf = async (testId: string) => (await part(testId).boundingBox())?.y;

@@ -1,3 +1,5 @@
+import { postTypes } from '@/core/vocabulary/content';
+
 import { createReducer } from '../createReducer';
 import { insertFirst, removeFirst } from './copies/listEdits';
 import { emptied } from '../slots/emptied';
@@ -11,6 +13,8 @@ export const dealsReducer = createReducer<DealsState>(
   {
     'DEALS/RESET': deals => void Object.assign(deals, emptied),
     ADD_POST: (deals, { newPost }) => {
+      // Whoever comes back from creating a deal finds it on the board, which loads anew.
+      if (newPost.payload?.postType === postTypes.DEAL) Object.assign(deals, emptied);
       if (!newPost.payload?.templateData?.isVardumExclusive) return;
       deals.exclusive ??= {};
       deals.exclusive.data ??= [];

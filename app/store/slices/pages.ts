@@ -130,20 +130,14 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   ADD_POST: (state, { newPost }) => {
     const { postType, pageId } = newPost.payload ?? {};
     const deals = state.deals[String(pageId)];
-    if (postType === postTypes.DEAL && deals?.data) {
-      insertFirst(deals, newPost.id);
-      deals.totalCount = (deals.totalCount ?? 0) + 1;
-    }
+    if (postType === postTypes.DEAL) insertFirst(deals, newPost.id);
     const reviews = state.reviews[String(pageId)];
     if (postType !== postTypes.RECOMMENDATION || !reviews) return;
     reviews.data = [{ entity: newPost, entityId: newPost.id, entityType: entityTypes.POST }, ...(reviews.data ?? [])];
   },
   DELETE_POST: ({ reviews, deals }, { postId }) => {
     removeFromLists(reviews, postId);
-    for (const slot of Object.values(deals).filter(({ data }) => data?.includes(postId))) {
-      removeFirst(slot, postId);
-      slot.totalCount = Math.max(0, (slot.totalCount ?? 0) - 1);
-    }
+    removeFromLists(deals, postId);
   },
 
   UPDATE_FRIEND_STATUS: ({ saversAndFollowers }, payload) => setInLists(saversAndFollowers, payload),

@@ -1,3 +1,4 @@
+import { get } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
 
 import { createReducer } from '../createReducer';
@@ -15,6 +16,12 @@ export const resultsReducer = createReducer<ResultsState>(
   {
     ...changesOfPosts<ResultsState>(changeInSlots),
     ...countComments<ResultsState>(changeInSlots),
+    // Whoever comes back from writing for the board finds the post there: it loads anew.
+    ADD_POST: (results, { newPost: { payload } }) => {
+      if (payload?.postType && payload.postType === get(results.topQuery, 'params.postType')) {
+        Object.assign(results, emptied);
+      }
+    },
     DELETE_POST: (results, { postId }) => removeFirst(results, postId),
     'RESULTS/RESET': results => void Object.assign(results, emptied),
   },

@@ -2,11 +2,17 @@ import { get, isPlainObject, without } from '@/core/collections';
 
 import { storedValue } from './storedValue';
 
-type Slot<Element> = { data?: Element[] | null };
+type Slot<Element> = { data?: Element[] | null; totalCount?: number };
+
+/** Where it is known how many there are, the number follows. */
+function replaceElements<Element>(slot: Slot<Element>, elements: Element[]) {
+  if (slot.totalCount !== undefined) slot.totalCount += elements.length - (slot.data?.length ?? 0);
+  slot.data = elements;
+}
 
 /** Puts an id at the head of a loaded list; it stands there once, also when the list was loaded with it meanwhile. */
 export function insertFirst(slot: Slot<string> | undefined, id: string) {
-  if (slot?.data) slot.data = [id, ...without(storedValue(slot.data), id)];
+  if (slot?.data) replaceElements(slot, [id, ...without(storedValue(slot.data), id)]);
 }
 
 type Listed = string | { id?: unknown; entityId?: unknown };
@@ -21,7 +27,11 @@ export function removeFirst<Element extends Listed>(slot: Slot<Element> | undefi
   if (!slot?.data) return;
   const elements = storedValue(slot.data);
   const index = elements.findIndex(element => isListedAs(element, id));
-  if (index >= 0) slot.data = elements.filter((_, position) => position !== index);
+  if (index < 0) return;
+  replaceElements(
+    slot,
+    elements.filter((_, position) => position !== index),
+  );
 }
 
 /** Does so in all lists below a record. */

@@ -18,7 +18,7 @@ export function EntityMediaHeader({ title, subtitle, image }: Props) {
         <Text bolder role="heading" size={30} lineHeight={37} style={align}>
           {title}
         </Text>
-        <Text size={18} lineHeight={24} color={vardumColors.b70} style={align}>
+        <Text size={18} lineHeight={24} color={vardumColors.b70} style={[align, styles.subtitle]}>
           {subtitle}
         </Text>
       </View>
@@ -32,5 +32,7 @@ const styles = StyleSheet.create({
   titles: { flex: 1, gap: 6 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
+  // A number that comes later moves nothing.
+  subtitle: { minHeight: 24 },
   picture: { width: 110, height: 110 },
 });
