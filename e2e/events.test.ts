@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
+import { eventId } from '../dev/backend/world/events';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -70,4 +71,28 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   await page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'EventView');
   await expect(app.backend.world.events.has(events[0]?.id ?? '')).toBe(false);
   await goBack(guest);
+});
+
+it('invites friends, who stand among the guests', async () => {
+  await openRoute(page, 'EventView', { entityId: eventId('drawing') });
+  await page.getByTestId('invitedText').getByText('2 Invited').waitFor();
+  await page.getByTestId('inviteGuestsBtn').last().click();
+  await page.getByRole('checkbox', { name: 'Yonatan' }).click();
+  await page.getByTestId('selectUsersSubmitCommand').dblclick();
+  await page.getByTestId('invitedText').getByText('3 Invited').click();
+  await page.getByText('Yonatan Ben-David').last().waitFor();
+  expect(getAnswer('Drawing the Oberbaum bridge', 'yonatan')).toBe(0);
+
+  await page
+    .getByRole('tab', { name: /Going$/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Add' }).first().click();
+  await press(page, 'Pending');
+  await page.getByText('Pending').waitFor({ state: 'detached' });
+  await page.getByRole('tab', { name: 'Invited' }).click();
+  await page.getByText('Yonatan Ben-David').last().waitFor();
+  const asked = app.backend.received.filter(({ path }) => path.includes('/invitees/'));
+  expect(asked).toHaveLength(2);
+  await goBack(page);
 });
