@@ -19,10 +19,10 @@ export async function openMembers() {
   return { app, page: await openPhoneOf(app) };
 }
 
-/** Another phone, and on it another member, by name. */
+/** Another phone, and on it another member, by name; "nobody" is a visitor. */
 export async function openPhoneOf(app: OpenBuild, name?: string) {
   const page = await app.openPhone({}, name && `/?as=${name}`);
-  await page.getByTestId('customTabBar').waitFor();
+  await page.getByTestId(name === 'nobody' ? 'signupBtn' : 'customTabBar').waitFor();
   return page;
 }
 

@@ -27,7 +27,7 @@ export function ChosenField({ label, value, onPress, onClear, isBusy = false, te
   return (
     <View>
       <Touchable aria-label={value ? `${label} ${value}` : label} onPress={onPress} testID={testID}>
-        <View style={styles.field}>
+        <View aria-hidden style={styles.field}>
           <FormInput
             editable={false}
             tabIndex={-1}

@@ -16,7 +16,7 @@ export const labelTextStyle = {
 
 type Props = {
   label?: string;
-  /** Follows the label, above the field. */
+  /** Follows the label, above the field. The label itself stands for an error without words. */
   errorText?: string | null;
   errorColor?: string;
   hasText: boolean;
@@ -45,6 +45,7 @@ export function FloatingLabel({
   style,
 }: Props) {
   const isOnTop = isTextBelow || Boolean(errorText);
+  const hasWords = Boolean(errorText) && errorText !== label;
   const [height] = useState(() => new Animated.Value(isOnTop ? 1 : 0));
 
   useEffect(() => {
@@ -71,8 +72,8 @@ export function FloatingLabel({
         style,
       ]}>
       {label}
-      {Boolean(label && errorText) && ': '}
-      {Boolean(errorText) && <Text>{errorText}</Text>}
+      {hasWords && label ? ': ' : undefined}
+      {hasWords && <Text>{errorText}</Text>}
     </Animated.Text>
   );
 }
