@@ -61,6 +61,9 @@ it('leaves the screen to those that need all of it', () => {
   expect(labels()).toEqual([]);
   draw({ state: stateWith('ListView', { hideCustomTabBar: true }) });
   expect(labels()).toEqual([]);
+  const justOpened = names.map(name => ({ key: name, name, params: { screen: 'PageView' } }));
+  draw({ state: { ...stateWith('Home'), routes: justOpened } });
+  expect(labels()).toEqual([]);
 });
 
 it.each([

@@ -7,7 +7,7 @@ import { isAndroid } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenGroupNames, screensWithoutFooter } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
-import { getCurrentRouteName } from '@/shell/navigation/currentRoute';
+import { getActiveRoute, getCurrentRouteName } from '@/shell/navigation/currentRoute';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectCanViewDeals } from '@/store/selectors/dealVisibility';
@@ -45,6 +45,15 @@ function returnToStart({ state: stack }: TabRoute) {
   else navigationService.resetToScreen(firstScreen);
 }
 
+/** A tab that was opened a moment ago from a full screen tells only in its params what stands in it. */
+function findScreen(state: NavigationState) {
+  const tab = getActiveRoute(state);
+  const { screen, params } = Object(tab?.state ? undefined : tab?.params);
+  return typeof screen === 'string'
+    ? { name: screen, params: Object(params) }
+    : getCurrentRouteName(state, { withParams: true });
+}
+
 /** The buttons of the tabs, at the foot of all screens that leave room for them. */
 export function CustomTabBar({ navigation: { state }, onTabPress, getTestID }: Props) {
   const isVisible = useIsKeyboardClosed();
@@ -54,7 +63,7 @@ export function CustomTabBar({ navigation: { state }, onTabPress, getTestID }: P
   const hasViewedDeals = useAppSelector(({ general }) => general.hasViewedDeals);
   const createdAt = useAppSelector(({ auth }) => auth.user?.createdAt);
 
-  const current = getCurrentRouteName(state, { withParams: true });
+  const current = findScreen(state);
   if (!current || screensWithoutFooter.has(current.name) || current.params.hideCustomTabBar === true) return null;
 
   const hidden = canViewDeals ? screenGroupNames.GROUPS_TAB : screenGroupNames.DEALS;
