@@ -1,6 +1,6 @@
 import { type ImageSourcePropType } from 'react-native';
 
-import { get } from '@/core/collections';
+import { get, has } from '@/core/collections';
 
 // The pictures that ship with the app, by group and key. Loading this file loads references only; a picture's bytes are
 // read when it is first shown. All are drawn at three times their size in points, so whoever shows one gives it a size.
@@ -232,4 +232,4 @@ const images: Typed<typeof sources> = sources;
 export default images;
 
 /** The picture at a dotted path ("common.empty_notification"); nothing when the path names none. */
-export const findImage = (path: string): ImageSourcePropType | undefined => get(images, path);
+export const findImage = (path: string): ImageSourcePropType | undefined => get(has(images, path) && images, path);

@@ -1,12 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+
 import { useUser } from '@/components/kit/hooks/useUser';
 import { EntityImageHeader } from '@/components/shared/entity/lists/EntityImageHeader';
 import { EntityMediaHeader } from '@/components/shared/entity/lists/EntityMediaHeader';
 import { findImage } from '@/core/images';
+import { uiConstants } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { ActivationCtaArea } from '@/feed/activation/ActivationCtaArea';
 import { useTexts } from '@/i18n/useTexts';
 
+import { hasBoardHeader } from './boardHeader';
 import { isBoard } from './boardKinds';
 import type { BoardParams } from './boardParams';
 
@@ -36,7 +40,7 @@ export function BoardHead({ type, params, count, onAnswer }: Props) {
   }
 
   const image = findImage(`city.${type}`);
-  if (!image) return null;
+  if (!image) return hasBoardHeader(type) ? null : <View style={styles.room} />;
   const title = t(`city.page_headers.${type}`);
   if (!isBoard(type)) {
     const subTitle = t(`city.page_headers.${type}_subheader`, { defaultValue: '' });
@@ -46,3 +50,6 @@ export function BoardHead({ type, params, count, onAnswer }: Props) {
   const subtitle = total === undefined ? undefined : t(`city.page_sub_headers.${type}`, { count: total });
   return <EntityMediaHeader title={title} subtitle={subtitle} image={image} />;
 }
+
+// Of the screen's header, which without a picture is there from the start.
+const styles = StyleSheet.create({ room: { height: uiConstants.NAVBAR_HEIGHT } });

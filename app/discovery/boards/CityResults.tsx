@@ -13,6 +13,7 @@ import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { Lobby } from '@/components/shared/lobby/Lobby';
 import { isEqual } from '@/core/collections';
+import { findImage } from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
@@ -120,7 +121,7 @@ function Board({ opened, params, navigation }: Props) {
       {isDeals && <DealsIntro />}
       {!hasBoardHeader(type) && (
         <ScrolledHeader
-          isShown={ownHeader.isPast}
+          isShown={ownHeader.isPast || !findImage(`city.${type}`)}
           title={params.headerTitle ?? t(`city.page_headers.${type}`)}
           rightComponent={create && <IconButton isAwesomeIcon name="plus-circle" iconSize={22} onPress={create} />}
         />

@@ -43,6 +43,22 @@ const passedOn = [
 
 type Passed = Pick<PostsRequest, (typeof passedOn)[number]>;
 
+const isNumber = (value: unknown) => value !== '' && Number.isFinite(Number(value));
+const isDate = (value: unknown) => isNumber(value) || !Number.isNaN(Date.parse(String(value)));
+
+/** Of a link these come as texts, which may say anything. */
+const checks: Partial<Record<keyof Passed, (value: unknown) => boolean>> = {
+  minComments: isNumber,
+  minPrice: isNumber,
+  maxPrice: isNumber,
+  minRooms: isNumber,
+  maxRooms: isNumber,
+  maxDistance: isNumber,
+  date: isDate,
+  startDate: isDate,
+  endDate: isDate,
+};
+
 export type BoardParams = Passed &
   ScreenContext & {
     postType?: string;
@@ -81,6 +97,8 @@ export type OpenedBoard = {
 
 const knownSubTypes: readonly unknown[] = Object.values(postSubTypes);
 
+const readSubType = (subType: unknown) => (knownSubTypes.includes(subType) ? textOf(subType) : undefined);
+
 function readPlace(place: unknown) {
   const { id, ...names } = isPlainObject(place) ? Object(place) : {};
   return isString(id) ? { ...names, id } : undefined;
@@ -94,8 +112,8 @@ function readPreset(type: string, given: BoardParams['initialFilters']): FilterV
   // Some callers have made filters of the alert already.
   const community = readPlace(preset.community);
   if (community) {
-    const subType = knownSubTypes.includes(preset.postSubType) ? { postSubType: textOf(preset.postSubType) } : {};
-    return { community, tags, ...subType };
+    const postSubType = readSubType(preset.postSubType);
+    return { community, tags, ...(postSubType && { postSubType }) };
   }
   const communities = Array.isArray(preset.communities)
     ? preset.communities.flatMap(each => readPlace(each) ?? [])
@@ -107,13 +125,14 @@ function readPreset(type: string, given: BoardParams['initialFilters']): FilterV
 /** Tells what callers and links say in the board's own words. */
 export function readBoard(type: string, params: BoardParams): OpenedBoard {
   const { tags, chosenFilter, postSubType, initialTab, maxComments, initialFilters } = params;
+  const isSound = (name: keyof Passed) => checks[name]?.(params[name]) ?? true;
   return {
     type,
-    request: pick(params, passedOn),
+    request: pick(params, passedOn.filter(isSound)),
     filters: {
       tags: readTags(tags ?? chosenFilter),
-      postSubType: textOf(postSubType ?? initialTab),
-      maxComments: textOf(maxComments),
+      postSubType: readSubType(postSubType ?? initialTab),
+      maxComments: isNumber(maxComments) ? textOf(maxComments) : undefined,
       ...(initialFilters !== undefined && readPreset(type, initialFilters)),
     },
   };

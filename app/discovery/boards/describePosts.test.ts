@@ -92,6 +92,7 @@ const openings: [what: string, params: BoardParams, filters: BoardFilters][] = [
     { initialFilters: { postType: 'job', tags: ['food'] } },
     { ...ofAlert, community: { id: 'all' }, tags: ['food'] },
   ],
+  ['by a broken link', { minPrice: 'abc', startDate: 'soon', postSubType: 'x', maxComments: '' }, { tags: [] }],
   ['with a broken alert', { initialFilters: '{"communities":[7],"tags":"' }, { tags: [] }],
 ];
 
