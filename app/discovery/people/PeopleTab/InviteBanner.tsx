@@ -51,7 +51,14 @@ export function InviteBanner() {
           />
         )}
         <View style={styles.texts}>
-          <Text {...line} bold size={20} lineHeight={26}>
+          <Text
+            {...line}
+            bold
+            // The Hebrew text begins with the mark that stands at its left end.
+            forceLTR={title.startsWith('!')}
+            size={20}
+            lineHeight={26}
+            style={isRewarded && isRightToLeft && styles.right}>
             {title}
           </Text>
           <Text {...line} size={16} lineHeight={22}>
@@ -75,6 +82,7 @@ export function InviteBanner() {
 const styles = StyleSheet.create({
   banner: { padding: 15 },
   texts: { flex: 1, gap: 8 },
+  right: { textAlign: 'right' },
   atLeft: { alignSelf: 'flex-start' },
   atRight: { alignSelf: 'flex-end' },
   // The texts may reach into it on a narrow phone.

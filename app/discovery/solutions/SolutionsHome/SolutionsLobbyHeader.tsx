@@ -2,7 +2,6 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { animationAssets } from '@/core/animationAssets';
-import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { HEADER_PADDING } from '@/feed/solutions/headerPadding';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,7 +12,6 @@ import { TypingSearchBox } from './TypingSearchBox';
 /** Asks the member what they need, in front of a moving picture. */
 export function SolutionsLobbyHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) {
   const { t } = useTexts();
-  const title = t('solutions.lobby.title');
   return (
     <View onLayout={onLayout} style={styles.header}>
       <Animation autoPlay loop resizeMode="cover" source={animationAssets.solutions.header} style={styles.picture} />
@@ -26,9 +24,9 @@ export function SolutionsLobbyHeader({ onLayout }: Pick<ViewProps, 'onLayout'>) 
         numberOfLines={2}
         color={vardumColors.white}
         style={styles.title}>
-        {title}
+        {t('solutions.lobby.title')}
       </Text>
-      <TypingSearchBox isRtlDesign={isRTL(title)} />
+      <TypingSearchBox />
     </View>
   );
 }

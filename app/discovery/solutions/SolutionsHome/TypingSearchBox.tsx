@@ -4,6 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -12,23 +13,24 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { TypewriterText } from './TypewriterText';
 import { useTyping } from './useTyping';
 
-type Props = { isRtlDesign?: boolean; /** On white, for a bright page below. */ isLightDesign?: boolean };
+type Props = { /** On white, for a bright page below. */ isLightDesign?: boolean };
 
 const openSearch = () => navigationService.navigate(screenNames.Search, { isWithSavedTerms: false });
 
 /** Leads to the search, and types by itself what could be looked for. */
-export function TypingSearchBox({ isRtlDesign = false, isLightDesign = false }: Props) {
+export function TypingSearchBox({ isLightDesign = false }: Props) {
   const { t } = useTexts();
+  const title = t('solutions.lobby.title');
   // The catalog holds several texts under this one key.
   const examples = [t('solutions.lobby.search_placeholders')].flat().filter(Boolean);
   const { typingState, currentTypingText, handleTypings } = useTyping({ textDefinitions: examples, repeats: 100 });
   const color = isLightDesign ? vardumColors.b30 : vardumColors.white;
   return (
     <Touchable
-      aria-label={t('solutions.lobby.title')}
+      aria-label={title}
       activeOpacity={0.8}
       onPress={openSearch}
-      style={[turnedRow(isRtlDesign), styles.box, isLightDesign ? styles.light : styles.dark]}
+      style={[turnedRow(isRTL(title)), styles.box, isLightDesign ? styles.light : styles.dark]}
       testID="typingSearchBox">
       <AwesomeIcon name="search" weight="solid" size={18} color={color} style={styles.icon} />
       <TypewriterText
