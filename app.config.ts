@@ -63,6 +63,13 @@ const withPlainWebPages = (config: ExpoConfig): ExpoConfig =>
     return file;
   });
 
+/** The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation. */
+const withUprightStart = (config: ExpoConfig): ExpoConfig =>
+  withAndroidManifest(config, file => {
+    AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults).$['android:screenOrientation'] = 'portrait';
+    return file;
+  });
+
 /** Apps that ours hands addresses to. A phone tells only of the named ones whether they are there. */
 const openedSchemes = ['mailto', 'sms', 'tel', 'whatsapp'];
 
@@ -94,7 +101,6 @@ const config: ExpoConfig = {
   version: appVersion,
   icon: './app/assets/icon.png',
   scheme: 'vardum',
-  orientation: 'default',
   platforms: ['ios', 'android', 'web'],
   runtimeVersion: { policy: 'appVersion' },
   updates: {
@@ -150,7 +156,7 @@ const config: ExpoConfig = {
       'expo-location',
       { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
     ],
-    'expo-screen-orientation',
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-splash-screen', { image: './app/assets/icon.png', backgroundColor: '#ffffff' }],
     'expo-video',
@@ -179,7 +185,7 @@ const config: ExpoConfig = {
   ],
 };
 
-export default [withAppKey, withLinksOpenedOnce, withOpenedSchemes, withPlainWebPages].reduce(
+export default [withAppKey, withLinksOpenedOnce, withUprightStart, withOpenedSchemes, withPlainWebPages].reduce(
   (changed, change) => change(changed),
   config,
 );
