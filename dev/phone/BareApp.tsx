@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactElement } from 'react';
+import { View } from 'react-native';
 
-import { DeviceMap } from '@/platform/map/map';
+import { DeviceMap, MapMarker } from '@/platform/map/map';
 import type { MapProps } from '@/platform/map/types';
 import { WebPage } from '@/platform/webView/webView';
 
@@ -12,8 +13,11 @@ const drawings = {
       testID="map"
       style={{ height: 300 }}
       initialRegion={{ latitude: 52.5, longitude: 13.4, latitudeDelta: 0.1, longitudeDelta: 0.1 }}
-      {...props}
-    />
+      {...props}>
+      <MapMarker point={{ latitude: 52.5, longitude: 13.4 }} testID="marker">
+        <View style={{ width: 20, height: 30 }} />
+      </MapMarker>
+    </DeviceMap>
   ),
   webPage: (props: { html: string; onMessage: (text: string) => void }) => (
     <WebPage testID="webPage" source={{ html: props.html }} onMessage={props.onMessage} />

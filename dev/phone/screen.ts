@@ -6,8 +6,22 @@ export const SCREEN = { width: 390, height: 844 };
 type Props = View['props'];
 type SendEvent = (handle: object, name: string, detail: object) => void;
 type Answer = (...measures: number[]) => void;
+type Options = {
+  layOut: LayOut;
+  note: (name: string, args: unknown[]) => void;
+  callApp: (run: () => unknown) => unknown;
+};
 
 const nothing = () => {};
+
+/** What some views tell as soon as they stand. */
+const greetings: Record<string, (view: View) => [event: string, detail: object]> = {
+  RNMapsMapView: () => ['topMapReady', {}],
+  RNCWebView: ({ props: { newSource } }) => [
+    'topLoadingFinish',
+    { ...Object(newSource), title: 'Page', loading: false, canGoBack: false, canGoForward: false },
+  ],
+};
 
 /** Libraries of animations take a plain record for an object of theirs, unless they hear that it is none. */
 const createView = (view: View) => new Proxy(view, { has: (it, key) => key === 'REANIMATED_MAGIC_KEY' || key in it });
@@ -16,11 +30,12 @@ const renew = (view: View, props: Props = {}, children: View[] = []) =>
   createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
 
 /** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
-export function createScreen(layOut: LayOut, note: (name: string, args: unknown[]) => void) {
+export function createScreen({ layOut, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let boxes = new Map<number, Box>();
   const toldBoxes = new Map<number, string>();
   const openWindows = new Set<number>();
+  const greeted = new Set<number>();
   const commands: Record<string, (view: View, ...args: unknown[]) => void> = {};
   let sendEvent: SendEvent = nothing;
   let isWaiting = false;
@@ -49,8 +64,16 @@ export function createScreen(layOut: LayOut, note: (name: string, args: unknown[
     sendEvent(view.handle, isOpen ? 'topShow' : 'topDismiss', {});
   }
 
+  function greet(view: View) {
+    const greeting = greetings[view.name];
+    if (!greeting || greeted.has(view.tag)) return;
+    greeted.add(view.tag);
+    sendEvent(view.handle, ...greeting(view));
+  }
+
   function tell(view: View, parent?: View) {
     tellBox(view, parent);
+    greet(view);
     if (isWindow(view)) tellWindow(view);
     view.children.forEach(child => tell(child, view));
   }
@@ -83,7 +106,7 @@ export function createScreen(layOut: LayOut, note: (name: string, args: unknown[
       isWaiting = true;
     },
     registerEventHandler(handler: SendEvent) {
-      sendEvent = handler;
+      sendEvent = (...event) => void callApp(() => handler(...event));
     },
     measure: (view: View, answer: Answer) => answer(...measure(view), boxOf(view).x, boxOf(view).y),
     measureInWindow: (view: View, answer: Answer) => answer(...measure(view)),

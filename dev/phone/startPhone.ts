@@ -103,13 +103,13 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
 
   const timers = createTimers(callApp);
   const layOut = await createLayout({ ...SCREEN, insets: getInsets(isIOS) });
-  const screen = createScreen(layOut, note);
+  const screen = createScreen({ layOut, note, callApp });
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
   const { uiManager } = screen;
   const getModule = createModuleRegistry({
     modules: {
-      ...createReactNativeModules({ state, isIOS, network, timers, dialogs, uiManager, reportException: complain }),
+      ...createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException: complain }),
       ...createServiceModules({ state, isIOS, raise }),
     },
     answers: state.answers,

@@ -30,5 +30,3 @@ export function createTimers(callApp: (run: () => unknown) => unknown) {
     isBusy: () => steps.size > 0,
   };
 }
-
-export type Timers = ReturnType<typeof createTimers>;

@@ -161,3 +161,37 @@ it.each([
   const map = phone.screen.getViews().find(([{ name }]) => /Map/.test(name))?.[0];
   expect(map?.props).toMatchObject({ ...place, scrollEnabled: false, zoomEnabled: false });
 });
+
+it('tells a press on the map from one on a marker, which it draws once', async () => {
+  await start('android');
+  const presses: string[] = [];
+  phone.draw('map', { onPress: () => presses.push('map') });
+  await phone.waitFor('marker');
+  await phone.rest();
+  expect(phone.find('marker')[0].props).toMatchObject({ tracksViewChanges: false });
+  const map = phone.find('marker')[1];
+  if (map) ['marker-press', 'press'].forEach(action => phone.screen.send(map, 'topPress', { action }));
+  expect(presses).toEqual(['map']);
+});
+
+it.each(['android', 'ios'] as const)('hears a page of our own on %s, and lets it lead nowhere', async system => {
+  await start(system);
+  const heard: string[] = [];
+  phone.draw('webPage', { html: '<p>Tea</p>', onMessage: text => heard.push(text) });
+  await phone.waitFor('webPage');
+  const [page] = phone.find('webPage');
+  phone.screen.send(page, 'topMessage', { data: 'Tea' });
+  expect(heard).toEqual(['Tea']);
+  phone.screen.send(page, 'topShouldStartLoadWithRequest', { url: 'https://elsewhere.example', lockIdentifier: 7 });
+  expect(getCalls('RNCWebViewModule.shouldStartLoadWithLockIdentifier')).toEqual([[false, 7]]);
+});
+
+it('signs in with the account of an iPhone, which tells the name', async () => {
+  const { appleSignIn } = await start('ios');
+  const credential = { user: 'maya', authorizationCode: 'code', identityToken: 'token' };
+  phone.state.answers.ExpoAppleAuthentication = {
+    requestAsync: async () => ({ ...credential, fullName: { givenName: 'Maya', familyName: null } }),
+  };
+  const expected = { userId: 'maya', identityToken: 'token', givenName: 'Maya', familyName: null };
+  expect(await appleSignIn.logIn()).toEqual(expected);
+});

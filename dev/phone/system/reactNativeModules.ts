@@ -2,7 +2,6 @@ import type { createAlerts } from './alerts';
 import type { Network } from './network';
 import type { PhoneState } from './phoneState';
 import { SCREEN } from '../screen';
-import type { Timers } from '../timers';
 
 type Answer<Value = void> = (error: null, value: Value) => void;
 
@@ -10,7 +9,6 @@ type Options = {
   state: PhoneState;
   isIOS: boolean;
   network: Network;
-  timers: Timers;
   dialogs: ReturnType<typeof createAlerts>;
   uiManager: object;
   reportException: (error: unknown) => void;
@@ -22,25 +20,17 @@ export const getInsets = (isIOS: boolean) => ({ top: isIOS ? 59 : 32, bottom: is
 const deviceWindow = { ...SCREEN, scale: 3, fontScale: 1, densityDpi: 460 };
 
 /** React Native's own modules and those of its community's packages: what the system says and does. */
-export function createReactNativeModules({
-  state,
-  isIOS,
-  network,
-  timers,
-  dialogs,
-  uiManager,
-  reportException,
-}: Options) {
+export function createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException }: Options) {
   const { texts } = state;
   const insets = getInsets(isIOS);
-  // Animations that the system runs are short, and tell only of their end.
+  // Animations that the system runs are over at once. Some begin anew without end, so nobody waits for them.
   const animations = {
     startAnimatingNode: (
       _id: number,
       _node: number,
       { toValue }: { toValue?: number },
       end: (result: object) => void,
-    ) => void timers.start(() => end({ finished: true, value: toValue }), 100),
+    ) => void setTimeout(end, 20, { finished: true, value: toValue }),
   };
   const links = { getInitialURL: async () => state.link, canOpenURL: async () => true, openURL: async () => true };
   const pickedTime = { utcOffset: 0 };
