@@ -16,6 +16,9 @@ export const withoutSigns = (text: string) => text.replace(signs, '');
 export const isRTL = (text: unknown): boolean =>
   typeof text === 'string' && startsRightToLeft.test(noHTMLtags(withoutSigns(text)).replace(digits, '').trim());
 
-/** A name inside a sentence that reads the other way: kept in one piece, it leaves the order of the words around it alone. */
+/**
+ * A name or date inside a sentence that reads the other way: kept in one piece, it leaves the order of the words around
+ * it alone.
+ */
 export const isolateName = (name: string, sentence: string) =>
   isRTL(name) === isRTL(sentence) ? name : `\u2068${name}\u2069`;

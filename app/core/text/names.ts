@@ -2,8 +2,8 @@ import { isHebrewOrArabic } from './direction';
 
 const words = (name?: string | null) => name?.trim().split(/\s+/) ?? [];
 
-/** The whole first character: a name may begin with an emoji. */
-const initial = (word = '') => Array.from(word)[0] ?? '';
+/** The whole first character: a name may begin with an emoji. In "(Studio)" it is the letter. */
+const initial = (word = '') => Array.from(word.replace(/^\p{P}+(?=[\p{L}\p{N}])/u, ''))[0] ?? '';
 
 export function getInitials(name?: string | null) {
   const [first, ...others] = words(name);

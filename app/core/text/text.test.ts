@@ -16,6 +16,7 @@ const table = <Input, Output>(name: string, read: (input: Input) => Output, rows
 
 describe('names', () => {
   table('getInitials', getInitials, [
+    ['Maya (Studio)', 'MS'],
     ['dana ben david', 'DD'],
     ['Dana', 'D'],
     ['  Dana   Levi ', 'DL'],

@@ -113,7 +113,11 @@ function PostText({ textArea, ...props }: Props & { textArea: RefObject<TextArea
   const { form, textareaPlaceholder, onRegularInputChange, isPostPickerHidden, hidePicker } = props;
   const { t } = useTexts();
   const isRichText = useAppSelector(state => selectWithRichText(state, form.postType));
-  const placeholder = textareaPlaceholder ?? t(`post_editor.post_placeholders.${form.postType}`);
+  const placeholder =
+    textareaPlaceholder ??
+    t(`post_editor.post_placeholders.${form.postType}`, {
+      defaultValue: t('post_editor.post_placeholders.statusUpdate'),
+    });
   return (
     <View style={[styles.fields, styles.text]}>
       {isRichText ? (

@@ -37,9 +37,11 @@ export function HomeFeedHeader(props: Props) {
   return (
     <View>
       <Greeting />
-      <ItemErrorBoundary boundaryName="HomeStories" attempt={refreshes}>
-        <HomeStories ref={stories} />
-      </ItemErrorBoundary>
+      <View style={styles.stories}>
+        <ItemErrorBoundary boundaryName="HomeStories" attempt={refreshes}>
+          <HomeStories ref={stories} />
+        </ItemErrorBoundary>
+      </View>
       <PostButton isSecondary text={t('home.post_button_text')} onPress={onPressPost} style={styles.post} />
       <ItemErrorBoundary boundaryName="HomeGroupsCarousel" attempt={refreshes}>
         <Touchable onPress={openGroups} style={[styles.groupsTitle, isRightToLeft && styles.atRight]}>
@@ -91,6 +93,8 @@ function FeedTabs({ activeSubTab, onSubTabChange }: Pick<Props, 'activeSubTab' |
 
 const styles = StyleSheet.create({
   greeting: { paddingHorizontal: 15, paddingTop: 5 },
+  // There may be none.
+  stories: { minHeight: 20 },
   post: { marginHorizontal: 10 },
   groupsTitle: { alignSelf: 'flex-start', marginTop: 20, marginHorizontal: 15 },
   atRight: { alignSelf: 'flex-end' },

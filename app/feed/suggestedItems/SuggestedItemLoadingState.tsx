@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { commonStyles, vardumColors } from '@/core/tokens';
 
@@ -22,9 +24,10 @@ const drawWidth = () => 40 + 50 * Math.random();
 /** Stands for the cards of a carousel while they load. */
 export function SuggestedItemLoadingState({ size = MEDIUM, style, placeholderStyle }: Props) {
   const [lines] = useState(() => Array.from({ length: 4 }, () => [drawWidth(), drawWidth()]));
+  const turn = mirrored(useIsRightToLeft());
   const { width, height, picture } = cards.get(size) ?? anyCard;
   return (
-    <View style={[styles.row, style]} testID="suggestedItemsLoading">
+    <View style={[styles.row, turn, style]} testID="suggestedItemsLoading">
       {lines.map((widths, index) => (
         <View key={index} style={[styles.card, { width, height }, placeholderStyle]}>
           <View style={[styles.picture, { height: picture }]} />

@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { commonStyles, vardumColors } from '@/core/tokens';
 
@@ -10,8 +12,9 @@ const picture = { ...bar, width: 55, height: 55, borderRadius: 10 };
 /** A list whose record is on its way. */
 export function ListViewLoadingState() {
   const { width } = useWindowDimensions();
+  const turn = mirrored(useIsRightToLeft());
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, turn]}>
       <PlaceholderRectangle {...bar} width="100%" height={200} />
       <View style={[styles.card, styles.head, { width: width - 30 }]}>
         <PlaceholderRectangle {...bar} width={width - 100} />
@@ -51,8 +54,9 @@ export function ListViewLoadingState() {
 /** A list's items that are on their way. */
 export function ListItemsLoadingState() {
   const { width } = useWindowDimensions();
+  const turn = mirrored(useIsRightToLeft());
   return (
-    <View style={styles.items}>
+    <View style={[styles.items, turn]}>
       {three.map(item => (
         <View key={item} style={[styles.card, { width: width - 30 }]}>
           <View style={[styles.row, styles.header]}>

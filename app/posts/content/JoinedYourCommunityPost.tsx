@@ -66,7 +66,7 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
         originType={originType}
       />
       <PostFooter post={post} originType={originType} componentName={componentNamesForAnalytics.FOOTER} />
-      {isAdmin && <PostActionSheetButton post={post} isPostPage={isPostPage} style={styles.menu} />}
+      {isAdmin && <PostActionSheetButton post={post} isPostPage={isPostPage} iconColor="b30" style={styles.menu} />}
     </View>
   );
 }

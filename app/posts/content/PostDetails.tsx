@@ -18,10 +18,15 @@ import { selectNeighborhood } from '@/store/selectors/member';
 import type { ShownContent } from './shownContent';
 import { UrlRow } from './UrlRow';
 
-type Props = { content: ShownContent; shouldShowInYourHood?: boolean };
+type Props = {
+  content: ShownContent;
+  shouldShowInYourHood?: boolean;
+  /** Nothing stands above but the header, which ends with a line. */
+  isTop?: boolean;
+};
 
 /** The facts of a post or entity, one below the other: when, where, how large. */
-export function PostDetails({ content, shouldShowInYourHood = false }: Props) {
+export function PostDetails({ content, shouldShowInYourHood = false, isTop = false }: Props) {
   const { t } = useTexts();
   const hoodId = useAppSelector(selectNeighborhood)?.id;
   const { type, postSubType, title, url, location, startTime, hostType, template = {} } = content;
@@ -63,7 +68,7 @@ export function PostDetails({ content, shouldShowInYourHood = false }: Props) {
   if (!rows.length && type !== postTypes.GUIDE) return null;
   return (
     <View style={styles.details}>
-      <DashedBorder style={styles.divider} />
+      {isTop ? <View style={styles.gap} /> : <DashedBorder style={styles.divider} />}
       {rows}
     </View>
   );
@@ -72,4 +77,5 @@ export function PostDetails({ content, shouldShowInYourHood = false }: Props) {
 const styles = StyleSheet.create({
   details: { paddingHorizontal: 15, paddingBottom: 5 },
   divider: { marginVertical: 10 },
+  gap: { height: 10 },
 });

@@ -58,6 +58,7 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
       />
     </View>
   );
+  const isTitled = !untitled.includes(type) && Boolean(title || isAlternatePostView);
   const action = <ContentAction content={content} {...place} />;
   const isActionFirst = isPostPage && actionFirst.includes(type);
 
@@ -92,7 +93,11 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
       )}
       {isShareable && <ShareRow post={post} originType={originType} />}
       {isActionFirst && action}
-      <PostDetails content={content} shouldShowInYourHood={place.shouldShowInYourHood} />
+      <PostDetails
+        content={content}
+        shouldShowInYourHood={place.shouldShowInYourHood}
+        isTop={!hasMedia && !isTitled && !isTextFirst}
+      />
       {!isTextFirst && textBlock}
       {isShareable && isLong(text) && <ShareRow post={post} originType={originType} />}
       {!isActionFirst && action}

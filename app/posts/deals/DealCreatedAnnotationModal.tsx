@@ -6,6 +6,7 @@ import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
 import { getDealDateFormatted } from '@/components/shared/entity/texts/dealTexts';
 import { animationAssets } from '@/core/animationAssets';
+import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { useTexts } from '@/i18n/useTexts';
@@ -25,6 +26,8 @@ const DURATION = 3500;
 /** Thanks the member for a deal that has just been created. */
 export function DealCreatedAnnotationModal({ scheduledDate, onAfterShown }: Props) {
   const { t } = useTexts();
+  const title = t('deals.deal_created_modal.title');
+  const date = isolateName(getDealDateFormatted(scheduledDate), title);
   const backdrop = useAnimation({ initialValue: 0, value: 1, duration: 250 });
   const content = useAnimation({ initialValue: 0, value: 1, duration: 250, delay: 300 });
 
@@ -47,9 +50,7 @@ export function DealCreatedAnnotationModal({ scheduledDate, onAfterShown }: Prop
       <Animated.View style={[styles.content, { opacity: content }]}>
         <Animation autoPlay resizeMode="cover" source={animationAssets.modals.deal_posted} style={styles.animation} />
         <Text bold center size={18} lineHeight={26}>
-          {scheduledDate
-            ? t('deals.deal_created_modal.scheduled_title', { scheduledDate: getDealDateFormatted(scheduledDate) })
-            : t('deals.deal_created_modal.title')}
+          {scheduledDate ? t('deals.deal_created_modal.scheduled_title', { scheduledDate: date }) : title}
         </Text>
         <Text center size={16} lineHeight={24} color={vardumColors.b70}>
           {t('deals.deal_created_modal.text')}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = {
   /** 0 to 1. */
@@ -12,8 +13,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A bar that glides to each new value. */
+/** How far an upload is: a bar that glides to each new value. */
 export function ProgressBar({ progress, initialProgress = 0, color = vardumColors.azure, style }: Props) {
+  const { t } = useTexts();
   const [shown] = useState(() => new Animated.Value(initialProgress));
 
   useEffect(() => {
@@ -22,7 +24,14 @@ export function ProgressBar({ progress, initialProgress = 0, color = vardumColor
 
   const width = shown.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
   return (
-    <View style={[styles.track, style]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={t('post_editor.upload_header')}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(100 * progress)}
+      style={[styles.track, style]}>
       <Animated.View style={[styles.bar, { width, backgroundColor: color }]} />
     </View>
   );

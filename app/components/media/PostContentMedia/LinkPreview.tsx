@@ -67,7 +67,13 @@ const Details = ({ host, title, hostColor, titleColor }: DetailsProps) => (
 );
 
 const styles = StyleSheet.create({
-  plain: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90, backgroundColor: vardumColors.white },
+  // In line with the text of the post.
+  plain: {
+    paddingHorizontal: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: vardumColors.b90,
+    backgroundColor: vardumColors.white,
+  },
   overPicture: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   gradient: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: '125%' },
   details: { padding: 10 },

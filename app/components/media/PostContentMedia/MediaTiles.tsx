@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getWideScale } from './mediaHeights';
 import { MediaTile } from './MediaTile';
 import { isVideo, type MediaItem } from '../mediaItem';
 import type { ThumbnailSize } from '../video/thumbnailSize';
@@ -31,11 +32,12 @@ function layOut(count: number, { width, height, singleHeight }: Measures): Tile[
   if (count === 1) return [{ width, height: singleHeight, size: 'big' }];
   if (count === 2) return Array<Tile>(2).fill({ width: room / 2, height, size: 'medium' });
   const large = Math.round(0.65 * room);
+  const topHeight = Math.round(TOP_HEIGHT * getWideScale(width));
   const small = { width: room - large, size: 'small' } as const;
   return [
     { width: large, height, size: 'medium' },
-    { ...small, height: TOP_HEIGHT },
-    { ...small, height: height - TOP_HEIGHT - GAP },
+    { ...small, height: topHeight },
+    { ...small, height: height - topHeight - GAP },
   ];
 }
 

@@ -8,7 +8,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppDispatch } from '@/store/hooks';
 
 import { LinkPreview, type PreviewedLink } from './LinkPreview';
-import { getImageHeight, getSingleHeight } from './mediaHeights';
+import { getImageHeight, getSingleHeight, getWideScale } from './mediaHeights';
 import { MediaTiles } from './MediaTiles';
 import { EntityImagePlaceholder } from '../EntityImagePlaceholder';
 import { fetchPostGallery } from '../fetchPostGallery';
@@ -70,8 +70,8 @@ export function PostContentMedia({
     }));
 
   const place = { postType, isPostPage };
-  const height = getImageHeight(place);
   const width = useWindowDimensions().width - (isPostPage ? 0 : 20) - (isSharedPostEntity ? 22 : 0);
+  const height = Math.round(getImageHeight(place) * getWideScale(width));
   const heightFor = (ratio?: number) => getSingleHeight({ ...place, width, ratio });
 
   const { submit: openGallery } = useSubmit(async (index: number) => {

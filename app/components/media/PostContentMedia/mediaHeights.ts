@@ -9,8 +9,13 @@ export function getImageHeight({ postType, isPostPage = false }: PostPlace) {
   return isPostPage ? 280 : 200;
 }
 
+/** The widest phones. Wider screens show no less of a picture. */
+const PHONE = 414;
+
+export const getWideScale = (width: number) => Math.max(1, width / PHONE);
+
 /** A picture alone keeps its shape, but neither a tower nor a ribbon. */
 export function getSingleHeight({ width, ratio, ...place }: PostPlace & { width: number; ratio?: number }) {
-  const height = getImageHeight(place);
+  const height = getImageHeight(place) * getWideScale(width);
   return clamp(width / (ratio || 1), place.postType === postTypes.DEAL ? height : 100, height + 2);
 }

@@ -5,6 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { clamp } from '@/core/collections';
 import { formatVideoTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 
 import { SurroundingSwipe } from '../surroundingSwipe';
 
@@ -22,6 +23,7 @@ const STEP = 5;
 
 /** The line along a video on which a finger moves to another moment. */
 export function SeekBar({ elapsed, duration, onStart, onSeek, onEnd, style }: Props) {
+  const { t } = useTexts();
   const [length, setLength] = useState(0);
 
   const seekTo = (seconds: number) => {
@@ -47,6 +49,7 @@ export function SeekBar({ elapsed, duration, onStart, onSeek, onEnd, style }: Pr
       <View
         accessible
         role="slider"
+        aria-label={t('image_picker.video_picker.title')}
         aria-valuemin={0}
         aria-valuemax={Math.round(duration)}
         aria-valuenow={Math.round(elapsed)}

@@ -15,13 +15,16 @@ export function StayLine({ startDate, endDate }: { startDate?: string | null; en
   const { t } = useTexts();
   if (!startDate || !endDate) return null;
   const [start, end] = [toDay(startDate), toDay(endDate)];
-  const nights = t('posts.real_estate.number_of_nights', { nights: getDaysDifference(start, end) });
+  const nights = getDaysDifference(start, end);
   return (
     <DetailLine iconName="calendar-check">
       {`${getDayAndMonth(start)} - ${getDayAndMonth(end)} `}
-      <Text size={16} lineHeight={26} color={vardumColors.b60}>
-        {`(${nights})`}
-      </Text>
+      {/* A single night needs no counting, and the texts have no word for it. */}
+      {nights > 1 && (
+        <Text size={16} lineHeight={26} color={vardumColors.b60}>
+          {`(${t('posts.real_estate.number_of_nights', { nights })})`}
+        </Text>
+      )}
     </DetailLine>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
-import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { castShadow, vardumColors } from '@/core/tokens';
 
@@ -13,10 +13,11 @@ const someCards = [1, 2, 3, 4];
 
 /** Stands for a list of entities while it loads. */
 export function EntitiesLoadingState({ type = COMPONENT_TYPE.REGULAR }: { type?: CardType }) {
+  const turn = mirrored(useIsRightToLeft());
   const isCompact = type === COMPONENT_TYPE.COMPACT;
   const square = isCompact ? { width: 60, height: 60, borderRadius: 10 } : { width: 35, height: 35, borderRadius: 30 };
   return someCards.map(card => (
-    <View key={card} style={[styles.card, cards[type] ?? cards.regular]}>
+    <View key={card} style={[styles.card, cards[type] ?? cards.regular, turn]}>
       <View style={styles.header}>
         <PlaceholderRectangle {...square} marginRight={15} marginBottom={0} />
         <View>

@@ -3,6 +3,7 @@ import { translateDateTimeAMPM } from '@/core/dates/formats';
 import type { DateValue } from '@/core/dates/formatter';
 import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { MemberRecord } from '@/core/records/member';
+import { isolateName } from '@/core/text/direction';
 import { postSubTypes, postTypes } from '@/core/vocabulary/content';
 import type { Texts } from '@/i18n/useTexts';
 
@@ -17,7 +18,8 @@ type PostTime = {
 /** How old a post is. */
 export function getPostTimeText({ eventTime, scheduledDate, user }: PostTime, { t, p }: Texts) {
   if (scheduledDate) {
-    return t('posts.header.scheduled_to', { scheduledDate: translateDateTimeAMPM(scheduledDate) });
+    const date = isolateName(translateDateTimeAMPM(scheduledDate), t('posts.header.today'));
+    return t('posts.header.scheduled_to', { scheduledDate: date });
   }
   const days = getDaysDifference(eventTime ?? Date.now(), Date.now());
   if (days < 1 && !user?.nationalityGroup?.featureFlags?.showPublishTime) return t('posts.header.today');
