@@ -57,7 +57,7 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
     dispatch(updatePost({ id: params.postId, payload: data.data.post.payload }));
   };
   const getReviewParams = (pageId?: string) => ({
-    page: { ...getNormalizedPage(form), id: pageId, didRate },
+    page: { ...getNormalizedPage(form), name: form.title || postData.page?.name, id: pageId, didRate },
     contextType: reviewContextTypes.POST,
     dataFetcherParams: { userId, pageId },
     // With the editor the review's screen above it closes too.

@@ -120,12 +120,7 @@ function Row({ option, isMirrored = false, onPress }: RowProps) {
       </Text>
     </>
   );
-  const style = [
-    turnedRow(isMirrored),
-    styles.item,
-    !hasIcon && !option.picture && styles.centred,
-    isAwesomeIcon && styles.wideGap,
-  ];
+  const style = [turnedRow(isMirrored), styles.item, !hasIcon && !option.picture && styles.centred];
   return (
     <View style={styles.row}>
       {onPress ? (
@@ -150,7 +145,6 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, marginBottom: 20, borderRadius: 10, backgroundColor: vardumColors.white },
   row: { borderRadius: 10, backgroundColor: vardumColors.white },
   item: { gap: 20, minHeight: 60, paddingVertical: 8, paddingHorizontal: 20 },
-  wideGap: { gap: 23 },
   centred: { justifyContent: 'center' },
   picture: { width: 24, height: 24, borderRadius: 12 },
   label: { flexShrink: 1, minWidth: 0 },
