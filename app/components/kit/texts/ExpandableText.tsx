@@ -142,12 +142,20 @@ function ClampedText({
   );
 }
 
-const fades = { left: '-8px 0px 6px -3px', right: '8px 0px 6px -3px', top: '0px -10px 6px 4px' };
+type Edge = 'left' | 'right' | 'top';
 
-/** What shows of a letter or line that the control cuts in two fades away. */
-function fadeEdge(style: StyleProp<TextStyle>, edge: keyof typeof fades): TextStyle {
-  const background = StyleSheet.flatten(style)?.backgroundColor ?? vardumColors.white;
-  return { boxShadow: `${fades[edge]} ${String(background)}` };
+/** From the control on, each step shows more of the letters below. */
+const steps = ['ff', 'cc', '99', '66', '33'];
+const STEP = 4;
+
+/** The last letters, or the line that the control cuts in two, fade away. */
+function fadeEdge(style: StyleProp<TextStyle>, edge: Edge): TextStyle {
+  const background = String(StyleSheet.flatten(style)?.backgroundColor ?? vardumColors.white);
+  if (edge === 'top') return { boxShadow: `0px -10px 6px 4px ${background}` };
+  const direction = edge === 'left' ? -STEP : STEP;
+  return {
+    boxShadow: steps.map((opacity, index) => `${direction * (index + 1)}px 0px 0px ${background}${opacity}`).join(', '),
+  };
 }
 
 /** A long press selects text and isn't a press. */

@@ -53,7 +53,10 @@ export function MediaGrid({ attachedMedia, onRemoveMedia, onRetryMedia }: Props)
           {media.err === uploadStateTypes.FAILED ? (
             <ErrorCover isSmall={!isAlone} onPress={() => onRetryMedia?.({ index })} />
           ) : (
-            <RemoveButton isSmall={attachedMedia.length > 2} onPress={() => onRemoveMedia?.({ index })} />
+            <RemoveButton
+              size={attachedMedia.length > 2 ? 'small' : 'large'}
+              onPress={() => onRemoveMedia?.({ index })}
+            />
           )}
         </View>
       ))}

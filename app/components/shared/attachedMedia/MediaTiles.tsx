@@ -52,7 +52,7 @@ export function MediaTiles({
           )}
           <UploadBar media={media} />
           <RemoveButton
-            isSmall={isMultiple}
+            size={isMultiple ? 'medium' : 'large'}
             isCentred={previewSize === previewSizes.SMALL}
             onPress={() => onRemoveMedia?.({ index })}
           />

@@ -19,15 +19,18 @@ export type MediaActions = {
 
 type MarkProps = { isSmall: boolean; onPress: () => void };
 
-export const RemoveButton = ({ isSmall, isCentred = false, onPress }: MarkProps & { isCentred?: boolean }) => (
+type RemoveProps = { size: 'small' | 'medium' | 'large'; isCentred?: boolean; onPress: () => void };
+
+export const RemoveButton = ({ size, isCentred = false, onPress }: RemoveProps) => (
   <IconButton
     isAwesomeIcon
     name="trash-alt"
     weight="solid"
-    iconSize={20}
+    iconSize={size === 'small' ? 14 : 20}
     iconColor="white"
+    hitSlop={size === 'small' ? 8 : undefined}
     onPress={onPress}
-    style={[styles.remove, isSmall ? styles.inTile : styles.inCell, isCentred && styles.inMiddle]}
+    style={[styles.remove, styles[size], isCentred && styles.inMiddle]}
     testID="removeMedia"
   />
 );
@@ -61,8 +64,10 @@ export function UploadBar({ media: { uploadId = '', url, err } }: { media: Attac
 
 const styles = StyleSheet.create({
   remove: { position: 'absolute', backgroundColor: vardumColors.realBlack40 },
-  inTile: { top: 5, right: 5, width: 45, height: 45, borderRadius: 23 },
-  inCell: { top: 15, right: 15, width: 50, height: 50, borderRadius: 25 },
+  // Beside the play button of a video.
+  small: { top: 5, right: 5, width: 30, height: 30, borderRadius: 15 },
+  medium: { top: 5, right: 5, width: 45, height: 45, borderRadius: 23 },
+  large: { top: 15, right: 15, width: 50, height: 50, borderRadius: 25 },
   inMiddle: { top: '50%', right: '50%', margin: -22.5 },
   cover: {
     ...StyleSheet.absoluteFill,
