@@ -144,9 +144,9 @@ function ClampedText({
 
 type Edge = 'left' | 'right' | 'top';
 
-/** From the control on, each step shows more of the letters below. */
-const steps = ['ff', 'cc', '99', '66', '33'];
-const STEP = 4;
+/** From the control on, each step shows more of the letters below. They lie over one another. */
+const steps = ['ff', '80', '59', '40', '33', '26', '1a'];
+const STEP = 5;
 
 /** The last letters, or the line that the control cuts in two, fade away. */
 function fadeEdge(style: StyleProp<TextStyle>, edge: Edge): TextStyle {
