@@ -19,10 +19,9 @@ type Props = {
 export function ChosenFormInput({ label, value, hasError, onPress, icon, testID }: Props) {
   return (
     <Touchable activeOpacity={0.5} hitSlop={0} aria-label={`${label} ${value}`} onPress={onPress} testID={testID}>
-      <View aria-hidden style={styles.field}>
+      <View style={styles.field}>
         <FormInput
           editable={false}
-          tabIndex={-1}
           isInitiallyOnChange={false}
           label={label}
           errorText={hasError ? label : undefined}

@@ -27,10 +27,9 @@ export function ChosenField({ label, value, onPress, onClear, isBusy = false, te
   return (
     <View>
       <Touchable aria-label={value ? `${label} ${value}` : label} onPress={onPress} testID={testID}>
-        <View aria-hidden style={styles.field}>
+        <View style={styles.field}>
           <FormInput
             editable={false}
-            tabIndex={-1}
             value={value}
             label={label}
             isInitiallyOnChange={false}

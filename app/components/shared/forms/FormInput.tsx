@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   StyleSheet,
+  Text,
   TextInput,
   View,
   type StyleProp,
@@ -66,7 +67,10 @@ const failsAtEmailKeyboard = () =>
   brandsWithoutEmailKeyboard.includes(getDeviceBrand().toLowerCase()) &&
   Number.parseInt(getDeviceInfo().getSystemVersion(), 10) >= 10;
 
-/** A line of text with a label. It keeps nothing: its owner passes back the value and the error that it reports. */
+/**
+ * A line of text with a label. It keeps nothing: its owner passes back the value and the error that it reports. One that
+ * isn't editable shows a value that is chosen elsewhere.
+ */
 export function FormInput({
   ref,
   onChange,
@@ -84,6 +88,7 @@ export function FormInput({
   showLabelOnTop = false,
   keyboardType,
   caretHidden,
+  editable = true,
   onFocus,
   onBlur,
   viewProps,
@@ -113,34 +118,41 @@ export function FormInput({
   const hasText = Boolean(value);
   // The label decides for the whole field, so that nothing changes sides while the member types.
   const isRightToLeft = isRTL(label || value);
+  const textSide = isRightToLeft && styles.right;
   const lineColor = errorText ? errorColor : isFocused ? themeColor : undefined;
   return (
     <View {...viewProps} style={[styles.field, style]}>
-      <TextInput
-        allowFontScaling={false}
-        aria-label={label}
-        spellCheck
-        underlineColorAndroid={vardumColors.transparent}
-        selectionColor={themeColor}
-        autoFocus={isInitiallyFocused}
-        {...inputProps}
-        ref={input}
-        value={value ?? ''}
-        keyboardType={withPlainKeyboard ? 'default' : keyboardType}
-        caretHidden={withPlainKeyboard || caretHidden}
-        onChangeText={text => onChange({ isValid: validate(text).isValid, value: text, errorText: '' })}
-        onFocus={event => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={event => {
-          setIsFocused(false);
-          onBlur?.(event);
-          // Who has gone on to another screen needs no telling what is wrong here.
-          if (navigation?.isFocused() ?? true) handleInputBlur();
-        }}
-        style={[styles.input, isRightToLeft && styles.right, inputStyle]}
-      />
+      {editable ? (
+        <TextInput
+          allowFontScaling={false}
+          aria-label={label}
+          spellCheck
+          underlineColorAndroid={vardumColors.transparent}
+          selectionColor={themeColor}
+          autoFocus={isInitiallyFocused}
+          {...inputProps}
+          ref={input}
+          value={value ?? ''}
+          keyboardType={withPlainKeyboard ? 'default' : keyboardType}
+          caretHidden={withPlainKeyboard || caretHidden}
+          onChangeText={text => onChange({ isValid: validate(text).isValid, value: text, errorText: '' })}
+          onFocus={event => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setIsFocused(false);
+            onBlur?.(event);
+            // Who has gone on to another screen needs no telling what is wrong here.
+            if (navigation?.isFocused() ?? true) handleInputBlur();
+          }}
+          style={[styles.input, textSide, inputStyle]}
+        />
+      ) : (
+        <Text allowFontScaling={false} numberOfLines={1} style={[styles.input, styles.text, textSide, inputStyle]}>
+          {value}
+        </Text>
+      )}
       <FloatingLabel
         {...{ label, errorText, errorColor, hasText, isRightToLeft }}
         isOnTop={hasText || showLabelOnTop}
@@ -159,6 +171,8 @@ export function FormInput({
 /** By which a text stands inside its line. */
 export const TEXT_INSET = isIOS ? 0 : 4;
 
+const INPUT_HEIGHT = isIOS ? 35 : 41;
+
 const styles = StyleSheet.create({
   field: {
     flexGrow: 1,
@@ -169,7 +183,7 @@ const styles = StyleSheet.create({
   label: { marginHorizontal: TEXT_INSET },
   input: {
     ...withoutFocusRing,
-    height: isIOS ? 35 : 41,
+    height: INPUT_HEIGHT,
     paddingVertical: 0,
     paddingHorizontal: TEXT_INSET,
     fontSize: 16,
@@ -178,6 +192,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     color: vardumColors.b30,
   },
+  text: { lineHeight: INPUT_HEIGHT },
   right: { textAlign: 'right' },
   thickLine: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2 },
 });
