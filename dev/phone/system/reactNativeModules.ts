@@ -47,8 +47,6 @@ export function createReactNativeModules({ state, isIOS, network, dialogs, uiMan
       Dimensions: {
         window: deviceWindow,
         screen: deviceWindow,
-        windowPhysicalPixels: deviceWindow,
-        screenPhysicalPixels: deviceWindow,
       },
     },
     SourceCode: { scriptURL: 'file://index.bundle' },
