@@ -119,8 +119,14 @@ it('brings a friend request from one member’s list to the other’s screen, an
   await answer('noam', 'declineFriendRequest');
   await part('peopleTab').waitFor();
   await part('filterChip-friendRequests').waitFor({ state: 'detached' });
-  const { friends } = app.backend.world.members.get(memberId('maya')) ?? {};
+  const { friends, requests } = app.backend.world.members.get(memberId('maya')) ?? {};
   expect(['dor', 'michal', 'lior'].map(name => friends?.has(memberId(name)))).toEqual([true, true, false]);
+
+  // A push tells of one that the app hasn't counted yet.
+  requests?.add(memberId('dana'));
+  app.backend.raise('pushOpened', { l: 'vardum://FriendRequests' });
+  await answer('dana', 'declineFriendRequest');
+  await part('peopleTab').waitFor();
 });
 
 it('invites with a link that tells who has invited, and says which app is missing', async () => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
@@ -29,8 +29,10 @@ export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendReque
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const count = useAppSelector(({ friendships }) => friendships.friendRequestsNumber);
+  // A push may tell of a request before the app has counted it.
+  const [isAnswered, setIsAnswered] = useState(false);
   const isOnShow = useIsOnShow();
-  const isDone = !count && isOnShow;
+  const isDone = !count && isAnswered && isOnShow;
 
   useEffect(() => void dispatch(markAsSeen()), [dispatch]);
   useEffect(() => {
@@ -64,7 +66,11 @@ export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendReque
         apiQuery={{ domain: 'friendships', key: 'requests' }}
         ListItemComponent={FriendshipRequestComponent}
         ListEmptyComponent={null}
-        onTopFetchAction={() => dispatch(countFriendRequests())}
+        onTopFetchAction={() => {
+          dispatch(countFriendRequests());
+          setIsAnswered(true);
+        }}
+        onTopFailureAction={() => setIsAnswered(true)}
       />
     </View>
   );

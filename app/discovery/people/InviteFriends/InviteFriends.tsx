@@ -4,10 +4,11 @@ import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import images from '@/core/images';
+import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { downloadLinks } from '@/core/vocabulary/links';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -38,6 +39,7 @@ export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'rou
     enrichUrl: (link: string) => enrichUrl(link, { entityId, active, sumPerUser }),
     analyticsData: { userId: entityId, origin },
   };
+  const statusText = t('people.referral_status_button');
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.content, isSmall && styles.tight]}>
       {program.isShown ? (
@@ -69,11 +71,17 @@ export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'rou
       <CopyDownloadLink {...links} downloadLink={downloadLinks.download} />
       {program.isShown && (
         <Touchable activeOpacity={0.6} onPress={openReferrals} testID="referralStatusBtn">
-          <TurningRow text={t('people.referral_status_button')} style={styles.status}>
+          <TurningRow text={statusText} style={styles.status}>
             <Text bold size={16} lineHeight={22} color={vardumColors.green}>
-              {t('people.referral_status_button')}
+              {statusText}
             </Text>
-            <AwesomeIcon name="arrow-circle-right" weight="solid" size={16} color={vardumColors.green} />
+            <AwesomeIcon
+              name="arrow-circle-right"
+              weight="solid"
+              size={16}
+              color={vardumColors.green}
+              style={mirrored(isRTL(statusText))}
+            />
           </TurningRow>
         </Touchable>
       )}

@@ -41,6 +41,7 @@ export function InviteBanner() {
         <Image
           withInitialDimensions={false}
           source={images.people.invite_banner_bg}
+          contentPosition="top"
           style={[StyleSheet.absoluteFill, mirrored(isRightToLeft)]}
         />
         {isRewarded && (
