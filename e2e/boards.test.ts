@@ -162,7 +162,7 @@ it('keeps a board’s place below another screen, and its bar in sight through a
   await part('createPost').hover();
   await page.mouse.wheel(0, 1500);
   await seen('Add').waitFor();
-  await part(row).waitFor();
+  await part(row).scrollIntoViewIfNeeded(); // once it has come to rest
   const place = await placeOf(row);
   await open('Events');
   await part('eventsScreen').waitFor();

@@ -36,6 +36,18 @@ const keyByEntry = (entry: unknown, index: number) => {
 /** Between two calls of a listener to the scrolling. */
 const SCROLL_PAUSE = 50;
 
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/**
+ * A browser's event looks where the list is only when it is read, and the last one comes a moment after the scrolling:
+ * too late, if the list has been hidden or taken away meanwhile. It then seems to be at its top, and to have no height.
+ */
+function readPlace(event: ScrollEvent): ScrollEvent | undefined {
+  const { contentOffset, layoutMeasurement } = event.nativeEvent;
+  if (layoutMeasurement.height === 0) return undefined;
+  return { ...event, nativeEvent: { ...event.nativeEvent, contentOffset: { x: contentOffset.x, y: contentOffset.y } } };
+}
+
 /** The list behind all feeds and lists of the server. The store keeps its entries, at a place that the screen names. */
 export function InfiniteScroll<Row extends { data: unknown }>(props: InfiniteScrollProps<Row>): ReactElement;
 export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>>) {
@@ -142,9 +154,10 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     contentContainerStyle: [!hasEntries && styles.filling, props.contentContainerStyle],
     onEndReached: nextPages.onEndReached,
     onEndReachedThreshold: END_THRESHOLD,
-    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    onScroll: (event: ScrollEvent) => {
       nextPages.onScroll(event.nativeEvent);
-      tellScroll?.(event);
+      const seen = readPlace(event);
+      if (seen) tellScroll?.(seen);
     },
     onLayout: props.onLayout,
     showsVerticalScrollIndicator: false,

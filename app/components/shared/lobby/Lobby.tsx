@@ -120,8 +120,6 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
       list.contentContainerStyle,
     ],
     onScroll: event => {
-      // The last event may come after a failure has taken the list away, which then seems to be at its top.
-      if (!scroller.current) return;
       offset.current = event.nativeEvent.contentOffset.y;
       followScroll(event);
       list.onScroll?.(event);
