@@ -4,7 +4,6 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Icon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { TEXT_INSET } from '@/components/shared/forms/FormInput';
 import { HtmlText } from '@/components/shared/richText/HtmlText';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -86,6 +85,6 @@ export function RichTextShowAndEdit({
 
 const styles = StyleSheet.create({
   field: { justifyContent: 'space-between', gap: 10 },
-  text: { flex: 1, minWidth: 0, paddingHorizontal: TEXT_INSET },
+  text: { flex: 1, minWidth: 0 },
   written: { fontSize: 16 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { ChoiceRow } from '@/components/shared/forms/ChoiceRow';
-import { TEXT_INSET } from '@/components/shared/forms/FormInput';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
@@ -52,7 +51,7 @@ export const ChosenRow = ({ label, value, children, numberOfLines = 1, onPress, 
 };
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, gap: 3, paddingHorizontal: TEXT_INSET },
+  texts: { flex: 1, gap: 3 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
 });

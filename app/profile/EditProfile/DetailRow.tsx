@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { TEXT_INSET } from '@/components/shared/forms/FormInput';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
@@ -42,7 +41,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 15,
     minHeight: 60,
-    paddingHorizontal: TEXT_INSET,
     paddingVertical: 15,
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,

@@ -5,7 +5,6 @@ import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { TEXT_INSET } from '@/components/shared/forms/FormInput';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -42,7 +41,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 15,
     minHeight: 60,
-    paddingHorizontal: TEXT_INSET,
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },

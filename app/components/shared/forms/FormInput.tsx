@@ -160,16 +160,13 @@ export function FormInput({
         inside={8}
         above={32}
         onPress={focus}
-        style={[styles.label, labelStyle]}
+        style={labelStyle}
       />
       {/* Covers the thin line, so that nothing below the field moves. */}
       {lineColor !== undefined && <View style={[styles.thickLine, { backgroundColor: lineColor }]} />}
     </View>
   );
 }
-
-/** By which a text stands inside its line. */
-export const TEXT_INSET = isIOS ? 0 : 4;
 
 const INPUT_HEIGHT = isIOS ? 35 : 41;
 
@@ -180,12 +177,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
-  label: { marginHorizontal: TEXT_INSET },
   input: {
     ...withoutFocusRing,
     height: INPUT_HEIGHT,
-    paddingVertical: 0,
-    paddingHorizontal: TEXT_INSET,
+    padding: 0,
     fontSize: 16,
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,

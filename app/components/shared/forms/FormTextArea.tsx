@@ -6,7 +6,6 @@ import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
 import { FloatingLabel } from './FloatingLabel';
-import { TEXT_INSET } from './FormInput';
 import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
 
 type Props = {
@@ -60,7 +59,6 @@ export function FormTextArea({
         inside={isIOS ? 30 : 25}
         above={isIOS ? 10 : 5}
         onPress={focus}
-        style={styles.label}
       />
     </View>
   );
@@ -68,7 +66,6 @@ export function FormTextArea({
 
 const styles = StyleSheet.create({
   field: { paddingTop: 25, paddingBottom: 5, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  label: { marginHorizontal: TEXT_INSET },
-  input: { minHeight: 100, padding: 0, paddingHorizontal: TEXT_INSET },
+  input: { minHeight: 100, padding: 0 },
   right: { textAlign: 'right' },
 });

@@ -14,7 +14,6 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { Filter } from '../Filter';
 import { ChoiceRow } from './ChoiceRow';
 import { ChosenChips } from './ChosenChips';
-import { TEXT_INSET } from './FormInput';
 
 type Props = {
   /** The codes when the field is created; from then on the field keeps its own. */
@@ -66,7 +65,7 @@ export function LanguagePicker({
             size={hasLanguages ? 12 : 16}
             lineHeight={19}
             color={vardumColors.gunmetal}
-            style={[styles.label, hasLanguages && styles.raised, isRightToLeft && styles.right, placeholderStyle]}>
+            style={[hasLanguages && styles.raised, isRightToLeft && styles.right, placeholderStyle]}>
             {placeholder}
           </Text>
           {hasLanguages && (
@@ -105,7 +104,6 @@ export function LanguagePicker({
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  label: { paddingHorizontal: TEXT_INSET },
   raised: { top: -7 },
   right: { textAlign: 'right' },
   remove: {

@@ -15,7 +15,6 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { Filter } from '../Filter';
 import { ChoiceRow } from './ChoiceRow';
 import { ChosenChips } from './ChosenChips';
-import { TEXT_INSET } from './FormInput';
 
 type Props = {
   selectedTags?: readonly string[];
@@ -151,6 +150,6 @@ export function TagPicker({
 }
 
 const styles = StyleSheet.create({
-  placeholder: { flexShrink: 1, minWidth: 0, paddingHorizontal: TEXT_INSET },
+  placeholder: { flexShrink: 1, minWidth: 0 },
   right: { textAlign: 'right' },
 });
