@@ -3,6 +3,7 @@ import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { followedLinks } from '@/shell/session/followedLinks';
+import { closeActionSheet } from '@/store/actions/generalActions';
 import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
@@ -65,6 +66,7 @@ export function openLinkRoute(route: LinkRoute) {
   if (screenName === screenNames.ChangePassword && passwordScreens.includes(navigationService.getCurrentRouteName())) {
     navigationService.goBack();
   }
+  getStore().dispatch(closeActionSheet());
   navigationService.openAnyRoute(...navigation);
 }
 

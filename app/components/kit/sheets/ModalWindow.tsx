@@ -6,6 +6,7 @@ import { AboveNavigationBar } from '@/platform/screen/AboveNavigationBar';
 
 import { GestureArea } from './GestureArea';
 import { createWindowTurns } from './windowTurns';
+import { useIsOnShow } from '../hooks/useIsOnShow';
 import { ArrivalCover } from '../layout/ArrivalCover';
 
 type Props = {
@@ -50,8 +51,19 @@ const Content = memo(
   (_, { isOpen }) => !isOpen,
 );
 
-/** A window over the whole app. Touches, focus and screen readers stay inside it. */
-export function ModalWindow({ isOpen, fades = true, arrival = 300, onBack = ignore, onShow, children }: Props) {
+/**
+ * A window over the whole app. Touches, focus and screen readers stay inside it. While a link shows another screen, the
+ * windows of the one below are away.
+ */
+export function ModalWindow({
+  isOpen: isWanted,
+  fades = true,
+  arrival = 300,
+  onBack = ignore,
+  onShow,
+  children,
+}: Props) {
+  const isOpen = useIsOnShow() && isWanted;
   const [innerTurns] = useState(createWindowTurns);
   const hasTurn = useTurn(isIOS && isOpen);
   return (
