@@ -328,7 +328,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     plurals: ['one', 'other'],
     marks: withoutTypeNames,
     inEnglish: keys(`
-      chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
+      chat.interactions.types.drink chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.optional_field common.share.whatsApp
       common.share.sms common.share.facebook common.price_units.USD.text common.price_units.USD.sign
       common.price_units.EUR.text common.price_units.EUR.sign common.price_units.CAD.sign
