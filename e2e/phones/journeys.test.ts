@@ -1,5 +1,6 @@
 import { demoAccount } from '../../dev/backend/demoAccount';
 import { startBackend, type Backend } from '../../dev/backend/server';
+import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
@@ -111,6 +112,29 @@ it.each([
     await phone.rest();
     expect(getEdges('sendCommentBtn').bottom).toBeLessThanOrEqual(phone.keyboardTop);
     expect(getEdges('sendCommentBtn').bottom).toBeGreaterThan(phone.keyboardTop - 60);
+  },
+);
+
+it.each(['android', 'ios'] as const)(
+  'answers a friend on %s, with the newest message above the keyboard',
+  async system => {
+    const members = ['yonatan', 'maya'].map(memberId);
+    const { messages } = backend.chat.open(memberId('yonatan'), 'messaging', undefined, { members });
+    phone = await start(system, { as: 'maya' });
+    await phone.waitUntil(isAt('Home'));
+    phone.open('Chat', { participantId: memberId('yonatan') });
+    await phone.waitFor('Should I keep you one?');
+
+    const hasFollowed = () => phone.asked.some(([name]) => name === 'RCTScrollView.scrollToEnd');
+    await phone.type('chatInput', `Yes, from ${system}!`);
+    await phone.waitUntil(hasFollowed);
+    const { y, height } = phone.screen.boxOf(phone.find('chatInput')[0]);
+    expect(y + height).toBeLessThan(phone.keyboardTop);
+
+    phone.asked.length = 0;
+    await phone.press('chatSubmitBtn');
+    await phone.waitUntil(() => messages.at(-1)?.text === `Yes, from ${system}!`);
+    await phone.waitUntil(hasFollowed);
   },
 );
 
