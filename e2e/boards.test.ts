@@ -158,7 +158,9 @@ it('shows whoever comes back from asking a question that question', async () => 
 it('keeps a board’s place below another screen, and its bar in sight through a failure', async () => {
   await open('CityResults', { postType: 'realEstate' });
   const placeOf = async (testId: string) => (await part(testId).boundingBox())?.y;
-  const row = `boardItem_${findPosts('realEstate', () => true)[3]?.id}`;
+  const posts = findPosts('realEstate', () => true);
+  const row = `boardItem_${posts[3]?.id}`;
+  await showsOnly(posts);
   await part('createPost').hover();
   await page.mouse.wheel(0, 1500);
   await seen('Add').waitFor();

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
 
-import { clamp } from '@/core/collections';
+/** So near to an end, the row goes there: it would cut no more than its own margin. */
+const NEAR = 20;
 
 /**
  * Scrolls a row of choices so that the active one stands in the middle, as far as the ends of the row allow. `row` goes
@@ -16,7 +17,9 @@ export function useActiveInSight(active: string) {
     const { row, content } = widths.current;
     const place = places.current.get(active);
     if (!place || !row || !content) return;
-    const x = clamp(place.x + (place.width - row) / 2, 0, Math.max(content - row, 0));
+    const end = Math.max(content - row, 0);
+    const middle = place.x + (place.width - row) / 2;
+    const x = middle < NEAR ? 0 : middle > end - NEAR ? end : middle;
     scroller.current?.scrollTo({ x, animated });
   };
   const glide = useEffectEvent(() => show(true));
