@@ -25,16 +25,14 @@ export function KeyboardAwareScrollView({
   const [coveredHeight, setCoveredHeight] = useState(0);
   useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
 
+  const measureCovered = () =>
+    page.current?.measureInWindow((_left, top, _width, height) => {
+      const end = top + height;
+      setCoveredHeight(Math.max(0, end - (Keyboard.metrics()?.screenY ?? end)));
+    });
+
   useEffect(() => {
-    const stopListening = [
-      keyboard.onShown(() =>
-        page.current?.measureInWindow((_left, top, _width, height) => {
-          const end = top + height;
-          setCoveredHeight(Math.max(0, end - (Keyboard.metrics()?.screenY ?? end)));
-        }),
-      ),
-      keyboard.onHidden(() => setCoveredHeight(0)),
-    ];
+    const stopListening = [keyboard.onShown(measureCovered), keyboard.onHidden(() => setCoveredHeight(0))];
     return () => stopListening.forEach(stop => stop());
   }, []);
 
@@ -51,7 +49,8 @@ export function KeyboardAwareScrollView({
   };
 
   return (
-    <View ref={page} style={[styles.page, { paddingBottom: coveredHeight }]}>
+    // A screen that keeps clear of the keyboard itself moves the page's end only after the keyboard has come.
+    <View ref={page} onLayout={measureCovered} style={[styles.page, { paddingBottom: coveredHeight }]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

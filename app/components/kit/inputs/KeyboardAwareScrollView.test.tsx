@@ -18,7 +18,13 @@ it('ends where the keyboard begins, and shows the focused field above it', () =>
   jest.spyOn(Keyboard, 'metrics').mockReturnValue({ screenX: 0, screenY: 400, width: 300, height: 300 });
   page?.instance.measureInWindow.mockImplementation(measuredAs(80, 620));
   act(() => onShown.mock.lastCall?.[0]({ height: 300 }));
-  expect(StyleSheet.flatten(page?.props.style).paddingBottom).toBe(300);
+  const getRoomBelow = () => StyleSheet.flatten(page?.props.style).paddingBottom;
+  expect(getRoomBelow()).toBe(300);
+
+  // The screen itself may leave room for the keyboard, but only then.
+  page?.instance.measureInWindow.mockImplementation(measuredAs(80, 320));
+  if (page) fireEvent(page, 'layout');
+  expect(getRoomBelow()).toBe(0);
 
   let field = measuredAs(500, 40);
   jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockImplementation(() => ({ measureInWindow: field }) as never);
