@@ -98,7 +98,7 @@ function measureText(view: View, room: number) {
 
 const isField = ({ name }: View) => name.includes('TextInput');
 
-type Laid = { view: View; node: Node; holder?: Laid };
+type Laid = { view: View; node: Node; holder?: Laid; box?: Box };
 
 type Screen = { width: number; height: number; insets: Insets };
 
@@ -108,6 +108,7 @@ export async function createLayout({ width, height, insets }: Screen) {
   const config = yoga.Config.create();
   config.setErrata(Errata.All);
   const known = new Map<number, Laid>();
+  const boxes = new Map<number, Box>();
 
   function createNode(view: View) {
     const { name, props } = view;
@@ -156,13 +157,18 @@ export async function createLayout({ width, height, insets }: Screen) {
     return laid;
   }
 
-  function readBoxes({ view, node }: Laid, boxes: Map<number, Box>, left = 0, top = 0) {
+  /** What lies where it was, with the size that it had, still holds the same. */
+  function readBoxes(laid: Laid, left = 0, top = 0) {
+    const { view, node, box: before } = laid;
     const layout = node.getComputedLayout();
+    const { width, height } = layout;
     const [x, y] = isWindow(view) ? [0, 0] : [left + layout.left, top + layout.top];
-    boxes.set(view.tag, { x, y, width: layout.width, height: layout.height });
+    if (before?.x === x && before.y === y && before.width === width && before.height === height) return;
+    laid.box = { x, y, width, height };
+    boxes.set(view.tag, laid.box);
     for (const { tag } of view.children) {
       const child = known.get(tag);
-      if (child?.holder?.view === view) readBoxes(child, boxes, x, y);
+      if (child?.holder?.view === view) readBoxes(child, x, y);
     }
   }
 
@@ -170,8 +176,7 @@ export async function createLayout({ width, height, insets }: Screen) {
   return (root: View) => {
     const laid = prepare({ ...root, props: { width, height } });
     laid.node.calculateLayout(width, height, Direction.LTR);
-    const boxes = new Map<number, Box>();
-    readBoxes(laid, boxes);
+    readBoxes(laid);
     return boxes;
   };
 }

@@ -34,6 +34,7 @@ export function createScreen({ layOut, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let boxes = new Map<number, Box>();
   const toldBoxes = new Map<number, string>();
+  const toldSizes = new WeakMap<View, string>();
   const openWindows = new Set<number>();
   const greeted = new Set<number>();
   const commands: Record<string, (view: View, ...args: unknown[]) => void> = {};
@@ -49,9 +50,10 @@ export function createScreen({ layOut, note, callApp }: Options) {
   }
 
   function tellBox(view: View, parent?: View) {
+    if (!view.props.onLayout) return;
     const [x, y, width, height] = measure(view, parent);
     const box = [x, y, width, height].join();
-    if (!view.props.onLayout || toldBoxes.get(view.tag) === box) return;
+    if (toldBoxes.get(view.tag) === box) return;
     toldBoxes.set(view.tag, box);
     sendEvent(view.handle, 'topLayout', { layout: { x, y, width, height }, target: view.tag });
   }
@@ -71,8 +73,13 @@ export function createScreen({ layOut, note, callApp }: Options) {
     sendEvent(view.handle, ...greeting(view));
   }
 
+  /** A view that is as it was, in the same size, has nothing new below it. */
   function tell(view: View, parent?: View) {
     tellBox(view, parent);
+    const { width, height } = boxOf(view);
+    const size = `${width} ${height}`;
+    if (toldSizes.get(view) === size) return;
+    toldSizes.set(view, size);
     greet(view);
     if (isWindow(view)) tellWindow(view);
     view.children.forEach(child => tell(child, view));
@@ -81,7 +88,7 @@ export function createScreen({ layOut, note, callApp }: Options) {
   function settle() {
     isWaiting = false;
     boxes = layOut(root);
-    tell(root);
+    root.children.forEach(child => tell(child, root));
   }
 
   /** The interface that React Native's renderer draws through. */

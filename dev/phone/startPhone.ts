@@ -172,7 +172,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   /** Until nothing is on its way any more. It looks twice: what a step sets off starts only after it. */
   async function rest() {
     const end = performance.now() + PATIENCE;
-    const isMoving = () => network.isBusy() || timers.isBusy() || screen.getRest() < 40;
+    const isMoving = () => network.isBusy() || timers.isBusy() || screen.getRest() < 25;
     let calmLooks = 0;
     while (calmLooks < 2 && performance.now() < end) {
       await pause(10);

@@ -2,7 +2,7 @@
 const LONGEST_STEP = 500;
 
 /** Nobody watches: each step goes by so much faster. */
-const PACE = 5;
+const PACE = 10;
 
 /** The app's timers, which keep nobody else from ending. */
 export function createTimers(callApp: (run: () => unknown) => unknown) {

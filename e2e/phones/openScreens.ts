@@ -2,6 +2,29 @@ import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
+/** A field may be higher than what the keyboard leaves; its writer needs as much, in points. */
+const ROOM_TO_WRITE = 100;
+
+/** Brings the keyboard up for the last field on show, and tells if it covers the part of the screen that holds it. */
+async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
+  const findField = () => screen.getViews().findLast(([{ name }]) => name.includes('TextInput'))?.[0];
+  const field = findField();
+  if (!field) return [];
+  screen.commands.focus?.(field);
+  await rest();
+
+  const holders = new Map(screen.getViews());
+  const moved = findField();
+  let scroller = moved && holders.get(moved);
+  while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
+  const { y, height } = screen.boxOf(scroller ?? moved);
+  const room = Math.min(y + height, keyboardTop) - y;
+  const isCovered = room < Math.min(screen.boxOf(moved).height, ROOM_TO_WRITE);
+  screen.commands.blur?.(field);
+  await rest();
+  return isCovered ? [`The keyboard covers "${field.props.testID}"`] : [];
+}
+
 /** Opens every screen that the phone knows, and tells what went wrong on each. */
 async function openScreens(phone: Phone, home: string) {
   await phone.waitUntil(() => phone.getPlace() === home);
@@ -13,6 +36,7 @@ async function openScreens(phone: Phone, home: string) {
     for (const params of openings[name] ?? [{}]) {
       phone.open(name, params);
       await phone.rest();
+      found.push(...(await tryKeyboard(phone)));
       const place = phone.getPlace();
       phone.close();
       if (place !== name) found.push(`It opened "${place}"`);
