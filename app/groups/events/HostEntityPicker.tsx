@@ -13,6 +13,8 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { ownedEntities } from './useIdentityCount';
+
 type Props = {
   /** The host. */
   entity: IdentityRecord;
@@ -54,9 +56,6 @@ export function HostEntityPicker({ entity, handlePress, pickerText, userEntityTe
     </Touchable>
   );
 }
-
-/** Members host events as themselves or as one of their pages. */
-export const ownedEntities = { ownedEntitiesTypes: [entityTypes.GROUP, entityTypes.PAGE] };
 
 export function openHosts(saveAction: (host: IdentityRecord) => void) {
   keyboard.dismiss();

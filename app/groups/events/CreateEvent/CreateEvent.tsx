@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
@@ -22,14 +22,14 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { CountryTargeting } from '@/search/CountryTargeting';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
-import { getUserHookedEntities } from '@/store/actions/memberActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { alignedToInputs, ChosenRow } from '../../formRows/ChosenRow';
 import { DescriptionRow } from '../../formRows/DescriptionRow';
-import { HostEntityPicker, openHosts, ownedEntities } from '../HostEntityPicker';
+import { HostEntityPicker, openHosts } from '../HostEntityPicker';
 import { identityOf } from '../hosting';
 import { TimeRow } from '../TimeRow';
+import { useIdentityCount } from '../useIdentityCount';
 import { beginEvent, type NewEventForm } from './newEvent';
 import { publishEvent } from './publishEvent';
 
@@ -42,7 +42,6 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const dispatch = useAppDispatch();
   const user = useUser();
   const isOpen = useIsOpen();
-  const identities = useAppSelector(({ users }) => users.hookedEntities.data);
   const [opened] = useState(() => beginEvent(user, params));
   const [form, setForm] = useState(opened);
   const [name, changeName] = useFormField();
@@ -55,10 +54,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   };
 
   const isByPage = params.publishAs?.entityType === entityTypes.PAGE;
-  useEffect(() => {
-    // Without them the member hosts the event; the failure has been reported.
-    if (!isByPage) dispatch(getUserHookedEntities(ownedEntities)).catch(() => {});
-  }, [dispatch, isByPage]);
+  const identityCount = useIdentityCount({ isNeeded: !isByPage });
 
   const { host, hostType, privacyType, startTime, endTime, tags, scheduledDate } = form;
   const isOnline = hostType === ONLINE;
@@ -119,7 +115,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
         testID="eventCreateView">
-        {!isByPage && host && (identities?.length ?? 0) > 1 && (
+        {!isByPage && host && identityCount > 1 && (
           <HostEntityPicker entity={host} pickerText={t('events.create.hosted_by')} handlePress={chooseHost} />
         )}
         <CoverField

@@ -26,13 +26,13 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { editEvent } from '@/store/actions/eventActions';
-import { getUserHookedEntities } from '@/store/actions/memberActions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { readEvent } from './readEvent';
 import { alignedToInputs, ChosenRow } from '../../formRows/ChosenRow';
-import { HostEntityPicker, openHosts, ownedEntities } from '../HostEntityPicker';
+import { HostEntityPicker, openHosts } from '../HostEntityPicker';
 import { TimeRow } from '../TimeRow';
+import { useIdentityCount } from '../useIdentityCount';
 
 const { PHYSICAL, ONLINE } = eventHostTypes;
 const { PUBLIC, PRIVATE } = eventPrivacyTypes;
@@ -53,7 +53,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
-  const identities = useAppSelector(({ users }) => users.hookedEntities.data);
+  const identityCount = useIdentityCount();
   const [opened] = useState(() => readEvent(event, user));
   const [form, setForm] = useState(opened);
   const [name, changeName] = useFormField({ value: event.name, isValid: true });
@@ -66,10 +66,6 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
   };
   const description = useRef<{ focus: () => void }>(null);
 
-  useEffect(() => {
-    // Without them the host stays; the failure has been reported.
-    dispatch(getUserHookedEntities(ownedEntities)).catch(() => {});
-  }, [dispatch]);
   useEffect(() => {
     if (isDescriptionFirst) description.current?.focus();
   }, [isDescriptionFirst]);
@@ -113,7 +109,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
         testID="eventEditHeaderSaveTxt"
       />
       <KeyboardAwareScrollView extraHeight={230} keyboardShouldPersistTaps="handled">
-        {(identities?.length ?? 0) > 0 && (
+        {identityCount > 0 && (
           <FormSection style={styles.host}>
             <HostEntityPicker
               entity={host}
@@ -157,6 +153,8 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
             />
           )}
           <TagPicker selectedTags={form.tags} updateFunc={change} style={alignedToInputs} />
+        </FormSection>
+        <FormSection style={styles.section}>
           <FormTitle>{t('events.edit.more_details')}</FormTitle>
           <FormTextArea
             ref={description}
