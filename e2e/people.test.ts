@@ -70,7 +70,9 @@ it('narrows people by filters, on a slow line', async () => {
 it('opens with the filters of a link, and takes broken ones for none', async () => {
   const open = (filters: string) =>
     app.backend.raise('url', `vardum://Discover?initialFilters=${encodeURIComponent(filters)}`);
-  await openRoute(page, 'Notifications');
+  await part('filterChip-genders').click();
+  app.backend.raise('url', 'vardum://Notifications');
+  await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   open(JSON.stringify({ friendshipStatuses: [1], genders: [0] }));
   await card('Yonatan Ben-David').waitFor();
   await showsOnly(member => isMan(member) && isFriend(member));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import type { FilterValues } from '@/core/records/filter';
 import type { FilterType } from '@/core/vocabulary/filters';
 import type { StoreAction } from '@/store/actionTypes';
@@ -28,6 +29,8 @@ export function useHeldFilters(props: HeldFiltersProps) {
   const [ownFilters, setFilters] = useState(initialFilters);
   const filters = props.filters ?? ownFilters;
   const [openKind, setOpenKind] = useState<FilterType>();
+  // A link may open another screen, over which the sheet would lie.
+  if (!useIsOnShow() && openKind) setOpenKind(undefined);
 
   const apply = (changed: FilterValues) => {
     const next = { ...filters, ...changed };

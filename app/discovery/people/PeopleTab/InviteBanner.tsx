@@ -41,7 +41,6 @@ export function InviteBanner() {
         <Image
           withInitialDimensions={false}
           source={images.people.invite_banner_bg}
-          contentPosition="top"
           style={[StyleSheet.absoluteFill, mirrored(isRightToLeft)]}
         />
         {isRewarded && (
