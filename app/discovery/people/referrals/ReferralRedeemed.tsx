@@ -6,6 +6,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
+import { isNumber } from '@/core/collections';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import images from '@/core/images';
 import { getCurrencySign } from '@/core/text/numbers';
@@ -13,17 +14,21 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 
 /** Tells that the money for the brought friends is on its way. */
 export function ReferralRedeemed({ route }: Pick<ScreenProps<'ReferralRedeemed'>, 'route'>) {
   const { t } = useTexts();
   const currencyCode = getCommunityCurrencyCode(useUser());
-  const { redeemSum = 0, userEmail, prevNavigationKey } = route.params;
+  const { userEmail, prevNavigationKey } = route.params;
+  // A link must not promise money.
+  const redeemSum = useNeededParam(isNumber(route.params.redeemSum) ? route.params.redeemSum : undefined, route);
   const unit = t(`common.price_units.${currencyCode}.sign`, {
     defaultValue: currencyCode ? getCurrencySign(currencyCode) : '',
   });
   const width = (useWindowDimensions().width - 60) * 0.97;
   const text = { center: true, color: vardumColors.white };
+  if (redeemSum === undefined) return null;
   return (
     <View style={styles.screen}>
       <HeaderStatusBar barStyle="light-content" />
