@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { ComponentProps } from 'react';
 
@@ -72,4 +72,10 @@ describe('a tap', () => {
     await userEvent.press(screen.getByTestId('avatar'));
     expect([onPress, open].flatMap(({ mock }) => mock.calls)).toEqual([]);
   });
+});
+
+it('shows the initials in place of a picture that is refused', () => {
+  render(<Avatar thumbnail={address('a')} name="Dana" />);
+  fireEvent(screen.UNSAFE_getByType(Image), 'error', { error: '404' });
+  expect(screen.getByText('D')).toBeOnTheScreen();
 });

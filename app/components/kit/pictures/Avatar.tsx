@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { findImage } from '@/core/images';
@@ -97,9 +98,11 @@ function AvatarPicture({
   const frame = { width: side, height: side, borderRadius: radius };
   const pictureStyle = [frame, border !== undefined && { borderWidth: 1, borderColor: border }, imageStyle];
 
+  const [refused, setRefused] = useState<string>();
   const [first, second, third] = thumbnails ?? [];
-  if (thumbnail || (first && !second)) {
-    return <Picture source={{ uri: thumbnail || first }} style={pictureStyle} />;
+  const single = thumbnail || (second ? undefined : first);
+  if (single && single !== refused) {
+    return <Picture source={{ uri: single }} style={pictureStyle} onError={() => setRefused(single)} />;
   }
   if (first && second) return <Mosaic pictures={[first, second, third]} frame={frame} />;
 
