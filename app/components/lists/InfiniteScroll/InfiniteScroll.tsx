@@ -23,6 +23,7 @@ type ScrollPlace = { index: number; animated?: boolean; viewOffset?: number };
 type PlatformList = {
   scrollToIndex: (place: ScrollPlace) => unknown;
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
+  recordInteraction: () => void;
   getScrollableNode?: () => unknown;
 };
 
@@ -86,6 +87,8 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     // Once it knows its rows again.
     requestAnimationFrame(() => void shown.scrollToIndex(place));
   };
+  // At the first touch the list looks for all rows that it has last seen. One that has grown shorter since would throw.
+  useEffect(() => platformList.current?.recordInteraction(), []);
   useWheelForPage(platformList, horizontal && isRightToLeft);
   useImperativeHandle(ref, () => ({
     fetchTop: () => load(),
