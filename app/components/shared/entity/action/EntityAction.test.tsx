@@ -85,6 +85,9 @@ test('a group with rules is joined once they are accepted', async () => {
   await userEvent.press(screen.getByText('Join'));
   expect(requests).toEqual([]);
   await userEvent.press(screen.getByText('Accept'));
+  // The second of two quick taps is for nobody.
+  await userEvent.press(screen.getByText('Join'));
+  expect(screen.queryByText('Accept')).toBeNull();
   expect(requests).toEqual([['groups.join', { groupId: 'e' }]]);
   expect(openEntity).not.toHaveBeenCalled();
 });

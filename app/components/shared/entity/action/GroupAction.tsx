@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -33,17 +33,22 @@ const looks = {
   },
 } as const;
 
+/** Whoever taps twice means "Join", and not what has taken its place. */
+const SECOND_TAP = 400;
+
 /** Joins a group, after its rules where it has some, and opens it for its members. */
 export function GroupAction(props: EntityActionProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
   const [areRulesShown, setAreRulesShown] = useState(false);
+  const joinedAt = useRef(0);
   const { data, originType, size } = props;
   const { id: groupId, name: groupName, membersCount: totalMembers, privacyType, rules, hasRules } = data;
 
   const { submit, isBusy } = useSubmit(async () => {
     if (user) await dispatch(joinGroup({ groupId, groupName, totalMembers, privacyType, user, originType }));
+    joinedAt.current = Date.now();
   });
   const join = () => {
     setAreRulesShown(false);
@@ -51,6 +56,7 @@ export function GroupAction(props: EntityActionProps) {
   };
   const isStranger = (data.memberType ?? NOT_MEMBER) === NOT_MEMBER;
   const press = () => {
+    if (Date.now() - joinedAt.current < SECOND_TAP) return;
     if (!isStranger) openEntity(props);
     else if (rules || hasRules) setAreRulesShown(true);
     else join();
