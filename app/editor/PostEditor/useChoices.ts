@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { compact } from '@/core/collections';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
 
 import type { OpenedEditor } from './openEditor';
 import type { PostEditorForm, PostToOption, Publisher, Update } from '../contract';
@@ -21,6 +22,7 @@ type Options = {
 
 /** Who publishes the post, where it goes, and which country's members see it. */
 export function useChoices({ opened, postType, isPostInFixed, updateForm }: Options) {
+  const texts = useTexts();
   const user = useUser();
   const [publishAs, setPublishAs] = useState<Publisher | null | undefined>(opened.publishAs);
   const [postIn, choosePostIn] = useState(opened.postIn);
@@ -32,7 +34,8 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
 
   const { nationalityGroup, journey } = user ?? {};
   const getAudience = (publisher?: Publisher | null) =>
-    defaultPostIn({ ...publisher, nationalityGroupId: nationalityGroup?.id });
+    defaultPostIn({ ...publisher, nationalityGroupId: nationalityGroup?.id }, texts);
+  const audience = getAudience(publishAs);
   /** The countries of a page, or the one that the member comes from. */
   const getCountries = (publisher?: Publisher | null) =>
     publisher?.contextCountryCode ?? compact([journey?.originCountry?.countryCode]).map(String);
@@ -51,7 +54,8 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
 
   return {
     publishAs,
-    postIn,
+    // In the words of today's language.
+    postIn: postIn.id === audience.id && postIn.entityType === audience.entityType ? audience : postIn,
     contextCountryCode,
     picker,
     updatePostIn,

@@ -33,7 +33,8 @@ function getCommunityRow(postIn: PostToOption, publishAs: Publisher, isRegionalM
 
 /** Lets the member choose where the post goes. */
 export function PostToPicker({ postIn, publishAs, additionalContexts = [], onSelect, onClose }: Props) {
-  const { t } = useTexts();
+  const texts = useTexts();
+  const { t } = texts;
   const user = useUser();
   if (!user) return null;
 
@@ -45,10 +46,10 @@ export function PostToPicker({ postIn, publishAs, additionalContexts = [], onSel
     return { ...context, name: `${t('post_editor.pickers.post_to.my_entity', { entityName })} (${context.name})` };
   };
   const rows: PostToOption[] = compact([
-    defaultPostIn(publisher),
+    defaultPostIn(publisher, texts),
     getCommunityRow(postIn, publisher, user.roles?.includes(userRoleTypes.REGIONAL_MANAGER) ?? false),
     ...additionalContexts.map(named),
-    isPage && publisher.regionIds?.length && regionPostIn(postIn.entityType === REGION ? { id: postIn.id } : {}),
+    isPage && publisher.regionIds?.length && regionPostIn(postIn.entityType === REGION ? { id: postIn.id } : {}, texts),
   ]);
   const menu = {
     isSelectable: true,

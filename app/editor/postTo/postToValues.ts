@@ -1,7 +1,11 @@
 import { entityTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
+import type { Texts } from '@/i18n/useTexts';
 
 import type { PostToOption, Publisher } from '../contract';
+
+/** Of the component that shows them. */
+type Wording = Pick<Texts, 't'>;
 
 type Place = { id?: string | number; name?: string };
 
@@ -17,11 +21,11 @@ export const publisherKind = (publisher?: Pick<Publisher, 'type' | 'entityType'>
   publisher?.type ?? publisher?.entityType;
 
 /** The publisher's own audience: a member's friends, a page's followers, or all that a page may publish to. */
-export function defaultPostIn(publisher?: Publisher | null): PostToOption {
+export function defaultPostIn(publisher?: Publisher | null, { t }: Wording = i18n): PostToOption {
   const kind = publisherKind(publisher);
   const isMember = kind === entityTypes.USER;
   const audience = isMember ? 'my_friends' : 'my_followers';
-  const name = i18n.t(`post_editor.pickers.post_to.${audience}`);
+  const name = t(`post_editor.pickers.post_to.${audience}`);
   const extraProps = look(isMember ? 'users' : 'user-friends');
   if (kind === entityTypes.PAGE && publisher?.canPublishToNationalityGroup && publisher.nationalityGroupId)
     return { id: publisher.nationalityGroupId, name, entityType: entityTypes.NATIONALITY_GROUP, extraProps };
@@ -49,9 +53,9 @@ export const nationalityPostIn = ({ id, name }: Place = {}): PostToOption => ({
   extraProps: look('users'),
 });
 
-export const regionPostIn = ({ id }: Place = {}): PostToOption => ({
+export const regionPostIn = ({ id }: Place = {}, { t }: Wording = i18n): PostToOption => ({
   id: id ?? 3,
-  name: i18n.t('post_editor.pickers.post_to.region'),
+  name: t('post_editor.pickers.post_to.region'),
   type: 'region',
   entityType: entityTypes.REGION,
   extraProps: look('chart-pie'),
