@@ -90,16 +90,6 @@ it('shows what is new when it is pulled down', async () => {
   await card('Fresh figs!').waitFor();
 });
 
-it('brings back what could not be loaded when it is pulled down', async () => {
-  for (const path of ['/v1/stories', '/v1/groups/userGroupsOrFeatured']) app.backend.trouble({ path, status: 500, times: 1 });
-  await page.reload();
-  await card().first().waitFor();
-  const carousels = ['homeStories', 'homeGroups'].map(name => page.getByTestId(name));
-  for (const carousel of carousels) await carousel.waitFor({ state: 'detached' });
-  await pullDown();
-  for (const carousel of carousels) await carousel.waitFor();
-});
-
 it('leads to the search, and from a new post to where it stands', async () => {
   await page.getByRole('button', { name: 'Search' }).click();
   await page.getByTestId('headerSearchInput').last().and(page.getByRole('textbox')).waitFor();
@@ -130,4 +120,14 @@ it('points new members to the groups, once', async () => {
   await page.waitForTimeout(3000);
   expect(await dismiss.count()).toBe(0);
   expect(app.problems).toEqual([]);
+});
+
+it('brings back what could not be loaded when it is pulled down', async () => {
+  for (const path of ['/v1/stories', '/v1/groups/userGroupsOrFeatured']) app.backend.trouble({ path, status: 500, times: 1 });
+  await page.reload();
+  await card().first().waitFor();
+  const carousels = ['homeStories', 'homeGroups'].map(name => page.getByTestId(name));
+  for (const carousel of carousels) await carousel.waitFor({ state: 'detached' });
+  await pullDown();
+  for (const carousel of carousels) await carousel.waitFor();
 });

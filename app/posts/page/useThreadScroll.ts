@@ -10,8 +10,11 @@ type Options = {
   shouldScrollToFirstComment: boolean;
 };
 
-/** Pictures of the post may still be growing it, and rows near the end are drawn one after the other. */
+/** Pictures of the post may still be growing it. */
 const SETTLING = 1000;
+
+/** Rows on the way to the end are drawn one after the other. */
+const LONGEST_WAY = 5000;
 
 /** Leads to the comments that the page was opened for, and to those that are added. It moves nothing under a finger. */
 export function useThreadScroll({ comments, shouldScrollToFirstComment }: Options) {
@@ -36,6 +39,12 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     return () => clearTimeout(timer);
   }, [isLoaded, shouldScrollToFirstComment]);
 
+  /** The list itself would go where it guesses its end. */
+  const scrollToEnd = () => {
+    const scroller = list.current?.getNativeScrollRef();
+    if (scroller && 'scrollToEnd' in scroller && typeof scroller.scrollToEnd === 'function') scroller.scrollToEnd();
+  };
+
   const count = comments?.length;
   const seen = useRef(count);
   useEffect(() => {
@@ -45,8 +54,8 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     seen.current = isAdded && isKeyboardShown ? before : count;
     if (!isAdded || isKeyboardShown) return undefined;
     isFollowingEnd.current = true;
-    list.current?.scrollToEnd();
-    const timer = setTimeout(() => (isFollowingEnd.current = false), SETTLING);
+    scrollToEnd();
+    const timer = setTimeout(() => (isFollowingEnd.current = false), LONGEST_WAY);
     return () => clearTimeout(timer);
   }, [count, isKeyboardShown]);
 
@@ -65,7 +74,7 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
       onScrollToIndexFailed,
       // The end of a long thread is guessed until its rows are drawn.
       onContentSizeChange: () => {
-        if (isFollowingEnd.current) list.current?.scrollToEnd();
+        if (isFollowingEnd.current) scrollToEnd();
       },
     },
   };
