@@ -123,7 +123,8 @@ it('points new members to the groups, once', async () => {
 });
 
 it('brings back what could not be loaded when it is pulled down', async () => {
-  for (const path of ['/v1/stories', '/v1/groups/userGroupsOrFeatured']) app.backend.trouble({ path, status: 500, times: 1 });
+  for (const path of ['/v1/stories', '/v1/groups/userGroupsOrFeatured'])
+    app.backend.trouble({ path, status: 500, times: 1 });
   await page.reload();
   await card().first().waitFor();
   const carousels = ['homeStories', 'homeGroups'].map(name => page.getByTestId(name));
