@@ -399,7 +399,7 @@ export const de: Translation = {
       groups: 'Gruppen',
       private_group: 'Private Gruppe',
       public_group: 'Öffentliche Gruppe',
-      nationality: { all: 'ALLE {{nationality}}', specific_country: 'Mitglieder: {{country}}' },
+      nationality: { all: 'Alle: {{nationality}}', specific_country: 'Mitglieder: {{country}}' },
     },
     comment: {
       like_button: 'Like',
@@ -1212,7 +1212,7 @@ export const de: Translation = {
     rules: { header: 'Gruppenregeln', accept_button: 'Akzeptieren', cancel_button: 'Abbrechen' },
     highlights_explanation_guide:
       'Über die drei Punkte kannst du einen <b>Beitrag hervorheben</b>. <green>Verstanden</green>!',
-    create_button: 'Neue Gruppe',
+    create_button: 'Erstellen',
     feeds_for_admins: { default: 'Gruppenfeed', v1: 'Gruppenfeed v1' },
   },
   communication_center: {

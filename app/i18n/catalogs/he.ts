@@ -381,7 +381,7 @@ export const he: Translation = {
       groups: 'קבוצות',
       private_group: 'קבוצה סגורה',
       public_group: 'קבוצה פתוחה',
-      nationality: { all: 'כל ה{{nationality}}', specific_country: 'חברים מ-{{country}}' },
+      nationality: { all: 'כולם: {{nationality}}', specific_country: 'חברים מ-{{country}}' },
     },
     comment: {
       like_button: 'לייק',

@@ -386,7 +386,7 @@ export const hi: Translation = {
       groups: 'ग्रुप',
       private_group: 'प्राइवेट ग्रुप',
       public_group: 'पब्लिक ग्रुप',
-      nationality: { all: 'सभी {{nationality}}', specific_country: '{{country}} के सदस्य' },
+      nationality: { all: 'सभी: {{nationality}}', specific_country: '{{country}} के सदस्य' },
     },
     comment: {
       like_button: 'लाइक',

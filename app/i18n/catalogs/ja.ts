@@ -382,7 +382,7 @@ export const ja: Translation = {
       groups: 'グループ',
       private_group: '非公開グループ',
       public_group: '公開グループ',
-      nationality: { all: 'すべての{{nationality}}', specific_country: '{{country}}のメンバー' },
+      nationality: { all: '全員：{{nationality}}', specific_country: '{{country}}のメンバー' },
     },
     comment: {
       like_button: 'いいね',

@@ -379,7 +379,7 @@ export const ko: Translation = {
       groups: '그룹',
       private_group: '비공개 그룹',
       public_group: '공개 그룹',
-      nationality: { all: '모든 {{nationality}}', specific_country: '{{country}} 멤버' },
+      nationality: { all: '전체: {{nationality}}', specific_country: '{{country}} 멤버' },
     },
     comment: {
       like_button: '좋아요',

@@ -393,7 +393,7 @@ export const ml: Translation = {
       groups: 'ഗ്രൂപ്പുകൾ',
       private_group: 'സ്വകാര്യ ഗ്രൂപ്പ്',
       public_group: 'പൊതു ഗ്രൂപ്പ്',
-      nationality: { all: 'എല്ലാ {{nationality}}', specific_country: '{{country}} - അംഗങ്ങൾ' },
+      nationality: { all: 'എല്ലാവരും: {{nationality}}', specific_country: '{{country}} - അംഗങ്ങൾ' },
     },
     comment: {
       like_button: 'ലൈക്ക്',

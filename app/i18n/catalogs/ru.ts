@@ -10,7 +10,7 @@ export const ru: Translation = {
       unblock_user: 'Разблокировать сообщения',
       report: 'Пожаловаться',
     },
-    form_input_placeholder: 'Напиши сообщение',
+    form_input_placeholder: 'Сообщение...',
     disabled_chat_toast_message: 'Этот человек отключил чат.',
     blocked_user_toast_message: 'Этот человек больше не сможет тебе писать.',
     unblock_user_button: 'Разблокировать',
@@ -349,7 +349,7 @@ export const ru: Translation = {
       destination_field: {
         label: 'Где ты живёшь <b>сейчас?</b>',
         label_empty_field: 'Где ты живёшь <b>сейчас?</b>',
-        placeholder: 'Нынешняя (или будущая) страна',
+        placeholder: 'Где живёшь (или будешь)',
         hint_text: 'Выбери страну, <b>где ты живёшь или куда переезжаешь</b>, и найди земляков рядом',
       },
       next: 'Найди своих в vardum',
@@ -682,7 +682,7 @@ export const ru: Translation = {
       instagram: {
         my_title: 'Мой Instagram',
         others_title: 'Instagram: {{name}}',
-        connect_btn: 'Подключить Instagram',
+        connect_btn: 'Добавить Instagram',
       },
       carousels_all_btn: 'Все',
       saved_items_title: 'Сохранённое',
@@ -1141,7 +1141,7 @@ export const ru: Translation = {
     },
     rules: { header: 'Правила группы', accept_button: 'Принять', cancel_button: 'Отмена' },
     highlights_explanation_guide: '<b>Выделить пост</b> можно в меню с тремя точками. <green>Понятно</green>!',
-    create_button: 'Создать группу',
+    create_button: 'Создать',
     feeds_for_admins: { default: 'Лента группы', v1: 'Лента группы v1' },
   },
   communication_center: {
@@ -1212,7 +1212,7 @@ export const ru: Translation = {
         default: ' хочет с тобой дружить.',
         request: ' хочет с тобой дружить.',
         approved: ' принимает твой запрос в друзья.',
-        actions: { view: 'Открыть профиль', message: 'Написать' },
+        actions: { view: 'Профиль', message: 'Написать' },
       },
       aggregated_groups: {
         default: ' добавляет тебя в группу <b>{{entityName}}</b>.',
@@ -1444,7 +1444,7 @@ export const ru: Translation = {
     },
     view: {
       sub_tab_1: {
-        header: 'Последние события',
+        header: 'Активность',
         owner_empty_state: {
           header: 'Эй, не стесняйся.',
           text: 'Поделись чем-нибудь с сообществом, чтобы тебя узнали.',
@@ -1492,7 +1492,7 @@ export const ru: Translation = {
         delete_review: 'Удалить отзыв',
         save: 'Сохранить страницу',
       },
-      invite_followers: { header: 'Пригласить новых подписчиков', invite_button: 'Пригласить' },
+      invite_followers: { header: 'Новые подписчики', invite_button: 'Пригласить' },
       saved_by: { header: 'Кто сохранил' },
       cover_image: { update_button: 'Обновить', add_image_cta: 'Добавить обложку' },
       review_item: { see_more: 'Ещё' },
@@ -1529,7 +1529,7 @@ export const ru: Translation = {
         list_name_prefix: 'Из списка',
         comment_button: 'Комментировать',
         comments: { one: '{{count}} комментарий', few: '{{count}} комментария', other: '{{count}} комментариев' },
-        comment_input_placeholder: 'Напиши комментарий...',
+        comment_input_placeholder: 'Комментарий...',
         non_text_button: 'Опиши свои впечатления',
       },
       deals: { title: 'Скидки', cta: '+ Добавить новую скидку' },
@@ -1622,7 +1622,7 @@ export const ru: Translation = {
       screen_header: 'Новое событие',
       description: 'Описание',
       description_placeholder: 'О чём это событие?',
-      publish_button: 'Опубликовать',
+      publish_button: 'Создать',
       publish_date: 'Дата публикации',
       website_input_placeholder: 'Адрес сайта',
       online_selector: 'Создавай онлайн-события без привязки к месту',
@@ -1670,7 +1670,7 @@ export const ru: Translation = {
       hostTypes: { physical: 'На месте', online: 'Онлайн-событие' },
     },
     edit: {
-      screen_header: 'Изменить событие',
+      screen_header: 'Правка события',
       basic_info: {
         header: 'Основное',
         name_input_placeholder: 'Название события (до 50 символов)',
@@ -1716,7 +1716,7 @@ export const ru: Translation = {
     deals: 'Скидки',
   },
   home: {
-    post_button: 'Пост',
+    post_button: 'Написать',
     boards: { job: 'Работа', events: 'События', realEstate: 'Квартиры', giveAndTake: 'Купля-продажа' },
     post_button_text: 'Что нового в городе?',
     user_greeting: 'Привет, {{name}}',
@@ -1783,7 +1783,7 @@ export const ru: Translation = {
   },
   header: {
     cancel_button: 'Отмена',
-    update_button: 'Обновить',
+    update_button: 'Готово',
     search: 'Поиск',
     online_toast: 'Мы снова на связи!',
     offline_toast: 'Нет подключения к интернету.',
@@ -2166,7 +2166,7 @@ export const ru: Translation = {
     },
     create_as: 'Опубликовать как:',
   },
-  post_page: { input_placeholder: 'Напиши комментарий...', button: 'Отправить' },
+  post_page: { input_placeholder: 'Комментарий...', button: 'Отправить' },
   comment: {
     title: 'Изменить',
     action_sheets: {
@@ -2174,7 +2174,7 @@ export const ru: Translation = {
       report: 'Пожаловаться на комментарий',
       delete: { header: 'Точно удалить?', button: 'Удалить комментарий', confirm: 'Да' },
     },
-    comment_placholder: 'Напиши комментарий...',
+    comment_placholder: 'Комментарий...',
     reply_placholder: 'Напиши ответ...',
     reply_header: 'Ответ: <b>{{name}}</b>.',
     comment_as: 'Комментировать как',
@@ -2679,7 +2679,7 @@ export const ru: Translation = {
   },
   badges: {
     regional_manager: { title: 'Инсайдер: {{prefix}}', default_title: 'Инсайдер региона' },
-    national_manager: { title: 'Менеджер сообщества' },
+    national_manager: { title: 'Менеджер' },
     expert: { title: 'Эксперт: {{tag}}', text: 'Проверено vardum' },
   },
   solutions: {
@@ -2819,7 +2819,7 @@ export const ru: Translation = {
   },
   alert: {
     job: {
-      header: 'Подписка на вакансии',
+      header: 'Новые вакансии',
       name: { one: 'Вакансии', few: 'Вакансии', other: 'Вакансии' },
       title: 'Подписаться на вакансии',
       description: 'Сообщим тебе, когда появятся новые вакансии.',

@@ -377,7 +377,7 @@ export const th: Translation = {
       groups: 'กลุ่ม',
       private_group: 'กลุ่มส่วนตัว',
       public_group: 'กลุ่มสาธารณะ',
-      nationality: { all: '{{nationality}} ทั้งหมด', specific_country: 'สมาชิกจาก {{country}}' },
+      nationality: { all: 'ทั้งหมด: {{nationality}}', specific_country: 'สมาชิกจาก {{country}}' },
     },
     comment: {
       like_button: 'ถูกใจ',

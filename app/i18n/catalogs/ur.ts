@@ -386,7 +386,7 @@ export const ur: Translation = {
       groups: 'گروپس',
       private_group: 'نجی گروپ',
       public_group: 'عوامی گروپ',
-      nationality: { all: 'تمام {{nationality}}', specific_country: 'ارکان: {{country}}' },
+      nationality: { all: 'سب: {{nationality}}', specific_country: 'ارکان: {{country}}' },
     },
     comment: {
       like_button: 'لائک',

@@ -357,7 +357,7 @@ export const zhCN: Translation = {
       groups: '群组',
       private_group: '私密群组',
       public_group: '公开群组',
-      nationality: { all: '所有{{nationality}}', specific_country: '{{country}}成员' },
+      nationality: { all: '全部：{{nationality}}', specific_country: '{{country}}成员' },
     },
     comment: {
       like_button: '赞',

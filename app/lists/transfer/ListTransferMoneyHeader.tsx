@@ -7,7 +7,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
-import { getCountryByCode } from '@/core/countries/countries';
+import { getTranslatedName } from '@/core/countries/countries';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -25,7 +25,7 @@ export function ListTransferMoneyHeader({
   targetCurrencyCode,
   onPress,
 }: Props) {
-  const { t } = useTexts();
+  const { t, locale } = useTexts();
   const sourceCountryCode = getSourceCountry(useUser());
   // The names and codes within are Latin in every language.
   const isRightToLeft = useIsRightToLeft();
@@ -41,8 +41,8 @@ export function ListTransferMoneyHeader({
           </Text>
           <TranslatedText size={15} lineHeight={20} numberOfLines={1} style={aligned}>
             {say('countries.text', {
-              sourceCountryName: getCountryByCode(sourceCountryCode)?.name,
-              targetCountryName: getCountryByCode(targetCountryCode)?.name,
+              sourceCountryName: getTranslatedName({ countryCode: sourceCountryCode, language: locale }),
+              targetCountryName: getTranslatedName({ countryCode: targetCountryCode, language: locale }),
             })}
           </TranslatedText>
         </View>

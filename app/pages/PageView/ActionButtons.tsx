@@ -156,13 +156,7 @@ const RoundButton = ({ id, icon, size = 18, label, isActive, onPress, onLayout }
     <View style={styles.circle}>
       <Icon name={icon} isAwesomeIcon={id !== 'share'} weight="solid" size={size} color={vardumColors.green} />
     </View>
-    <Text
-      center
-      size={13}
-      lineHeight={15}
-      numberOfLines={1}
-      color={isActive ? vardumColors.green : vardumColors.b30}
-      style={styles.label}>
+    <Text center size={13} lineHeight={15} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b30}>
       {label}
     </Text>
   </Touchable>
@@ -176,7 +170,7 @@ const styles = StyleSheet.create({
   spread: { justifyContent: 'space-evenly' },
   // The labels reach into the gaps between the circles.
   line: { gap: GAP - (LABEL - CIRCLE), paddingHorizontal: 15 },
-  button: { alignItems: 'center', gap: 5, width: LABEL },
+  button: { alignItems: 'center', gap: 5, minWidth: LABEL },
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -185,5 +179,4 @@ const styles = StyleSheet.create({
     borderRadius: CIRCLE,
     backgroundColor: vardumColors.green10,
   },
-  label: { width: '100%' },
 });

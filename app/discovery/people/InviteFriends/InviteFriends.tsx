@@ -7,6 +7,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { mirrored, TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import { getTranslatedName } from '@/core/countries/countries';
 import images from '@/core/images';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -27,7 +28,7 @@ const openReferrals = () => navigationService.navigate(screenNames.ReferralProgr
 
 /** All ways to bring a friend, each with a link that tells who has invited. */
 export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'route'>) {
-  const { t } = useTexts();
+  const { t, locale } = useTexts();
   const user = useUser();
   const program = useReferralProgram();
   const [isExplained, setIsExplained] = useState(false);
@@ -39,6 +40,7 @@ export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'rou
     enrichUrl: (link: string) => enrichUrl(link, { entityId, active, sumPerUser }),
     analyticsData: { userId: entityId, origin },
   };
+  const countryName = user?.nationalityGroup?.destinationCountryName;
   const statusText = t('people.referral_status_button');
   return (
     <ScrollView style={styles.screen} contentContainerStyle={[styles.content, isSmall && styles.tight]}>
@@ -67,7 +69,10 @@ export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'rou
           </Text>
         </>
       )}
-      <InvitationCards {...links} destinationCountry={user?.nationalityGroup?.destinationCountryName} />
+      <InvitationCards
+        {...links}
+        destinationCountry={getTranslatedName({ countryName, language: locale }) || countryName}
+      />
       <CopyDownloadLink {...links} downloadLink={downloadLinks.download} />
       {program.isShown && (
         <Touchable activeOpacity={0.6} onPress={openReferrals} testID="referralStatusBtn">

@@ -4,6 +4,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Icon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { getTranslatedName } from '@/core/countries/countries';
 import type { UserRecord } from '@/core/records/member';
 import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -45,9 +46,10 @@ export function CompactSubHeader(props: Props) {
 }
 
 function GroupLines({ entity, user }: Props) {
-  const { t } = useTexts();
+  const { t, locale } = useTexts();
   const { nationalityGroup, community } = user ?? {};
-  const nationality = nationalityGroup?.destinationCountryName || nationalityGroup?.name;
+  const countryName = nationalityGroup?.destinationCountryName;
+  const nationality = getTranslatedName({ countryName, language: locale }) || countryName || nationalityGroup?.name;
   const place = entity.nationalityGroupId ? t('posts.group.nationality.all', { nationality }) : community?.cityName;
   const isPrivate = entity.privacyType === groupPrivacyType.PRIVATE;
   return (
