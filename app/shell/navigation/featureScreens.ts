@@ -12,14 +12,11 @@ type Load<Component> = () => Promise<Component>;
 /** A part of the header that the feature draws itself. */
 export type HeaderPart = FunctionComponent<{ route: OpenedRoute }>;
 
-/** In place of `load`, for a screen that is still to be built; who opens it is told so. */
-export const stillToBuild = 'still to build';
-
 export type FeatureScreen = {
   /** The route that the screen is made for. */
   route: RouteName;
   /** The screen's code, which loads when it is first opened. */
-  load: Load<AnyScreen> | typeof stillToBuild;
+  load: Load<AnyScreen>;
   /** Every tab has the route, so that the screen opens in the tab where the member is. */
   isInEveryTab?: boolean;
   /** The bar above the screen. Without one the screen reaches the top edge. */
@@ -39,7 +36,7 @@ export type FeatureScreen = {
 };
 
 type Declaration<Name extends RouteName> = Omit<FeatureScreen, 'route' | 'load' | 'records'> & {
-  load: Load<FunctionComponent<ScreenProps<Name>>> | typeof stillToBuild;
+  load: Load<FunctionComponent<ScreenProps<Name>>>;
 } & ([RecordParam<Name>] extends [never] ? { records?: undefined } : { records: Record<RecordParam<Name>, true> });
 
 /** Declares the screen of a route; what it is opened with stands in `RouteParams`. */

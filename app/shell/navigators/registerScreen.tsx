@@ -6,17 +6,11 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import { isString, mapValues, pickBy } from '@/core/collections';
-import {
-  stillToBuild,
-  type AnyScreen,
-  type FeatureScreen,
-  type FeatureScreens,
-} from '@/shell/navigation/featureScreens';
+import { type AnyScreen, type FeatureScreen, type FeatureScreens } from '@/shell/navigation/featureScreens';
 
 import { useDismiss } from './createModalStack';
 import { loadLater } from './loadLater';
 import { withHeader } from './RouteHeader';
-import { ScreenPlaceholder } from './ScreenPlaceholder';
 import { withoutAnimation, withoutGestures } from './stackOptions';
 
 type Options = Pick<FeatureScreen, 'modalError' | 'records'>;
@@ -42,7 +36,7 @@ export function registerScreen(Component: AnyScreen, { modalError, records = {} 
 type RegisteredRoute = { screen: ComponentType; options: StackNavigationOptions };
 
 const register = ({ load, isTabRoot, isKeptFromSwipes, ...screen }: FeatureScreen): RegisteredRoute => ({
-  screen: registerScreen(load === stillToBuild ? ScreenPlaceholder : loadLater(load, <Spinner center />), screen),
+  screen: registerScreen(loadLater(load, <Spinner center />), screen),
   options: {
     ...withHeader(screen),
     ...(isTabRoot && withoutAnimation),
