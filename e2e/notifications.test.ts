@@ -114,7 +114,7 @@ it('leads from each kind of notification to what it is about', async () => {
   }
   expect(told().filter(({ isRead, isSeen }) => !isRead || !isSeen)).toEqual([]);
   expect(await page.getByTestId('unreadDot').count()).toBe(0);
-}, 60_000);
+});
 
 it('answers in place', async () => {
   const { world } = app.backend;

@@ -30,6 +30,9 @@ type Props = Pick<ListItemProps<NotificationRecord>, 'data'>;
 /** One notification. A press reads it and leads to what it is about; its buttons answer on the spot. */
 export const NotificationItem = ({ data }: Props) => isKnown(data) && <NotificationCard notification={data} />;
 
+/** Screen readers and keyboards find the words of the card as a button, and its other buttons beside it. */
+const onlyForFingers = { role: undefined, accessible: false, focusable: false };
+
 function NotificationCard({ notification }: { notification: NotificationRecord }) {
   const { ago } = useTexts();
   const dispatch = useAppDispatch();
@@ -41,8 +44,8 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
     openNotification(notification, entity);
   };
   return (
-    <Touchable activeOpacity={0.7} onPress={press} style={styles.card} testID="notificationItem">
-      <View style={styles.row}>
+    <Touchable {...onlyForFingers} activeOpacity={0.7} onPress={press} style={styles.card} testID="notificationItem">
+      <Touchable activeOpacity={1} onPress={press} style={styles.row}>
         <NotificationImage notification={notification} />
         <View style={styles.words}>
           <Paragraph notification={notification} />
@@ -50,7 +53,7 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
             {capitalizeFirstLetter(ago(eventTime))}
           </Text>
         </View>
-      </View>
+      </Touchable>
       {entity && <NotificationEntityPreview entity={entity} entityType={relatedEntity?.entityType} />}
       {showActions && (
         <NotificationActions

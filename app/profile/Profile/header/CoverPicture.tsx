@@ -9,6 +9,8 @@ import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 type Props = {
+  /** Of whom the picture is. */
+  name?: string;
   image?: string | null;
   /** Shows until the large picture is there, and in place of a missing one. */
   thumbnail?: string | null;
@@ -19,7 +21,7 @@ type Props = {
 const MEDIA_RATIO = 0.78125;
 
 /** Fills what it lies in. Its owner changes it with a tap, a visitor sees it large. */
-export function CoverPicture({ image, thumbnail, isViewingOwnProfile, handleAddImage }: Props) {
+export function CoverPicture({ name, image, thumbnail, isViewingOwnProfile, handleAddImage }: Props) {
   const { t } = useTexts();
   const invitation = t('profile.view.image_placeholder');
 
@@ -48,7 +50,7 @@ export function CoverPicture({ image, thumbnail, isViewingOwnProfile, handleAddI
   return (
     <Pressable
       role={isViewingOwnProfile || image ? 'button' : undefined}
-      aria-label={isViewingOwnProfile ? invitation : undefined}
+      aria-label={isViewingOwnProfile ? invitation : name}
       onPress={isViewingOwnProfile ? handleAddImage : show}
       style={styles.filling}
       testID="profilePicture">

@@ -55,7 +55,7 @@ export function ProfileHeader({
   const topRole = getTopUserRole(roles);
   return (
     <View style={[styles.block, !isViewingOwnProfile && !image && !(isLoading && thumbnail) && styles.low]}>
-      <CoverPicture {...{ image, thumbnail, isViewingOwnProfile, handleAddImage }} />
+      <CoverPicture {...{ name, image, thumbnail, isViewingOwnProfile, handleAddImage }} />
       {TopComponent ?? <View />}
       <View style={styles.lower}>
         <View style={[turnedRow(isRightToLeft), styles.row]}>
