@@ -1,5 +1,5 @@
 import type { LayOut } from './layOut';
-import { isWindow, nowhere, walk, type Box, type View } from './views';
+import { isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
 export const SCREEN = { width: 390, height: 844 };
 
@@ -73,6 +73,14 @@ export function createScreen({ layOut, note, callApp }: Options) {
     sendEvent(view.handle, ...greeting(view));
   }
 
+  /** A phone draws no words but those of a text, and React says so in development only. */
+  function checkWords({ name, props }: View, parent?: View) {
+    if (name !== 'RCTRawText' || isText(parent) || parent?.name === 'RCTVirtualText') return;
+    callApp(() => {
+      throw new Error(`These words stand outside of any <Text>: "${props.text}"`);
+    });
+  }
+
   /** A view that is as it was, in the same size, has nothing new below it. */
   function tell(view: View, parent?: View) {
     tellBox(view, parent);
@@ -81,6 +89,7 @@ export function createScreen({ layOut, note, callApp }: Options) {
     if (toldSizes.get(view) === size) return;
     toldSizes.set(view, size);
     greet(view);
+    checkWords(view, parent);
     if (isWindow(view)) tellWindow(view);
     view.children.forEach(child => tell(child, view));
   }
