@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     ...commonStyles.smallShadow,
   },
   titleRow: { gap: 10, alignItems: 'flex-start' },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
   toRight: { textAlign: 'right' },
   description: { fontSize: 16, color: vardumColors.b30 },
   sortRow: { flexDirection: 'row', alignItems: 'center', height: 25 },

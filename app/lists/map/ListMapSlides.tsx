@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
@@ -31,16 +31,17 @@ type Props = {
   updateFocusedIndex: (index: number) => void;
 };
 
-/** How many cards are there at once; the others of a long list follow while the member looks. */
-const FIRST = 4;
+/** So many cards are drawn on either side of the one in front; a long list has room for the others. */
+const NEAR = 3;
 
 /** A card for each item of the open map. Card and pin follow each other. */
 export function ListMapSlides({ items, focusedIndex, updateFocusedIndex }: Props) {
   // Room for the last card to stand where the others do.
   const { width } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
-  const [drawn, setDrawn] = useState(FIRST);
-  useEffect(() => startTransition(() => setDrawn(Infinity)), []);
+  /** The last one that the member has swiped to the front. */
+  const [inFront, setInFront] = useState(0);
+  const isNear = (index: number) => [inFront, focusedIndex].some(center => Math.abs(index - center) <= NEAR);
 
   /** Where the cards go by themselves: their coming to rest is no choice of the member. */
   const target = useRef<number>(undefined);
@@ -74,10 +75,14 @@ export function ListMapSlides({ items, focusedIndex, updateFocusedIndex }: Props
       contentContainerStyle={[styles.line, { paddingRight: Math.max(SLIDE_MARGIN, width - STEP) }]}
       style={styles.scroller}
       testID="listMapSlides"
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        if (target.current === undefined) setInFront(Math.round(nativeEvent.contentOffset.x / STEP));
+      }}
       {...paging}>
       {items.map((item, index) => (
         <View key={item.id} style={styles.place}>
-          {index < drawn && <Slide item={item} />}
+          {isNear(index) && <Slide item={item} />}
         </View>
       ))}
     </ScrollView>
@@ -149,8 +154,8 @@ const styles = StyleSheet.create({
   place: { width: STEP, height: SLIDE_HEIGHT, paddingLeft: SLIDE_MARGIN },
   slide: {
     flex: 1,
-    gap: 8,
-    padding: 12,
+    gap: 5,
+    padding: 10,
     borderRadius: 10,
     backgroundColor: vardumColors.white,
     ...commonStyles.smallShadow,
