@@ -19,8 +19,19 @@ export function getMeanProgress({ uploads }: Pick<StoreState, 'uploads'>, upload
 
 /** How far the uploads are for which the post waits, and the way back from there. */
 export function UploadsHeader({ uploadIds, children }: { uploadIds: readonly string[]; children: ReactNode }) {
-  const { t } = useTexts();
   const progress = useAppSelector(state => getMeanProgress(state, uploadIds));
+  return <UploadProgressHeader progress={progress}>{children}</UploadProgressHeader>;
+}
+
+type Props = {
+  /** 0 to 1 */
+  progress: number;
+  /** Stands first. */
+  children?: ReactNode;
+};
+
+export function UploadProgressHeader({ progress, children }: Props) {
+  const { t } = useTexts();
   const words = t('post_editor.upload_header');
   return (
     <TurningRow text={words} style={styles.line}>
