@@ -4,12 +4,13 @@ import { StyleSheet } from 'react-native';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
-import { uiConstants, vardumColors } from '@/core/tokens';
+import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreState } from '@/store/state';
 
 import { HeaderStatusBar } from '../HeaderStatusBar';
+import { firstRow, offsetFromTop } from './offsetFromTop';
 
 /** The mean of the uploads' progress; one that the store doesn't know any more has ended. */
 export function getMeanProgress({ uploads }: Pick<StoreState, 'uploads'>, uploadIds: readonly string[]) {
@@ -46,12 +47,14 @@ export function UploadProgressHeader({ progress, children }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // As high as the row whose place it takes.
   line: {
     gap: 15,
-    height: 45,
-    marginTop: uiConstants.PHONE_BAR_HEIGHT,
+    height: offsetFromTop,
+    paddingTop: firstRow.paddingTop,
+    paddingBottom: firstRow.paddingBottom,
     paddingHorizontal: 15,
-    borderBottomWidth: 1,
+    borderBottomWidth: firstRow.border,
     borderBottomColor: vardumColors.b90,
     backgroundColor: vardumColors.white,
   },
