@@ -195,9 +195,10 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
 });
 
 it('leads through the services: sections, a tree, and what is recommended under a tag', async () => {
-  app.backend.trouble({ path: '/v1/solutionTrees', status: 500, times: 1 });
+  app.backend.trouble({ path: '/v1/solutionTrees', status: 500, times: 2 });
   await openRoute(page, 'Solutions');
-  await part('solutionsHome').waitFor();
+  await part('failedLoading').click();
+  await part('failedLoading').waitFor();
   await part('typingSearchBox').click();
   await part('solutionsHome').waitFor({ state: 'hidden' });
   await goBack(page);

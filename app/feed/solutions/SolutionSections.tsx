@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Spinner } from '@/components/kit/states/Spinner';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import { vardumColors } from '@/core/tokens';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
@@ -16,16 +17,20 @@ export function SolutionSections() {
   const dispatch = useAppDispatch();
   const slot = useAppSelector(({ solutions }) => solutions.sections);
 
-  const load = useEffectEvent(() => {
-    if (slot?.loaded || slot?.loading) return;
-    // A failure is in the logs; the next visit asks again, also of a tab, which stays.
+  const load = () => {
+    // A failure is in the logs.
     dispatch(apiQuery({ query, reducerStatePath: slotPath('solutions', 'sections') })).catch(() => {});
+  };
+  const loadOnce = useEffectEvent(() => {
+    if (!slot?.loaded && !slot?.loading) load();
   });
+  // After a failure each visit asks again, also of a tab, which stays.
   const isOnShow = useIsOnShow();
   useEffect(() => {
-    if (isOnShow) load();
+    if (isOnShow) loadOnce();
   }, [isOnShow]);
 
-  if (!slot?.loaded) return <Spinner color={vardumColors.green} />;
+  if (!slot || slot.loading) return <Spinner color={vardumColors.green} />;
+  if (!slot.loaded) return <FailedLoading onRetry={load} />;
   return slot.data?.map(section => <SolutionSectionContainer key={section.id} {...section} />);
 }
