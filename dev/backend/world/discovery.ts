@@ -32,7 +32,7 @@ type StoryRow = [preText: string, text: string, scene: Scene, screenName: string
 // prettier-ignore
 const storyRows: Record<string, StoryRow[]> = {
   maya: [
-    ['This Friday', 'Picnic on the <b>Tempelhof field</b>', 'park', entityTypes.EVENT, { entityId: idOf('event', 'picnic') }],
+    ['Come along', 'Picnic on the <b>Tempelhof field</b>', 'park', entityTypes.EVENT, { entityId: idOf('event', 'picnic') }],
     ['New here?', 'Register without losing a day', 'law', screenNames.PostPage, { entityId: idOf('post', 'registration-guide') }],
     ['Vote', 'Where does the summer party take place?', 'party', entityTypes.LIST, { entityId: idOf('list', 'summer-poll') }],
     ['Experts', 'Doctors, lawyers and people who know', 'health', 'experts', {}],
