@@ -14,7 +14,7 @@ import { describeAnswers, describeEvent, getInvitees } from './records/event';
 import { describeMember } from './records/member';
 import { tell } from './tell';
 import { findAddress } from '../world/directory';
-import { createEvent, type Event } from '../world/events';
+import { createEvent, getEnd, type Event } from '../world/events';
 import { getSentPicture } from '../world/pictures';
 import { neighborhoods } from '../world/places';
 
@@ -29,7 +29,7 @@ const soonestFirst = ({ world, viewer }: Asked) =>
 
 const answerEvents = (asked: Asked, events: Event[]) => page(asked, events, event => describeEvent(asked, event));
 
-const isOver = ({ startTime, endTime }: Event) => (endTime ?? startTime) < new Date().toISOString();
+const isOver = (event: Event) => getEnd(event) < Date.now();
 
 const hoodOf = ({ address }: Event) => neighborhoods.find(({ street }) => address?.fullAddress.startsWith(street));
 

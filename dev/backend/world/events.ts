@@ -37,6 +37,10 @@ export type Event = {
   communityId: string | null;
 };
 
+/** In milliseconds. Without a time of its own, an event is over when its day is. */
+export const getEnd = ({ startTime, endTime }: Pick<Event, 'startTime' | 'endTime'>) =>
+  endTime ? Date.parse(endTime) : new Date(startTime).setHours(23, 59, 59, 999);
+
 export const eventId = (name: string) => idOf('event', name);
 
 type Row = [

@@ -4,6 +4,7 @@ import { groupPrivacyType } from '@/core/vocabulary/groups';
 import type { Hit } from './indexFilter';
 import type { World } from '../../world';
 import { communities } from '../../world/communities';
+import { getEnd } from '../../world/events';
 import type { Reference } from '../../world/groups';
 import { neighborhoods } from '../../world/places';
 import { isWaiting, type Post } from '../../world/posts';
@@ -104,7 +105,7 @@ export function getSuperset(world: World): Hit[] {
       tags: event.tags,
       privacyType: event.privacyType,
       startTime: Date.parse(event.startTime),
-      endTime: Date.parse(event.endTime ?? event.startTime),
+      endTime: getEnd(event),
     })),
     ...[...lists.values()].map(list => ({
       ...near(list),
