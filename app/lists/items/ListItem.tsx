@@ -43,6 +43,12 @@ type Props = {
   onLayout?: (measured: { index: number; layout: LayoutRectangle }) => void;
 };
 
+/** Of a place its address, of other things their link. */
+function getAddressOrUrl({ location, link }: ListItemRecord, showTopMap = false) {
+  const address = removeAddressSuffix(location?.fullAddress ?? '');
+  return showTopMap && address ? address : link?.url || address;
+}
+
 /** One recommended page of a list. */
 export function ListItem(props: Props) {
   const { page } = props.data;
@@ -60,8 +66,7 @@ function ItemCard({
   const quote = useQuote(item, formType);
   const links = useItemLinks(item, { quote, formType });
   const { idx: index = 0, title } = item;
-  const address = removeAddressSuffix(item.location?.fullAddress ?? '');
-  const secondLine = showTopMap && address ? address : item.link?.url || address;
+  const secondLine = getAddressOrUrl(item, showTopMap);
   const isExpert = !getDeal(item) && page.roles?.includes(pageRoleTypes.EXPERT);
   const average = zerolessToFixed(page.rating?.avgRating, 2);
   const aligned = { textAlign: isRTL(title) ? 'right' : 'left' } as const;
@@ -69,7 +74,7 @@ function ItemCard({
   return (
     <Pressable
       accessible={false}
-      onPress={links.openPage}
+      onPress={links.navigateToPage}
       onLayout={onLayout && (({ nativeEvent }) => onLayout({ index, layout: nativeEvent.layout }))}
       style={styles.card}
       testID="listItem">
@@ -121,18 +126,18 @@ function ItemCard({
   );
 }
 
-type ButtonsProps = { openPage: () => void; openOffer?: () => void; isRightToLeft: boolean };
+type ButtonsProps = { navigateToPage: () => void; handleViewOfferPress?: () => void; isRightToLeft: boolean };
 
-function ItemButtons({ openPage, openOffer, isRightToLeft }: ButtonsProps) {
+function ItemButtons({ navigateToPage, handleViewOfferPress, isRightToLeft }: ButtonsProps) {
   const { t } = useTexts();
   const label = { center: true, size: 13, lineHeight: 16, numberOfLines: 1 } as const;
   return (
     <View style={[turnedRow(isRightToLeft), styles.buttons]}>
-      <Touchable hitSlop={0} onPress={openPage} style={[styles.button, styles.toPage]}>
+      <Touchable hitSlop={0} onPress={navigateToPage} style={[styles.button, styles.toPage]}>
         <Text {...label}>{t('list.item.view.to_page_button')}</Text>
       </Touchable>
-      {openOffer && (
-        <Touchable hitSlop={0} onPress={openOffer} style={[styles.button, styles.toDeal]}>
+      {handleViewOfferPress && (
+        <Touchable hitSlop={0} onPress={handleViewOfferPress} style={[styles.button, styles.toDeal]}>
           <Text {...label} color={vardumColors.white}>
             {t('list.item.view.to_deal_button')}
           </Text>

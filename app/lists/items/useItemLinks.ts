@@ -19,7 +19,7 @@ export function useItemLinks(item: ListItemRecord, { quote, formType }: { quote?
   const deal = getDeal(item);
 
   const place = { entityId: pageId, extraData: { originListId } };
-  const openPage = () => navigationService.navigate(screenNames.PageView, place);
+  const navigateToPage = () => navigationService.navigate(screenNames.PageView, place);
   const openReviews = () =>
     navigationService.navigate(screenNames.PageView, {
       ...place,
@@ -73,11 +73,11 @@ export function useItemLinks(item: ListItemRecord, { quote, formType }: { quote?
     });
 
   return {
-    openPage,
+    navigateToPage,
     openReviews,
     openDealPost,
     ratePage,
     /** Only where there is an offer. */
-    openOffer: quote?.quoteUrl ? () => openQuote(quote) : openDeal,
+    handleViewOfferPress: quote?.quoteUrl ? () => openQuote(quote) : openDeal,
   };
 }

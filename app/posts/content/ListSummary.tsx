@@ -33,7 +33,7 @@ export function ListSummary({ data: entityId, isShared = false, style }: Props) 
       onPress={() => navigationService.navigate(screenNames.ListView, { entityId })}
       style={[styles.summary, !isShared && styles.card, style]}>
       <Image source={{ uri: media?.url }} style={styles.cover} />
-      {mapUrl?.wide && <PlacesOnMap mapUrl={mapUrl.wide} totalItems={totalItems} />}
+      {mapUrl?.wide && <ListSummaryMap mapUrl={mapUrl.wide} totalItems={totalItems} />}
       <Text center size={13} color={vardumColors.b60} style={mapUrl?.wide ? styles.belowMap : styles.belowCover}>
         {translateDate(createdAt)}
       </Text>
@@ -44,7 +44,7 @@ export function ListSummary({ data: entityId, isShared = false, style }: Props) 
   );
 }
 
-const PlacesOnMap = ({ mapUrl, totalItems }: { mapUrl: string; totalItems: number }) => (
+const ListSummaryMap = ({ mapUrl, totalItems }: { mapUrl: string; totalItems: number }) => (
   <View style={styles.places}>
     <MapImage linkable={false} mapUrl={mapUrl} style={styles.map} imageStyle={styles.mapImage} />
     <View style={styles.pill}>
