@@ -106,7 +106,8 @@ export function EntityCard({
         {banner && <Banner {...banner} />}
       </View>
       {isDeal && <OfferRibbon template={template} />}
-      <View style={[styles.text, { height: text }]}>
+      {/* For who doesn't see the card, of which every part opens the entity. */}
+      <Pressable role="button" onPress={onPress} style={[styles.text, { height: text }]}>
         {shouldRenderBreadcrumbs && !isAmongDeals && (
           <TurningRow text={kind} style={styles.kind}>
             <BreadCrumbs
@@ -145,7 +146,7 @@ export function EntityCard({
           lineHeight={size === 'medium' ? 22 : 17}
           textStyle={styles.title}
         />
-      </View>
+      </Pressable>
       {hasActions && (
         <View style={[styles.actions, { height: actions }]}>
           <EntityAction {...action} size={size === 'small' ? 'small35' : 'medium'} />

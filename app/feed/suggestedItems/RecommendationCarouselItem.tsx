@@ -22,10 +22,7 @@ export function RecommendationCarouselItem({ data: post, itemNumber, onPress, st
   const [tag] = page?.tags ?? [];
   const { white } = vardumColors;
   return (
-    <Pressable
-      accessible={false}
-      onPress={() => onPress()}
-      style={[styles.card, itemNumber === 0 && styles.first, style]}>
+    <Pressable role="button" onPress={() => onPress()} style={[styles.card, itemNumber === 0 && styles.first, style]}>
       <View style={styles.picture}>
         <Image
           source={page?.media?.url ? { uri: page.media.url } : images.common.empty_page_grey}
