@@ -2792,7 +2792,7 @@ export const de: Translation = {
   },
   badges: {
     regional_manager: { title: 'Insider {{prefix}}', default_title: 'Insider der Region' },
-    national_manager: { title: 'Community-Manager' },
+    national_manager: { title: 'Community Manager' },
     expert: { title: 'Experte für {{tag}}', text: 'Von vardum geprüft' },
   },
   solutions: {

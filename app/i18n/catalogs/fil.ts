@@ -970,7 +970,7 @@ export const fil: Translation = {
     invite_banner: {
       referal_program: {
         title: 'May regalo kami para sa iyo!',
-        subtitle: 'Imbitahin ang mga kaibigan mo para makuha ito',
+        subtitle: 'Imbitahin ang mga kaibigan',
         button: 'Kunin ang {{sum}}',
       },
       invite_friends: {

@@ -1899,7 +1899,7 @@ export const hi: Translation = {
       schedule_post_header: 'पोस्ट का समय तय करें',
     },
     post_button: 'पब्लिश करें',
-    post_as: 'इस नाम से: {{publisherName}}',
+    post_as: 'इस नाम से {{publisherName}}',
     context_slider: { change: 'बदलें', show_all_chip: 'सभी दिखाएँ' },
     publish_now_modal: {
       header: 'सच में? पक्का?',

@@ -1923,7 +1923,7 @@ export const ko: Translation = {
       schedule_post_header: '게시물 예약',
     },
     post_button: '올리기',
-    post_as: '작성자: {{publisherName}}',
+    post_as: '작성자 {{publisherName}}',
     context_slider: { change: '변경', show_all_chip: '모두 보기' },
     publish_now_modal: {
       header: '정말 괜찮으세요?',

@@ -1980,7 +1980,7 @@ export const ml: Translation = {
       schedule_post_header: 'പോസ്റ്റിനു സമയം നിശ്ചയിക്കുക',
     },
     post_button: 'പബ്ലിഷ്',
-    post_as: 'ഈ പേരിൽ: {{publisherName}}',
+    post_as: 'ഈ പേരിൽ {{publisherName}}',
     context_slider: { change: 'മാറ്റുക', show_all_chip: 'എല്ലാം കാണിക്കുക' },
     publish_now_modal: {
       header: 'ശരിക്കും ഉറപ്പാണോ?',

@@ -964,7 +964,7 @@ export const ru: Translation = {
     invite_banner: {
       referal_program: {
         title: 'У нас для тебя подарок!',
-        subtitle: 'Пригласи друзей, чтобы его получить',
+        subtitle: 'Пригласи друзей',
         button: 'Получить {{sum}}',
       },
       invite_friends: {

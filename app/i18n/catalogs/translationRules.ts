@@ -349,7 +349,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       profile.edit.kid_selector_modal.ok_button profile.edit.instagram.title
       profile.settings.feature_flags.deals
       profile.settings.delete_account.delete_permanently.deleted_entities.events tab_names.solutions
-      tab_names.deals home.boards.job home.boards.events home.user_greeting home.feeds_for_admins.community
+      badges.national_manager.title tab_names.deals home.boards.job home.boards.events home.user_greeting home.feeds_for_admins.community
       home.action_sheet.community home.action_sheet.selected_community entity_type_to_name.post
       entity_type_to_name.event dates.relativeTime.future carousels.post_type_names.guide
       carousels.post_type_names.job carousels.post_type_names.deal carousels.entity_type_names.event

@@ -939,7 +939,7 @@ export const ur: Translation = {
     invite_banner: {
       referal_program: {
         title: 'آپ کے لیے ایک تحفہ ہے!',
-        subtitle: 'دوستوں کو دعوت دیں اور تحفہ پائیں',
+        subtitle: 'دوستوں کو دعوت دیں',
         button: '{{sum}} لیں',
       },
       invite_friends: {

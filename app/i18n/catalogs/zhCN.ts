@@ -1759,7 +1759,7 @@ export const zhCN: Translation = {
       schedule_post_header: '定时发布',
     },
     post_button: '发布',
-    post_as: '发布身份：{{publisherName}}',
+    post_as: '发布身份 {{publisherName}}',
     context_slider: { change: '更改', show_all_chip: '显示全部' },
     publish_now_modal: {
       header: '真的确定吗？',

@@ -94,6 +94,6 @@ const styles = StyleSheet.create({
   left: { flex: 1 },
   // No higher than a line of the title.
   menu: { marginVertical: -5 },
-  // Sticks to the edge of the card, clear of the menu.
-  badge: { marginTop: 5, marginRight: -PADDING },
+  // Sticks to the edge of the card, clear of the menu; a long word breaks rather than hiding the age of the post.
+  badge: { maxWidth: '65%', marginTop: 5, marginRight: -PADDING },
 });
