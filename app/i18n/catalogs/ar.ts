@@ -1349,7 +1349,7 @@ export const ar: Translation = {
         default: ' – طلب صداقة جديد',
         request: ' – طلب صداقة جديد',
         approved: ' – قبول طلب صداقتك',
-        actions: { view: 'عرض الملف الشخصي', message: 'رسالة' },
+        actions: { view: 'عرض الملف', message: 'رسالة' },
       },
       aggregated_groups: {
         default: ' – إضافتك إلى المجموعة <b>{{entityName}}</b>',

@@ -1219,7 +1219,7 @@ export const de: Translation = {
     notifications: {
       turn_on_notifications_cta: {
         header: 'Bleib auf dem Laufenden',
-        text: 'Verpass nichts Wichtiges von deinen \nFreunden und deiner Community.',
+        text: 'Verpass nichts Wichtiges von deinen Freunden und deiner Community.',
         button: 'Mitteilungen einschalten',
       },
       aggregated_comments: {

@@ -10,7 +10,7 @@ export const esmx: Translation = {
       unblock_user: 'Desbloquear mensajes',
       report: 'Reportar',
     },
-    form_input_placeholder: 'Escribe un mensaje',
+    form_input_placeholder: 'Mensaje...',
     disabled_chat_toast_message: 'Esta persona desactivó el chat.',
     blocked_user_toast_message: 'Esta persona ya no podrá escribirte.',
     unblock_user_button: 'Desbloquear',
@@ -1186,7 +1186,7 @@ export const esmx: Translation = {
     notifications: {
       turn_on_notifications_cta: {
         header: 'No te quedes atrás',
-        text: 'No te pierdas nada importante de tus\namigos y tu comunidad.',
+        text: 'No te pierdas nada importante de tus amigos y tu comunidad.',
         button: 'Activar notificaciones',
       },
       aggregated_comments: {
@@ -1522,7 +1522,7 @@ export const esmx: Translation = {
         delete_review: 'Eliminar reseña',
         save: 'Guardar página',
       },
-      invite_followers: { header: 'Invitar nuevos seguidores', invite_button: 'Invitar' },
+      invite_followers: { header: 'Invitar seguidores', invite_button: 'Invitar' },
       saved_by: { header: 'Quién la guardó' },
       cover_image: { update_button: 'Actualizar', add_image_cta: 'Agrega una foto de portada' },
       review_item: { see_more: 'Ver más' },
@@ -1559,7 +1559,7 @@ export const esmx: Translation = {
         list_name_prefix: 'De la lista',
         comment_button: 'Comentar',
         comments: { one: '{{count}} comentario', other: '{{count}} comentarios' },
-        comment_input_placeholder: 'Agrega un comentario...',
+        comment_input_placeholder: 'Comentar...',
         non_text_button: 'Cuenta tu experiencia',
       },
       deals: { title: 'Ofertas', cta: '+ Agregar una oferta' },
@@ -1731,7 +1731,7 @@ export const esmx: Translation = {
       no: '{{no}} no van',
       frienship_sent_button: 'Pendiente',
     },
-    date_time_editor: { screen_header: 'Editar fecha y hora', starts_on: 'Empieza', ends_on: 'Termina' },
+    date_time_editor: { screen_header: 'Fecha y hora', starts_on: 'Empieza', ends_on: 'Termina' },
     create_button: 'Crear un evento',
     header: 'Eventos',
     subheader: 'Conoce gente de tu comunidad.',
@@ -1813,7 +1813,7 @@ export const esmx: Translation = {
   },
   header: {
     cancel_button: 'Cancelar',
-    update_button: 'Actualizar',
+    update_button: 'Guardar',
     search: 'Buscar',
     online_toast: '¡Ya estamos de vuelta!',
     offline_toast: 'Sin conexión a internet.',
@@ -2189,7 +2189,7 @@ export const esmx: Translation = {
     },
     create_as: 'Publicar como:',
   },
-  post_page: { input_placeholder: 'Agrega un comentario...', button: 'Enviar' },
+  post_page: { input_placeholder: 'Comentar...', button: 'Enviar' },
   comment: {
     title: 'Editar',
     action_sheets: {
@@ -2197,7 +2197,7 @@ export const esmx: Translation = {
       report: 'Reportar comentario',
       delete: { header: '¿Seguro?', button: 'Eliminar comentario', confirm: 'Sí' },
     },
-    comment_placholder: 'Agrega un comentario...',
+    comment_placholder: 'Comentar...',
     reply_placholder: 'Agrega una respuesta...',
     reply_header: 'Respondiendo a <b>{{name}}</b>.',
     comment_as: 'Comentar como',
@@ -2564,7 +2564,7 @@ export const esmx: Translation = {
       number_in_hood: '{{count}} en tu ciudad',
     },
     feed_error_state: { title: 'Algo salió mal.', text: 'Elige otra categoría o actualiza tu feed.' },
-    post_button_text: '¿Qué hay de nuevo por aquí?',
+    post_button_text: '¿Qué hay de nuevo?',
   },
   no_hood_view: {
     neighbourhood: {

@@ -10,7 +10,7 @@ export const fil: Translation = {
       unblock_user: 'I-unblock ang mga mensahe',
       report: 'I-report',
     },
-    form_input_placeholder: 'Mag-type ng mensahe',
+    form_input_placeholder: 'Mensahe...',
     disabled_chat_toast_message: 'In-off ng user na ito ang chat.',
     blocked_user_toast_message: 'Hindi ka na mapapadalhan ng mensahe ng user na ito.',
     unblock_user_button: 'I-unblock',
@@ -957,7 +957,7 @@ export const fil: Translation = {
     subheader: 'Kilalanin ang mga bagong vardum malapit sa iyo.',
     invite_friends_button: 'Mag-imbita ng mga kaibigan',
     referral_program_invite_annotation: {
-      title: 'Mag-imbita ng mga kaibigan at kumita ng hanggang {{sum}}',
+      title: 'Mag-imbita at kumita ng hanggang {{sum}}',
       desc_line: 'May mga kaibigan kang magugustuhan ang vardum?\nTulungan sila habang kumikita ka rin!',
       explanation_link: 'Paano ito gumagana?',
     },
@@ -1170,14 +1170,14 @@ export const fil: Translation = {
     rules: { header: 'Mga patakaran ng grupo', accept_button: 'Tanggapin', cancel_button: 'Kanselahin' },
     highlights_explanation_guide:
       'Puwede mong <b>i-highlight ang post</b> mula sa menu na tatlong tuldok. <green>Sige</green>!',
-    create_button: 'Gumawa ng grupo',
+    create_button: 'Gumawa',
     feeds_for_admins: { default: 'Feed ng grupo', v1: 'Feed ng grupo v1' },
   },
   communication_center: {
     notifications: {
       turn_on_notifications_cta: {
         header: 'Huwag magpahuli',
-        text: 'Huwag palampasin ang mahahalagang balita mula sa\nmga kaibigan at komunidad mo.',
+        text: 'Huwag palampasin ang mahahalagang balita mula sa mga kaibigan at komunidad mo.',
         button: 'I-on ang notifications',
       },
       aggregated_comments: {
@@ -1235,7 +1235,7 @@ export const fil: Translation = {
         default: ' nagpadala sa iyo ng friend request.',
         request: ' nagpadala sa iyo ng friend request.',
         approved: ' tinanggap ang friend request mo.',
-        actions: { view: 'Tingnan ang profile', message: 'Mensahe' },
+        actions: { view: 'Profile', message: 'Mensahe' },
       },
       aggregated_groups: {
         default: ' idinagdag ka sa grupong <b>{{entityName}}</b>.',
@@ -1519,7 +1519,7 @@ export const fil: Translation = {
         delete_review: 'Burahin ang review',
         save: 'I-save ang page',
       },
-      invite_followers: { header: 'Mag-imbita ng mga bagong follower', invite_button: 'Mag-imbita' },
+      invite_followers: { header: 'Mag-imbita ng follower', invite_button: 'Mag-imbita' },
       saved_by: { header: 'Nag-save nito' },
       cover_image: { update_button: 'I-update', add_image_cta: 'Magdagdag ng cover photo' },
       review_item: { see_more: 'Tingnan pa' },
@@ -1556,7 +1556,7 @@ export const fil: Translation = {
         list_name_prefix: 'Mula sa listahan',
         comment_button: 'Comment',
         comments: { one: '{{count}} comment', other: '{{count}} comment' },
-        comment_input_placeholder: 'Magdagdag ng comment...',
+        comment_input_placeholder: 'Mag-comment...',
         non_text_button: 'Ikuwento ang karanasan mo',
       },
       deals: { title: 'Mga deal', cta: '+ Magdagdag ng bagong deal' },
@@ -1733,7 +1733,7 @@ export const fil: Translation = {
       no: '{{no}} hindi pupunta',
       frienship_sent_button: 'Naghihintay',
     },
-    date_time_editor: { screen_header: 'I-edit ang petsa at oras', starts_on: 'Magsisimula', ends_on: 'Matatapos' },
+    date_time_editor: { screen_header: 'Petsa at oras', starts_on: 'Magsisimula', ends_on: 'Matatapos' },
     create_button: 'Gumawa ng event',
     header: 'Mga event',
     subheader: 'Kilalanin ang mga tao sa komunidad mo.',
@@ -2200,7 +2200,7 @@ export const fil: Translation = {
     },
     create_as: 'Mag-post bilang:',
   },
-  post_page: { input_placeholder: 'Magdagdag ng comment...', button: 'Ipadala' },
+  post_page: { input_placeholder: 'Mag-comment...', button: 'Ipadala' },
   comment: {
     title: 'I-edit',
     action_sheets: {
@@ -2208,7 +2208,7 @@ export const fil: Translation = {
       report: 'I-report ang comment',
       delete: { header: 'Sigurado ka ba rito?', button: 'Burahin ang comment', confirm: 'Oo' },
     },
-    comment_placholder: 'Magdagdag ng comment...',
+    comment_placholder: 'Mag-comment...',
     reply_placholder: 'Magdagdag ng sagot...',
     reply_header: 'Sinasagot si <b>{{name}}</b>.',
     comment_as: 'Mag-comment bilang',

@@ -990,7 +990,7 @@ export const fr: Translation = {
     subheader: 'Rencontre d’autres vardum près de toi.',
     invite_friends_button: 'Inviter des amis',
     referral_program_invite_annotation: {
-      title: 'Invite des amis et gagne jusqu’à {{sum}}',
+      title: 'Invite et gagne jusqu’à {{sum}}',
       desc_line: 'Des amis à qui vardum plairait ?\nAide-les, et gagne un peu d’argent au passage !',
       explanation_link: 'Comment ça marche ?',
     },
@@ -1115,7 +1115,7 @@ export const fr: Translation = {
       action_buttons: {
         post: 'Publier',
         edit: 'Modifier',
-        pending_approval: 'En attente d’accord',
+        pending_approval: 'En attente',
         join: 'Rejoindre le groupe',
         rules: 'Règles',
         accept_invite: 'Accepter l’invitation',
@@ -1142,7 +1142,7 @@ export const fr: Translation = {
       },
       description_placeholder: '+  Dis de quoi parle ton groupe.',
       add_members_button: '+ Ajouter',
-      awaiting_approvals: 'En attente d’accord',
+      awaiting_approvals: 'En attente',
       highlights: {
         header: 'À la une du groupe',
         explanation: 'Appuie sur les trois points et choisis <b>Mettre en avant</b>.',
@@ -1187,7 +1187,7 @@ export const fr: Translation = {
     },
     group_members: {
       screen_header: 'Membres du groupe',
-      sub_tabs: { sub_tab_1: 'Tout le monde', sub_tab_2: 'En attente d’accord' },
+      sub_tabs: { sub_tab_1: 'Tout le monde', sub_tab_2: 'En attente' },
     },
     my_groups: {
       empty_state: {
@@ -1197,14 +1197,14 @@ export const fr: Translation = {
     },
     rules: { header: 'Règles du groupe', accept_button: 'Accepter', cancel_button: 'Annuler' },
     highlights_explanation_guide: 'Pour <b>mettre un post en avant</b>, ouvre le menu aux trois points. Compris !',
-    create_button: 'Créer un groupe',
+    create_button: 'Créer',
     feeds_for_admins: { default: 'Fil du groupe', v1: 'Fil du groupe v1' },
   },
   communication_center: {
     notifications: {
       turn_on_notifications_cta: {
         header: 'Reste dans le coup',
-        text: 'Ne rate aucune nouvelle importante de tes amis\net de ta communauté.',
+        text: 'Ne rate aucune nouvelle importante de tes amis et de ta communauté.',
         button: 'Activer les notifications',
       },
       aggregated_comments: {
@@ -1566,7 +1566,7 @@ export const fr: Translation = {
         delete_review: 'Supprimer l’avis',
         save: 'Enregistrer la page',
       },
-      invite_followers: { header: 'Inviter de nouveaux abonnés', invite_button: 'Inviter' },
+      invite_followers: { header: 'Inviter des abonnés', invite_button: 'Inviter' },
       saved_by: { header: 'Enregistré par' },
       cover_image: { update_button: 'Mettre à jour', add_image_cta: 'Ajouter une image de couverture' },
       review_item: { see_more: 'Voir plus' },
@@ -1586,7 +1586,7 @@ export const fr: Translation = {
       opening_hours: {
         closed: 'Fermé',
         closed_full: 'Fermé en ce moment',
-        opens: 'Ouvre à {{nextOpenTime}}',
+        opens: 'Ouverture : {{nextOpenTime}}',
         open: 'Ouvert en ce moment',
         open_until: 'Ouvert jusqu’à {{nextCloseTime}}',
         days: {
@@ -1603,7 +1603,7 @@ export const fr: Translation = {
         list_name_prefix: 'De la liste',
         comment_button: 'Commenter',
         comments: { one: 'Commentaire', other: 'Commentaires' },
-        comment_input_placeholder: 'Ajoute un commentaire...',
+        comment_input_placeholder: 'Commenter...',
         non_text_button: 'Raconte ton expérience',
       },
       deals: { title: 'Bons plans', cta: '+ Ajouter un bon plan' },
@@ -1741,7 +1741,7 @@ export const fr: Translation = {
       hostTypes: { physical: 'Sur place', online: 'Événement en ligne' },
     },
     edit: {
-      screen_header: 'Modifier l’événement',
+      screen_header: 'Modifier',
       basic_info: {
         header: 'L’essentiel',
         name_input_placeholder: 'Nom de l’événement (50 caractères max.)',
@@ -1772,7 +1772,7 @@ export const fr: Translation = {
       no: '{{no}} ne viennent pas',
       frienship_sent_button: 'En attente',
     },
-    date_time_editor: { screen_header: 'Modifier la date et l’heure', starts_on: 'Début', ends_on: 'Fin' },
+    date_time_editor: { screen_header: 'Date et heure', starts_on: 'Début', ends_on: 'Fin' },
     create_button: 'Créer un événement',
     header: 'Événements',
     subheader: 'Rencontre des gens de ta communauté.',
@@ -1854,7 +1854,7 @@ export const fr: Translation = {
   },
   header: {
     cancel_button: 'Annuler',
-    update_button: 'Mettre à jour',
+    update_button: 'Enregistrer',
     search: 'Chercher',
     online_toast: 'Nous revoilà !',
     offline_toast: 'Pas de connexion à internet.',
@@ -2235,7 +2235,7 @@ export const fr: Translation = {
     },
     create_as: 'Publier en tant que :',
   },
-  post_page: { input_placeholder: 'Ajoute un commentaire...', button: 'Envoyer' },
+  post_page: { input_placeholder: 'Commenter...', button: 'Envoyer' },
   comment: {
     title: 'Modifier',
     action_sheets: {
@@ -2243,7 +2243,7 @@ export const fr: Translation = {
       report: 'Signaler le commentaire',
       delete: { header: 'C’est sûr ?', button: 'Supprimer le commentaire', confirm: 'Oui' },
     },
-    comment_placholder: 'Ajoute un commentaire...',
+    comment_placholder: 'Commenter...',
     reply_placholder: 'Ajoute une réponse...',
     reply_header: 'Réponse à <b>{{name}}</b>.',
     comment_as: 'Commenter en tant que',
@@ -2591,7 +2591,7 @@ export const fr: Translation = {
       my_hood_subtitle: 'Découvre les nouveautés de ton quartier',
       hood_subtitle: 'Découvre les bonnes adresses du quartier',
       view_all_card: 'Voir tous les vardum',
-      tabs: { explore: 'Explorer', saved: 'Éléments enregistrés' },
+      tabs: { explore: 'Explorer', saved: 'Enregistrés' },
       in_hood: 'Dans ton quartier',
       number_in_other_hood: '{{count}} à {{hoodName}}',
       number_in_hood: '{{count}} dans ton quartier',
@@ -2602,13 +2602,13 @@ export const fr: Translation = {
       my_hood_subtitle: 'Découvre les nouveautés de ta ville',
       hood_subtitle: 'Découvre les bonnes adresses de la ville',
       view_all_card: 'Voir tous les vardum',
-      tabs: { explore: 'Explorer', saved: 'Éléments enregistrés' },
+      tabs: { explore: 'Explorer', saved: 'Enregistrés' },
       in_hood: 'Dans ta ville',
       number_in_other_hood: '{{count}} à {{hoodName}}',
       number_in_hood: '{{count}} dans ta ville',
     },
     feed_error_state: { title: 'Ça n’a pas marché.', text: 'Choisis une autre catégorie ou actualise ton fil.' },
-    post_button_text: 'Quoi de neuf dans le coin ?',
+    post_button_text: 'Quoi de neuf ?',
   },
   no_hood_view: {
     neighbourhood: {

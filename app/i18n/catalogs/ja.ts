@@ -1086,7 +1086,7 @@ export const ja: Translation = {
     notifications: {
       turn_on_notifications_cta: {
         header: '乗り遅れないで',
-        text: '友達やコミュニティの大切なお知らせを\n見逃さないようにしましょう。',
+        text: '友達やコミュニティの大切なお知らせを見逃さないようにしましょう。',
         button: '通知をオンにする',
       },
       aggregated_comments: {

@@ -326,7 +326,7 @@ export const pl: Translation = {
     },
     set_user_details: {
       destination_city_field: {
-        placeholder: 'Wybierz miasto, w którym mieszkasz',
+        placeholder: 'Wybierz miasto',
         label: 'Moje miasto',
         search_input_placeholder: 'Wybierz miasto, w którym mieszkasz',
       },
@@ -991,7 +991,7 @@ export const pl: Translation = {
     invite_banner: {
       referal_program: {
         title: 'Mamy dla Ciebie prezent!',
-        subtitle: 'Zaproś znajomych, aby go odebrać',
+        subtitle: 'Zaproś znajomych',
         button: 'Odbierz {{sum}}',
       },
       invite_friends: {
@@ -1553,7 +1553,7 @@ export const pl: Translation = {
         delete_review: 'Usuń opinię',
         save: 'Zapisz stronę',
       },
-      invite_followers: { header: 'Zaproś nowych obserwujących', invite_button: 'Zaproś' },
+      invite_followers: { header: 'Zaproś obserwujących', invite_button: 'Zaproś' },
       saved_by: { header: 'Zapisane przez' },
       cover_image: { update_button: 'Aktualizuj', add_image_cta: 'Dodaj zdjęcie w tle' },
       review_item: { see_more: 'Zobacz więcej' },
@@ -1783,7 +1783,7 @@ export const pl: Translation = {
     deals: 'Okazje',
   },
   home: {
-    post_button: 'Post',
+    post_button: 'Opublikuj',
     boards: { job: 'Praca', events: 'Wydarzenia', realEstate: 'Mieszkania', giveAndTake: 'Kupię i sprzedam' },
     post_button_text: 'Co nowego w mieście?',
     user_greeting: 'Hej {{name}}',

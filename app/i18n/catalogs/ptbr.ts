@@ -10,7 +10,7 @@ export const ptbr: Translation = {
       unblock_user: 'Desbloquear mensagens',
       report: 'Denunciar',
     },
-    form_input_placeholder: 'Escreva uma mensagem',
+    form_input_placeholder: 'Mensagem...',
     disabled_chat_toast_message: 'Essa pessoa desativou o chat.',
     blocked_user_toast_message: 'Essa pessoa não vai mais poder te escrever.',
     unblock_user_button: 'Desbloquear',
@@ -1169,7 +1169,7 @@ export const ptbr: Translation = {
     notifications: {
       turn_on_notifications_cta: {
         header: 'Não fique de fora',
-        text: 'Não perca nenhuma novidade importante dos seus\namigos e da comunidade.',
+        text: 'Não perca nenhuma novidade importante dos seus amigos e da comunidade.',
         button: 'Ativar notificações',
       },
       aggregated_comments: {
@@ -1517,7 +1517,7 @@ export const ptbr: Translation = {
         delete_review: 'Apagar avaliação',
         save: 'Salvar página',
       },
-      invite_followers: { header: 'Convidar novos seguidores', invite_button: 'Convidar' },
+      invite_followers: { header: 'Convidar seguidores', invite_button: 'Convidar' },
       saved_by: { header: 'Quem salvou' },
       cover_image: { update_button: 'Atualizar', add_image_cta: 'Adicione uma imagem de capa' },
       review_item: { see_more: 'Ver mais' },
@@ -1554,7 +1554,7 @@ export const ptbr: Translation = {
         list_name_prefix: 'Da lista',
         comment_button: 'Comentar',
         comments: { one: '{{count}} comentário', other: '{{count}} comentários' },
-        comment_input_placeholder: 'Escreva um comentário...',
+        comment_input_placeholder: 'Comentar...',
         non_text_button: 'Conte como foi',
       },
       deals: { title: 'Ofertas', cta: '+ Adicionar nova oferta' },
@@ -1726,7 +1726,7 @@ export const ptbr: Translation = {
       no: 'Não vão: {{no}}',
       frienship_sent_button: 'Pendente',
     },
-    date_time_editor: { screen_header: 'Editar data e hora', starts_on: 'Começa em', ends_on: 'Termina em' },
+    date_time_editor: { screen_header: 'Data e hora', starts_on: 'Começa em', ends_on: 'Termina em' },
     create_button: 'Criar um evento',
     header: 'Eventos',
     subheader: 'Conheça gente da sua comunidade.',
@@ -1811,7 +1811,7 @@ export const ptbr: Translation = {
   },
   header: {
     cancel_button: 'Cancelar',
-    update_button: 'Atualizar',
+    update_button: 'Salvar',
     search: 'Buscar',
     online_toast: 'Estamos de volta!',
     offline_toast: 'Sem conexão com a internet.',
@@ -2194,7 +2194,7 @@ export const ptbr: Translation = {
     },
     create_as: 'Postar como:',
   },
-  post_page: { input_placeholder: 'Escreva um comentário...', button: 'Enviar' },
+  post_page: { input_placeholder: 'Comentar...', button: 'Enviar' },
   comment: {
     title: 'Editar',
     action_sheets: {
@@ -2202,7 +2202,7 @@ export const ptbr: Translation = {
       report: 'Denunciar comentário',
       delete: { header: 'Tem certeza?', button: 'Apagar comentário', confirm: 'Sim' },
     },
-    comment_placholder: 'Escreva um comentário...',
+    comment_placholder: 'Comentar...',
     reply_placholder: 'Escreva uma resposta...',
     reply_header: 'Respondendo a <b>{{name}}</b>.',
     comment_as: 'Comentar como',
@@ -2571,7 +2571,7 @@ export const ptbr: Translation = {
       number_in_hood: '{{count}} na sua cidade',
     },
     feed_error_state: { title: 'Algo deu errado.', text: 'Escolha outra categoria ou atualize o feed.' },
-    post_button_text: 'Quais as novidades por aí?',
+    post_button_text: 'O que há de novo?',
   },
   no_hood_view: {
     neighbourhood: {

@@ -2272,7 +2272,7 @@ export const th: Translation = {
     genders: { '0': 'ผู้ชาย', '1': 'ผู้หญิง', '2': 'อื่นๆ', '3': 'ไม่ทราบ', header: 'เพศ', placeholder: 'ทุกเพศ' },
     age: { header: 'อายุ', placeholder: 'ทุกวัย' },
     title: 'กรองตาม',
-    more: 'รายการ',
+    more: 'เพิ่มเติม',
     neighborhoodsIds: { header: 'ย่าน', search: 'ค้นหา', placeholder: 'ทุกย่าน' },
     friendshipStatuses: { '0': 'ยังไม่เป็นเพื่อน', '1': 'เพื่อนของฉัน', header: 'ความเป็นเพื่อน', placeholder: 'ทุกคน' },
     relationshipStatuses: {

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -8,14 +8,28 @@ import { vardumColors } from '@/core/tokens';
 
 type Props = { title?: string; subtitle?: string; image?: ImageSourcePropType };
 
+const LARGEST = 30;
+const PADDING = 15;
+const PICTURE = 110;
+/** Of a bold letter, as a share of the font's size. */
+const LETTER_WIDTH = 0.6;
+
+/** As large as the longest word has room for, so that none breaks on a narrow phone. */
+function getTitleSize(title: string, windowWidth: number) {
+  const room = windowWidth - 3 * PADDING - PICTURE;
+  const longest = Math.max(...title.split(/[\s-]+/).map(word => word.length));
+  return Math.min(LARGEST, Math.floor(room / (longest * LETTER_WIDTH)));
+}
+
 /** A large title beside a picture. */
-export function EntityMediaHeader({ title, subtitle, image }: Props) {
+export function EntityMediaHeader({ title = '', subtitle, image }: Props) {
+  const size = getTitleSize(title, useWindowDimensions().width);
   const isRightToLeft = isRTL(title);
   const align = isRightToLeft ? styles.right : styles.left;
   return (
     <View style={[turnedRow(isRightToLeft), styles.row]}>
       <View style={styles.titles}>
-        <Text bolder role="heading" size={30} lineHeight={37} style={align}>
+        <Text bolder role="heading" size={size} lineHeight={37} style={align}>
           {title}
         </Text>
         <Text size={18} lineHeight={24} color={vardumColors.b70} style={[align, styles.subtitle]}>
@@ -28,11 +42,16 @@ export function EntityMediaHeader({ title, subtitle, image }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: 'space-between', gap: 15, paddingHorizontal: 15, backgroundColor: vardumColors.white },
+  row: {
+    justifyContent: 'space-between',
+    gap: PADDING,
+    paddingHorizontal: PADDING,
+    backgroundColor: vardumColors.white,
+  },
   titles: { flex: 1, gap: 6 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   // A number that comes later moves nothing.
   subtitle: { minHeight: 24 },
-  picture: { width: 110, height: 110 },
+  picture: { width: PICTURE, height: PICTURE },
 });
