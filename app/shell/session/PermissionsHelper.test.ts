@@ -43,6 +43,12 @@ it('shows the way to the settings when only the request tells that the permissio
   expect(alert.mock.calls.map(([title]) => title)).toEqual([goToSettings]);
 });
 
+it('lets a reason that is a whole sentence stand alone', async () => {
+  check.mockResolvedValue('blocked');
+  await PermissionsHelper.requestPermissionConditionally(location, { actionText: 'This needs your location.' });
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['This needs your location.']);
+});
+
 it('has one way out of the alert that leads to the settings', async () => {
   check.mockResolvedValue('blocked');
   await PermissionsHelper.requestPermissionConditionally(location);

@@ -17,7 +17,7 @@ const getPermissionText = (name: PermissionKind) =>
 
 type SettingsModal = {
   type: PermissionKind;
-  /** What the member wants to do, as in "To find people nearby, ...". */
+  /** What the member wants to do, as in "To find people nearby, ..."; or a whole sentence that says why. */
   actionText?: string;
   onPressCancel?: () => void;
 };
@@ -26,7 +26,7 @@ type SettingsModal = {
 function popGoToSettingsModal({ type, actionText, onPressCancel }: SettingsModal) {
   const texts = { permissionText: getPermissionText(type), actionText };
   dialogs.alert(
-    i18n.t('modals.settings.text', texts),
+    actionText?.endsWith('.') ? actionText : i18n.t('modals.settings.text', texts),
     i18n.t('modals.settings.with_go_to_setting_button_text', texts),
     [
       { text: i18n.t('modals.settings.dismiss_button'), style: 'cancel', onPress: onPressCancel },
