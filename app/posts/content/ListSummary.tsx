@@ -7,6 +7,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { translateDate } from '@/core/dates/formats';
+import type { ListRecord } from '@/core/records/community';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -14,19 +15,19 @@ import { useAppSelector } from '@/store/hooks';
 import { selectList } from '@/store/selectors/entities';
 
 type Props = {
-  /** The list's id. */
-  data: string;
+  /** A post brings the whole list; elsewhere its id names one that is loaded. */
+  data: string | ListRecord;
   /** It fills the frame of a post. */
   isShared?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A list in short: its cover, its name and, where it holds places, how many on which map. */
-export function ListSummary({ data: entityId, isShared = false, style }: Props) {
+export function ListSummary({ data, isShared = false, style }: Props) {
   const user = useUser();
-  const list = useAppSelector(state => selectList(state, entityId));
+  const list = useAppSelector(state => (typeof data === 'string' ? selectList(state, data) : data));
   if (!list) return null;
-  const { createdAt, media, mapUrl, totalItems = 0 } = list;
+  const { id: entityId, createdAt, media, mapUrl, totalItems = 0 } = list;
   return (
     <Pressable
       accessible={false}

@@ -52,6 +52,7 @@ test.each<[string, PostRecord, Omit<PostContentProps, 'post'>, string[]]>([
     {},
     ['Title', 'Interested'],
   ],
+  ['a shared list', share({ entityType: 'list', entityId: 'l', entity: { id: 'l', name: 'Title' } }), {}, ['Title']],
   [
     'what can’t be seen any more',
     share({ entityType: 'post', entityId: 'x' }),

@@ -43,7 +43,7 @@ function SharedThing({ post, ...place }: Props) {
   if (sharedEntity?.entityType === entityTypes.LIST && sharedEntity.entity) {
     return (
       <View style={styles.frame}>
-        <ListSummary isShared data={sharedEntity.entity.id} />
+        <ListSummary isShared data={sharedEntity.entity} />
         <PostSaveAction
           data={{ ...post, entityType: entityTypes.POST }}
           originType={place.originType}
