@@ -702,7 +702,7 @@ export const esmx: Translation = {
         picker_subheader: 'Fecha de nacimiento',
       },
       relationship: {
-        title: 'Situación sentimental',
+        title: 'Relación',
         placeholder: 'Agrega tu situación sentimental',
         checkboxes_title: '¿Cuál es tu situación sentimental?',
         kids_checkboxes_title: '¿Tienes hijos?',
@@ -2618,7 +2618,7 @@ export const esmx: Translation = {
       '5': 'Viudo/a',
       '6': 'Es complicado',
       '7': 'Sin dato',
-      header: 'Situación sentimental',
+      header: 'Relación',
       placeholder: 'Cualquier situación',
     },
     tags: { header: 'Categoría', placeholder: 'Todas las categorías' },

@@ -693,7 +693,7 @@ export const fil: Translation = {
         picker_subheader: 'Petsa ng kapanganakan',
       },
       relationship: {
-        title: 'Relationship',
+        title: 'Relasyon',
         placeholder: 'Idagdag ang relationship status mo',
         checkboxes_title: 'Ano ang relationship status mo?',
         kids_checkboxes_title: 'May mga anak ka ba?',
@@ -2644,7 +2644,7 @@ export const fil: Translation = {
       '5': 'Biyudo/a',
       '6': 'Komplikado',
       '7': 'Hindi alam',
-      header: 'Relationship Status',
+      header: 'Relasyon',
       placeholder: 'Kahit anong status',
     },
     tags: { header: 'Kategorya', placeholder: 'Lahat ng kategorya' },

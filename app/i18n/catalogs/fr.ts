@@ -727,7 +727,7 @@ export const fr: Translation = {
         picker_subheader: 'Date de naissance',
       },
       relationship: {
-        title: 'Situation amoureuse',
+        title: 'Relation',
         placeholder: 'Ajoute ta situation amoureuse',
         checkboxes_title: 'Quelle est ta situation amoureuse ?',
         kids_checkboxes_title: 'Tu as des enfants ?',
@@ -2657,7 +2657,7 @@ export const fr: Translation = {
       '5': 'Veuf ou veuve',
       '6': 'C’est compliqué',
       '7': 'Non précisé',
-      header: 'Situation amoureuse',
+      header: 'Relation',
       placeholder: 'Toutes les situations',
     },
     tags: { header: 'Catégorie', placeholder: 'Toutes les catégories' },

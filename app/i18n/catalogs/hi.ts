@@ -2417,7 +2417,7 @@ export const hi: Translation = {
       '5': 'विधुर/विधवा',
       '6': 'मामला पेचीदा है',
       '7': 'पता नहीं',
-      header: 'रिलेशनशिप स्टेटस',
+      header: 'रिलेशनशिप',
       placeholder: 'कोई भी स्टेटस',
     },
     tags: { header: 'श्रेणी', placeholder: 'सभी श्रेणियाँ' },

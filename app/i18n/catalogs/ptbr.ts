@@ -2620,7 +2620,7 @@ export const ptbr: Translation = {
       '5': 'Viúvo(a)',
       '6': 'É complicado',
       '7': 'Não informado',
-      header: 'Status de relacionamento',
+      header: 'Relacionamento',
       placeholder: 'Qualquer status',
     },
     tags: { header: 'Categoria', placeholder: 'Todas as categorias' },
