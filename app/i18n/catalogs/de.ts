@@ -1754,7 +1754,7 @@ export const de: Translation = {
       hostTypes: { physical: 'Vor Ort', online: 'Online-Event' },
     },
     edit: {
-      screen_header: 'Event bearbeiten',
+      screen_header: 'Bearbeiten',
       basic_info: {
         header: 'Grundlegendes',
         name_input_placeholder: 'Name des Events (bis zu 50 Zeichen)',

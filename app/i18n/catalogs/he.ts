@@ -2239,7 +2239,7 @@ export const he: Translation = {
   user_entity_component: {
     add_button: 'הוספה',
     undo_button: 'ביטול',
-    mutual_friends: { one: 'חבר/ה משותף/ת', other: '{{count}} משותפים' },
+    mutual_friends: { one: '1 משותף', other: '{{count}} משותפים' },
     friends: 'חברים',
     arrival_date: 'הגיע/ה לפני {{arrivalDate}}',
     empty_state: 'לא מצאנו אף אחד...',

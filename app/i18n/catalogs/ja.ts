@@ -326,7 +326,7 @@ export const ja: Translation = {
       sub_title: 'コミュニティに自己紹介しましょう',
     },
     set_arrival_date: { title: '到着日' },
-    set_user_gender: { header: '性別を選んでください', next: '次へ', im_a: ['私は', '私は'], title: 'こんにちは、' },
+    set_user_gender: { header: '性別を選んでください', next: '次へ', im_a: ['私は', '私は'], title: 'ようこそ' },
     new_user_nationality: { US: 'アメリカ', IL: 'イスラエル' },
     set_user_nationality: {
       validations: { same_country: '出身国と居住国を同じにすることはできません' },
@@ -338,8 +338,8 @@ export const ja: Translation = {
         hint_text: '近くのコミュニティとつながるために、<b>生まれた国</b>か、自分の国だと思う国を選んでください',
       },
       destination_field: {
-        label: '<b>今</b>どこに住んでいますか？',
-        label_empty_field: '<b>今</b>どこに住んでいますか？',
+        label: '<b>今</b>はどの国ですか？',
+        label_empty_field: '<b>今</b>はどの国ですか？',
         placeholder: '今の（またはこれから住む）国',
         hint_text: '近くのコミュニティとつながるために、<b>今住んでいる国か、引っ越す予定の国</b>を選んでください',
       },
@@ -797,7 +797,7 @@ export const ja: Translation = {
           vardum_emails: 'vardumからのメール',
         },
         delete_permanently: {
-          title: 'わかりました...\nアカウントを削除しましょう',
+          title: 'わかりました...\nアカウント削除へ',
           info: 'なくなるもの：',
           deleted_entities: {
             friends: '友達',
@@ -2319,7 +2319,7 @@ export const ja: Translation = {
   user_entity_component: {
     add_button: '追加',
     undo_button: '元に戻す',
-    mutual_friends: { other: '共通の友達{{count}}人' },
+    mutual_friends: { other: '共通{{count}}人' },
     friends: '友達',
     arrival_date: '{{arrivalDate}}前に到着',
     empty_state: '誰も見つかりませんでした...',
@@ -2681,7 +2681,7 @@ export const ja: Translation = {
     },
     deal_page: { offered_by: '提供元', post_by: '投稿者: ' },
     intro_modal: {
-      title: 'vardumのお得情報が登場',
+      title: 'お得情報が登場',
       description: 'コミュニティの新しいお得情報コーナーです！vardumメンバーだけの特典やセールを楽しんでください。',
       got_it: 'わかりました！',
     },

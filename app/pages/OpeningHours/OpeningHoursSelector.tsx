@@ -131,11 +131,12 @@ function DayRow({ draft, isLast, onToggle, onPress }: DayProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
   week: { paddingHorizontal: 15 },
-  day: { gap: 15, height: 75 },
+  day: { gap: 10, height: 75 },
   divided: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  name: { gap: 10, width: 140 },
+  name: { flexShrink: 1, gap: 10, width: 140 },
   shrinking: { flexShrink: 1 },
-  field: { flex: 1, justifyContent: 'center', height: 45 },
+  // A time stays on its line.
+  field: { flexGrow: 1, flexBasis: 67, justifyContent: 'center', height: 45 },
   underlined: { borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
   right: { textAlign: 'right' },
   done: {
