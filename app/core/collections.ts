@@ -47,7 +47,6 @@ export { default as random } from 'lodash/random';
 export { default as remove } from 'lodash/remove';
 export { default as sample } from 'lodash/sample';
 export { default as set } from 'lodash/set';
-export { default as setWith } from 'lodash/setWith';
 export { default as shuffle } from 'lodash/shuffle';
 export { default as sortBy } from 'lodash/sortBy';
 export { default as startCase } from 'lodash/startCase';

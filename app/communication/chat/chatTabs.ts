@@ -7,7 +7,7 @@ const { BLOCKED, BLOCKER, BLOCKED_AND_BLOCKER } = chatStatuses;
 /** Where each side of a conversation keeps it. */
 export type ChatTabs = { channelTab?: ChatTabType | null; participantChannelTab?: ChatTabType | null };
 
-export const getChatTabs = (status?: ChatStatus): ChatTabs => ({
+const getChatTabs = (status?: ChatStatus): ChatTabs => ({
   channelTab: status === BLOCKER || status === BLOCKED_AND_BLOCKER ? chatTabTypes.BLOCKED : chatTabTypes.INBOX,
   participantChannelTab: status === BLOCKED || status === BLOCKED_AND_BLOCKER ? chatTabTypes.BLOCKED : null,
 });

@@ -9,7 +9,7 @@ type Hours = OpeningHours | null | undefined;
 /** Most days have one period; a closed day has none, or one without times. */
 const getFirstPeriod = (hours: Hours, day: Weekday) => hours?.[day]?.[0] ?? {};
 
-export const isOpenOn = (hours: Hours, day: Weekday) => Boolean(getFirstPeriod(hours, day).from);
+const isOpenOn = (hours: Hours, day: Weekday) => Boolean(getFirstPeriod(hours, day).from);
 
 export const hasOpeningHours = (hours: Hours) => weekdays.some(day => isOpenOn(hours, day));
 

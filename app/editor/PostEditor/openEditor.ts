@@ -48,7 +48,7 @@ export function ownHookedEntity({ auth }: StoreState): Publisher {
 }
 
 /** Where the caller wants the post to go. Friends and followers are nobody's context. */
-export function readContext(params: PostEditorParams): PostToOption {
+function readContext(params: PostEditorParams): PostToOption {
   const entityType = params.contextType ?? params.contextEntityType;
   if (!entityType || entityType === entityTypes.USER) return {};
   const id = params.contextId ?? params.contextEntityId;

@@ -23,7 +23,7 @@ export type TranslationRules = {
 const placeholderOrSlot = /\{\{\w+\}\}|%\d%|%[sd]|https?:\S+/g;
 const taggedSpan = /<(b|green|azure|pinkishRed|boldLightIndigo|strikeOpacity)>([^<>]*)<\/\1>/g;
 
-export const marksOf = (text: string) =>
+const marksOf = (text: string) =>
   [...(text.match(placeholderOrSlot) ?? []), ...[...text.matchAll(taggedSpan)].map(([, tag]) => tag)].sort().join(' ');
 
 const withoutMarks = (text: string) => text.replace(taggedSpan, '$2').replace(placeholderOrSlot, '');
@@ -32,7 +32,7 @@ const withoutMarks = (text: string) => text.replace(taggedSpan, '$2').replace(pl
 export const hasBrokenMark = (text: string) => /[{}<>\uFF05\uFF1C\uFF1E\uFF5B\uFF5D]/.test(withoutMarks(text));
 
 /** Texts are joined to names and to each other by the blanks at their ends. */
-export const blanksOf = (text: string) => {
+const blanksOf = (text: string) => {
   const [start = '', end = ''] = [/^\u200E?(\s*)/, /\S(\s*)$/].map(blanks => blanks.exec(text)?.[1]);
   return { start, end };
 };
@@ -45,7 +45,7 @@ export const listTexts = (tree: object, path = ''): [key: string, text: string][
     typeof node === 'string' ? [[path + name, node]] : listTexts(node, `${path}${name}.`),
   );
 
-export const isUnder = (key: string, parts: string[] = []) => parts.some(part => `${key}.`.startsWith(`${part}.`));
+const isUnder = (key: string, parts: string[] = []) => parts.some(part => `${key}.`.startsWith(`${part}.`));
 
 /** Their "one" is more than "other" with the number 1: each language has both. */
 const toldApart = [
@@ -55,7 +55,7 @@ const toldApart = [
 ];
 
 /** The texts that a translation should have, each with the English text that it renders. */
-export const listCounterparts = (english: object, { plurals, oneRecurs, counted, leftOut }: TranslationRules) => {
+const listCounterparts = (english: object, { plurals, oneRecurs, counted, leftOut }: TranslationRules) => {
   const texts = new Map(listTexts(english));
   const counterparts = [...texts].flatMap(([key, text]): [string, string][] => {
     if (counted?.keys.includes(key)) return counted.forms.map(form => [`${key}.${form}`, text]);

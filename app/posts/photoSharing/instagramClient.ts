@@ -30,7 +30,7 @@ const isOfService = (address: string) => {
 };
 
 /** The service says that the member agrees by an address which holds our return address and, in that, a code. */
-export function readCode(address: string, state: string) {
+function readCode(address: string, state: string) {
   const returnAddress = isOfService(address) ? getQueriesFromUrl(address).u : undefined;
   if (!returnAddress?.startsWith(redirectUrl)) return undefined;
   const answer = getQueriesFromUrl(returnAddress);

@@ -16,7 +16,7 @@ type Props = {
   activeColor?: string;
 };
 
-export const OPTION_HEIGHT = 65;
+const OPTION_HEIGHT = 65;
 
 /** One option of a filter. */
 export function FilterOptionRow({ text, isActive, action, index, activeColor = vardumColors.green }: Props) {

@@ -54,7 +54,6 @@ type Members = InfiniteScrollSlot<MemberRecord>;
 
 export const postThankersPath = (postId: string) => join<Members>(['postPage', `${postId}/thankedBy`]);
 export const commentLikersPath = (commentId: string) => join<Members>(['comments', `${commentId}/likeBy`]);
-export const pageSaversPath = (pageId: string) => join<Members>(['pages', `${pageId}/savedBy`]);
 /** The friends whom a member may invite to follow a page. */
 export const pageInviteesPath = (pageId: string) => join<Members>(['pages', `${pageId}/inviteFollowers`]);
 /** The members of a group to look at; those to be managed are at `slotPath('groups', 'members', groupId)`. */

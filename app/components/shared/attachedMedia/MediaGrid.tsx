@@ -13,7 +13,7 @@ type Props = MediaActions & { attachedMedia: readonly AttachedMedia[] };
 const GAP = 3;
 
 /** One picture fills the width, two share a flat row, more make rows of three squares. */
-export function getCellSize(count: number, windowWidth: number) {
+function getCellSize(count: number, windowWidth: number) {
   const columns = Math.min(count, 3);
   const width = (windowWidth - GAP * (columns - 1)) / columns;
   return { width, height: count === 2 ? 0.6 * width : width };
