@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -24,6 +25,8 @@ export function TypingSearchBox({ isLightDesign = false }: Props) {
   // The catalog holds several texts under this one key.
   const examples = [t('solutions.lobby.search_placeholders')].flat().filter(Boolean);
   const { typingState, currentTypingText, handleTypings } = useTyping({ textDefinitions: examples, repeats: 100 });
+  // Nobody sees it below another screen.
+  const typing = useIsOnShow() ? typingState : 0;
   const color = isLightDesign ? vardumColors.b30 : vardumColors.white;
   return (
     <Touchable
@@ -35,14 +38,14 @@ export function TypingSearchBox({ isLightDesign = false }: Props) {
       <AwesomeIcon name="search" weight="solid" size={18} color={color} style={styles.icon} />
       <TypewriterText
         exactDelay={80}
-        typing={typingState}
+        typing={typing}
         onTypingEnd={handleTypings}
         size={18}
         lineHeight={24}
         numberOfLines={1}
         color={color}
         BlinkingCharComponent={
-          typingState !== 0 && (
+          typing !== 0 && (
             <Text size={22} lineHeight={24} color={vardumColors.b70}>
               |
             </Text>
