@@ -113,8 +113,8 @@ export const people: Pictures = {
     circle(316, 20, 56, white, { opacity: 0.1 }),
     circle(20, 150, 74, white, { opacity: 0.08 }),
     put(206, 142, cloud(), { scale: 0.9, opacity: 0.12 }),
-    dashes('M176 28C204 6 238 48 284 24', white, 2, 0.1, 6),
-    put(306, 20, paperPlane(), { scale: 0.72, turn: -8 }),
+    dashes('M200 42C224 22 246 58 286 40', white, 2, 0.1, 6),
+    put(308, 36, paperPlane(), { scale: 0.72, turn: -8 }),
   ),
   'people/invite_banner_friends_bg.png': picture(
     375,
