@@ -9,6 +9,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
 
 import { AtRest } from './AtRest';
+import { ListCell } from './ListCell';
 import { ListRow } from './ListRow';
 import { ListTop, renderListScroller, unanchored } from './ListScroller';
 import { RefreshControl } from './RefreshControl';
@@ -193,6 +194,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
           {...common}
           ref={keepPlatformList}
           renderScrollComponent={renderListScroller}
+          CellRendererComponent={ListCell}
           numColumns={numColumns}
           removeClippedSubviews={false}
           // New entries show at the top, not above the screen.
