@@ -7,6 +7,7 @@ import { isWindow, type View } from './views';
 
 /** Milliseconds. */
 const TOUCH = 140;
+const PATIENCE = 10_000;
 const KEYBOARD_HEIGHT = 336;
 
 type Options = {
@@ -14,12 +15,14 @@ type Options = {
   alerts: Alert[];
   isIOS: boolean;
   raise: (event: string, detail?: unknown) => void;
+  /** Moves the screen away, as a finger does that comes from an iPhone's edge. */
+  swipeBack: () => void;
   /** Nobody touches what is still on its way. */
   rest: () => Promise<void>;
 };
 
 /** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
-export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
+export function createHands({ screen, alerts, isIOS, raise, swipeBack, rest }: Options) {
   // Android's stands on the system's bar, an iPhone's reaches to the edge.
   const keyboardTop = SCREEN.height - KEYBOARD_HEIGHT - (isIOS ? 0 : getInsets(isIOS).bottom);
   let focused: View | undefined;
@@ -32,6 +35,13 @@ export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
     const found = look(what);
     if (!found) throw new Error(`Nothing on show is called "${what}"`);
     return found;
+  }
+
+  /** Some things come only after others have come to rest. */
+  async function waitFor(what: string) {
+    const end = performance.now() + PATIENCE;
+    while (!look(what) && performance.now() < end) await rest();
+    return find(what);
   }
 
   /** iPhones tell of the keyboard before and after it moves, Android phones after. */
@@ -104,14 +114,14 @@ export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
       await rest();
       const alert = alerts.at(-1);
       if (alert) return answerAlert(alert, what);
-      const [view, parent] = find(what);
+      const [view, parent] = await waitFor(what);
       // The words of a text are no view of their own.
       await touch(view.name === 'RCTRawText' && parent ? parent : view);
     },
     /** Writes the whole text into a field at once. */
     async type(what: string, text: string) {
       await rest();
-      const [field] = find(what);
+      const [field] = await waitFor(what);
       focus(field);
       await pause(20);
       const selection = { start: text.length, end: text.length };
@@ -124,12 +134,13 @@ export function createHands({ screen, alerts, isIOS, raise, rest }: Options) {
       await rest();
       if (focused) screen.send(focused, 'topSubmitEditing', { text: focused.props.text ?? '', eventCount });
     },
-    /** Android's back button. An open window is the only one to hear of it. */
+    /** Android's back button, of which only an open window hears, or an iPhone's way back. */
     async back() {
       await rest();
       if (alerts.length > 0) return void alerts.pop();
       const top = screen.getViews().findLast(([view]) => isWindow(view));
       if (top) screen.send(top[0], 'topRequestClose', {});
+      else if (isIOS) swipeBack();
       else raise('hardwareBackPress');
     },
   };

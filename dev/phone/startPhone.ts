@@ -24,8 +24,9 @@ import { createTimers } from './timers';
 
 export type PhoneSystem = 'android' | 'ios';
 const APP_KEY = 'VardumMobile';
-/** Milliseconds. */
-const PATIENCE = 10_000;
+/** Milliseconds. A busy machine takes its time, but some screens never stop moving. */
+const PATIENCE = 60_000;
+const LONGEST_MOVE = 10_000;
 
 /** What `npm run bundle:phones` has built. */
 export function findBundle(system: PhoneSystem) {
@@ -34,9 +35,6 @@ export function findBundle(system: PhoneSystem) {
   if (!file) throw new Error(`No bundle in ${folder}`);
   return path.join(folder, file);
 }
-
-/** The gesture library asks for something that React Native no longer has, and goes on without it. */
-const HARMLESS = "getViewManagerConfig('getConstants')";
 
 /** Calls that tell nothing of what the app wants from the phone. */
 const isNoise = (name: string) =>
@@ -80,7 +78,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     if (known.has(error)) return;
     known.add(error);
     const { stack, message } = Object(error) as Partial<Error>;
-    if (!message?.includes(HARMLESS)) complaints.push(stack ?? message ?? String(error));
+    complaints.push(stack ?? message ?? String(error));
   }
   /** What the app's own code throws when the phone calls it is an uncaught error. */
   function callApp(run: () => unknown) {
@@ -157,8 +155,11 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
     nativeFabricUIManager: uiManager,
     __nativeComponentRegistry__hasComponent: () => true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     nativeRuntimeScheduler: createScheduler(callApp),
     __RUNTIME_KIND: 1,
+    _WORKLET: false,
     __workletsModuleProxy: createSilence({}),
     __reanimatedModuleProxy: createSilence({ registerEventHandler: () => 1, getStaticFeatureFlag: () => false }),
   });
@@ -171,7 +172,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
 
   /** Until nothing is on its way any more. It looks twice: what a step sets off starts only after it. */
   async function rest() {
-    const end = performance.now() + PATIENCE;
+    const end = performance.now() + LONGEST_MOVE;
     const isMoving = () => network.isBusy() || timers.isBusy() || screen.getRest() < 25;
     let calmLooks = 0;
     while (calmLooks < 2 && performance.now() < end) {
@@ -180,8 +181,9 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     }
   }
 
-  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise, rest });
   const app = context as PublishedApp;
+  const close = () => app.navigationService?.goBack();
+  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise, swipeBack: close, rest });
 
   async function waitUntil(isSo: () => unknown, what = String(isSo)) {
     const end = performance.now() + PATIENCE;
@@ -221,7 +223,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     getRoutes: () => app.routes ?? [],
     getPlace: () => app.navigationService?.getCurrentRouteName(),
     open: (name: RouteName, params?: object) => app.navigationService?.openAnyRoute(name, params),
-    close: () => app.navigationService?.goBack(),
+    close,
 
     /** Ends all that the app still does. */
     switchOff() {
