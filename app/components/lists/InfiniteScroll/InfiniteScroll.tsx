@@ -11,7 +11,7 @@ import { isObject, keyOf, throttle } from '@/core/collections';
 import { AtRest } from './AtRest';
 import { ListCell } from './ListCell';
 import { ListRow } from './ListRow';
-import { ListTop, renderListScroller, unanchored } from './ListScroller';
+import { ListTop, renderListScroller, unanchored, whileOnShow } from './ListScroller';
 import { RefreshControl } from './RefreshControl';
 import type { ExtraRow, InfiniteScrollProps, ListItemProps } from './types';
 import { useFirstPage } from './useFirstPage';
@@ -37,18 +37,6 @@ const keyByEntry = (entry: unknown, index: number) => {
 
 /** Between two calls of a listener to the scrolling. */
 const SCROLL_PAUSE = 50;
-
-type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
-
-/**
- * A browser's event looks where the list is only when it is read, and the last one comes a moment after the scrolling:
- * too late, if the list has been hidden or taken away meanwhile. It then seems to be at its top, and to have no height.
- */
-function readPlace(event: ScrollEvent): ScrollEvent | undefined {
-  const { contentOffset, layoutMeasurement } = event.nativeEvent;
-  if (layoutMeasurement.height === 0) return undefined;
-  return { ...event, nativeEvent: { ...event.nativeEvent, contentOffset: { x: contentOffset.x, y: contentOffset.y } } };
-}
 
 /** The list behind all feeds and lists of the server. The store keeps its entries, at a place that the screen names. */
 export function InfiniteScroll<Row extends { data: unknown }>(props: InfiniteScrollProps<Row>): ReactElement;
@@ -158,10 +146,9 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     contentContainerStyle: [!hasEntries && styles.filling, props.contentContainerStyle],
     onEndReached: nextPages.onEndReached,
     onEndReachedThreshold: END_THRESHOLD,
-    onScroll: (event: ScrollEvent) => {
+    onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
       nextPages.onScroll(event.nativeEvent);
-      const seen = readPlace(event);
-      if (seen) tellScroll?.(seen);
+      tellScroll?.(event);
     },
     onLayout: props.onLayout,
     showsVerticalScrollIndicator: false,
@@ -177,6 +164,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
         {...common}
         ref={keepPlatformList}
         horizontal
+        onScroll={whileOnShow(common.onScroll)}
         inverted={isRightToLeft}
         ListHeaderComponentStyle={turnedRow(isRightToLeft)}
       />
