@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { ElementHandle, Page } from 'playwright-core';
 
 import {
   notificationGroupsEventActions as groupActions,
@@ -18,19 +18,32 @@ let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
   ({ app, page } = await openMembers());
-  // High enough for all of them at once.
-  await page.setViewportSize({ width: 390, height: 14_000 });
   await page.getByRole('tab', { name: 'Activity' }).click();
+  await page.getByTestId('notificationItem').first().waitFor();
 });
 afterAll(() => app.close());
 
 declare const globalThis: Members;
 
 const told = () => app.backend.world.notifications.filter(each => each.memberId === memberId('maya'));
-const find = (eventType: string, eventAction: string) =>
-  told().findIndex(each => each.eventType === eventType && each.eventAction === eventAction);
 const card = (eventType: string, eventAction: string) =>
-  page.getByTestId('notificationItem').nth(find(eventType, eventAction));
+  page
+    .getByTestId('notificationItem')
+    .nth(told().findIndex(each => each.eventType === eventType && each.eventAction === eventAction));
+
+/** The list holds only the cards around the ones on show, in any order. */
+async function showNextCard(last?: ElementHandle | null) {
+  const found = await page.waitForFunction(before => {
+    const end = before instanceof Element ? before.getBoundingClientRect().bottom : undefined;
+    const next = [...document.querySelectorAll('[data-testid=notificationItem]')].find(node => {
+      const gap = end === undefined ? 0 : node.getBoundingClientRect().top - end;
+      return gap >= 0 && gap < 20;
+    });
+    next?.scrollIntoView({ block: 'center' });
+    return next;
+  }, last);
+  return found.asElement();
+}
 
 const getRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName({ withParams: true }));
 const leave = async () => {
@@ -102,13 +115,13 @@ it('leads from each kind of notification to what it is about', async () => {
     [types.USERS, userActions.FB_FRIEND_JOINED, profile('avi')],
     [types.USERS, userActions.COMPLETE_YOUR_PROFILE, ['MyCity', { entityId: memberId('maya') }]],
   ];
-  await page
-    .getByTestId('notificationItem')
-    .nth(told().length - 1)
-    .waitFor();
   expect(targets).toHaveLength(told().length);
-  for (const [eventType, eventAction, [name, params]] of targets) {
-    await card(eventType, eventAction).click({ position: { x: 100, y: 25 } });
+  let last: ElementHandle | null = null;
+  for (const { eventType, eventAction } of [...told()]) {
+    const [, , [name, params] = nowhere] =
+      targets.find(([type, action]) => type === eventType && action === eventAction) ?? [];
+    last = await showNextCard(last);
+    await last?.click({ position: { x: 100, y: 25 } });
     expect([eventType, eventAction, await getRoute()]).toMatchObject([eventType, eventAction, { name, params }]);
     if (name !== 'Notifications') await leave();
   }
@@ -117,6 +130,14 @@ it('leads from each kind of notification to what it is about', async () => {
 });
 
 it('answers in place', async () => {
+  // High enough for all of them at once, which a new list draws in their order.
+  await page.reload();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await page.setViewportSize({ width: 390, height: 14_000 });
+  await page
+    .getByTestId('notificationItem')
+    .nth(told().length - 1)
+    .waitFor();
   const { world } = app.backend;
   const maya = memberId('maya');
   const press = async (eventType: string, eventAction: string, button: string, after = button) => {
@@ -150,6 +171,7 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
   const getIconBadge = () =>
     app.backend.deviceCalls.findLast(({ operation }) => operation === 'setBadge')?.arguments[0];
   const unreadChats = getIconBadge();
+  await page.setViewportSize({ width: 390, height: 844 });
   await page.getByRole('tab', { name: 'Home' }).click();
   tell(
     app.backend.world,
