@@ -112,3 +112,22 @@ it('leads to the comment of a notification, and begins the answer', async () => 
   }, words);
   await leave();
 });
+
+it('keeps half an answer until the next visit, and whom it is for, but no answer that was not begun', async () => {
+  const answering = page.getByText('Replying to');
+  const comeBack = async () => {
+    await leave();
+    await answering.waitFor({ state: 'detached' });
+    await openPost('tahini');
+  };
+  await openPost('tahini');
+  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await field().fill('Mine');
+  await comeBack();
+  await answering.waitFor();
+  expect(await field().inputValue()).toBe('Mine');
+
+  await field().fill('');
+  await comeBack();
+  expect(await answering.count()).toBe(0);
+});

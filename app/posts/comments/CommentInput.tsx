@@ -136,6 +136,7 @@ export function CommentInput({
         placeholder={placeHolder ?? t(reply ? 'comment.reply_placholder' : 'comment.comment_placholder')}
         autoFocus={showKeyboard}
         onPress={send}
+        onLeaveEmpty={() => setReply(() => undefined)}
       />
     </View>
   );

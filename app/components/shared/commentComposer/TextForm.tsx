@@ -48,18 +48,24 @@ type Props = {
   autoFocus?: boolean;
   /** When it fails, what was written comes back for another try. */
   onPress: (comment: WrittenComment) => Promise<void>;
+  /** The member leaves, and nothing is kept for the next visit. */
+  onLeaveEmpty?: () => void;
 };
 
 const useKeptDraft = createKeptState(emptyDraft);
 
 /** The line at the bottom of a thread in which a comment is written, with a picture if the member likes. */
-export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPress }: Props) {
+export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPress, onLeaveEmpty }: Props) {
   const row = turnedRow(useIsRightToLeft());
   const input = useRef<TextAreaHandle>(null);
   const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, useKeptDraft(threadId));
   const { text, mentions } = draft;
   const { picture, setPicture, pick, remove } = usePicture(threadId);
   useUnsavedWork(Boolean(text.trim() || picture));
+  const leave = useEffectEvent(() => {
+    if (!text.trim() && !picture) onLeaveEmpty?.();
+  });
+  useEffect(() => () => leave(), []);
   const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
   const progress = useAppSelector(({ uploads }) => uploads[picture?.uploadId ?? '']?.progress);
   const { publisher, hasPages, choose } = usePublisher();
