@@ -105,6 +105,13 @@ it('appends further pages, and draws no entry twice', async () => {
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
+it('tells the platform list of a touch before there is any: at the first one it would look for rows that have gone', async () => {
+  const tell = jest.spyOn(FlatList.prototype, 'recordInteraction');
+  answers = twoPages();
+  await show();
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
 it('asks for nothing more while another screen covers it', async () => {
   answers = twoPages();
   const isFocused = jest.spyOn(navigation, 'isFocused').mockReturnValue(false);
