@@ -1004,7 +1004,7 @@ export const de: Translation = {
     invite_banner: {
       referal_program: {
         title: 'Ein Geschenk für dich!',
-        subtitle: 'Lade Freunde ein und hol es dir',
+        subtitle: 'Lade Freunde ein',
         button: '{{sum}} holen',
       },
       invite_friends: {

@@ -1062,7 +1062,7 @@ export const ru: Translation = {
       },
       action_buttons: {
         post: 'Написать',
-        edit: 'Изменить',
+        edit: 'Правка',
         pending_approval: 'Ждёт одобрения',
         join: 'Вступить в группу',
         rules: 'Правила',
