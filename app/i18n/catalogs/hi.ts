@@ -2049,7 +2049,7 @@ export const hi: Translation = {
       Entertainment: 'मनोरंजन',
       Essentials: 'ज़रूरी बातें',
       'Family & Kids': 'परिवार और बच्चे',
-      Finance: 'वित्त',
+      Finance: 'फ़ाइनेंस',
       Food: 'खाना',
       'for sale': 'बिकाऊ',
       free: 'मुफ़्त',
@@ -2275,7 +2275,7 @@ export const hi: Translation = {
     suggested: 'सुझाए गए',
     all: 'सभी',
     myhood: { neighbourhood: 'मेरा मोहल्ला', city: 'मेरा शहर' },
-    finance: 'वित्त',
+    finance: 'फ़ाइनेंस',
     tipRequest: { all: 'सभी सवाल' },
   },
   save_modal: {

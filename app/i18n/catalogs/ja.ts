@@ -2264,7 +2264,7 @@ export const ja: Translation = {
         subtitle: '送りたい金額を入力すると、いちばんお得な方法がわかります',
         country_selection_label: '送金する国',
         source_currency_selection_label: '送る金額',
-        source_currency_selection_placeholder: '例：550',
+        source_currency_selection_placeholder: '550',
         target_currency_selection_label: '受け取る通貨',
         cta: '結果を見る',
       },

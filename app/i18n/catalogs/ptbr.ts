@@ -196,7 +196,7 @@ export const ptbr: Translation = {
       suggestedThemes_header: 'Grupos recomendados',
       suggestedPosts_header: 'Posts recomendados',
     },
-    suggested_event: { interested: 'Tenho interesse' },
+    suggested_event: { interested: 'Me interessa' },
     suggested_group: {
       pending: 'Pendente',
       join: 'Participar',
@@ -533,7 +533,7 @@ export const ptbr: Translation = {
       saved: 'Salvo',
       answer: 'Responder',
       answer_action_placeholder: 'Escreva uma resposta...',
-      interested: 'Tenho interesse',
+      interested: 'Me interessa',
       join: 'Participar',
       pending: 'Pendente',
       joined: 'Membro',
@@ -1083,7 +1083,7 @@ export const ptbr: Translation = {
       action_buttons: {
         post: 'Postar',
         edit: 'Editar',
-        pending_approval: 'Aguardando aprovação',
+        pending_approval: 'Aguardando',
         join: 'Entrar no grupo',
         rules: 'Regras',
         accept_invite: 'Aceitar convite',
@@ -1110,7 +1110,7 @@ export const ptbr: Translation = {
       },
       description_placeholder: '+  Conte sobre o que é o seu grupo.',
       add_members_button: '+ Adicionar',
-      awaiting_approvals: 'Aguardando aprovação',
+      awaiting_approvals: 'Aguardando',
       highlights: {
         header: 'Destaques do grupo',
         explanation: 'Toque no ícone de três pontos e escolha <b>Destacar</b>.',
@@ -1152,7 +1152,7 @@ export const ptbr: Translation = {
     },
     group_members: {
       screen_header: 'Membros do grupo',
-      sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'Aguardando aprovação' },
+      sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'Aguardando' },
     },
     my_groups: {
       empty_state: {
@@ -1628,7 +1628,7 @@ export const ptbr: Translation = {
       public_event_details: 'Evento público',
       private_event_details: 'Evento privado',
       no_rsvps: 'Nenhuma resposta ainda',
-      interested: 'Tenho interesse',
+      interested: 'Me interessa',
       rsvps_count: { one: '1 pessoa tem interesse.', other: '{{count}} pessoas têm interesse.' },
     },
     create: {
@@ -1673,7 +1673,7 @@ export const ptbr: Translation = {
         invite_guests: 'Convidar pessoas',
         edit_event: 'Editar evento',
         going: 'Eu vou',
-        interested: 'Tenho interesse',
+        interested: 'Me interessa',
         not_going: 'Não posso',
         share: 'Compartilhar',
       },

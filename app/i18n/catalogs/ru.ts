@@ -2350,7 +2350,7 @@ export const ru: Translation = {
         subtitle: 'Введи сумму, которую хочешь отправить, и мы найдём лучшие предложения',
         country_selection_label: 'Страна перевода',
         source_currency_selection_label: 'Ты отправляешь',
-        source_currency_selection_placeholder: 'напр. 550',
+        source_currency_selection_placeholder: '550',
         target_currency_selection_label: 'В валюте',
         cta: 'Показать предложения',
       },

@@ -216,7 +216,7 @@ export const sharedHi: SharedCatalog = {
     startup: 'स्टार्टअप',
     imageConsultant: 'इमेज कंसल्टेंट',
     'Service Providers': 'सेवा प्रदाता',
-    finance: 'वित्त',
+    finance: 'फ़ाइनेंस',
     myGroups: 'मेरे ग्रुप',
   },
   areas: {
