@@ -10,6 +10,10 @@ test('an age grows on the birthday', () => {
   expect([getAge(null), getAge('nonsense')]).toEqual(['', '']);
 });
 
+test.each(['歳', '세'])('in Japanese and Korean "%s" follows its number at once', word => {
+  expect(getAge('1990-12-17', { p: () => word })).toBe(`36${word}`);
+});
+
 test('years are counted from the month', () => {
   expect(getYearsAgo('2024-12-31', 'en')).toBe('2 years');
   expect(getYearsAgo(undefined)).toBe('');

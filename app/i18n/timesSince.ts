@@ -6,11 +6,15 @@ import { i18n } from './i18n';
 import { relativeTimeTexts } from './messages';
 import type { Texts } from './useTexts';
 
+/** Chinese, Japanese and Korean write a number and its word as one. */
+const joinedWord = /^[\u4E00-\u9FFF\uAC00-\uD7AF]/;
+
 /** "36 years old" */
 export const getAge = (birthDate?: DateValue, { p }: Pick<Texts, 'p'> = i18n) =>
   formatDate(getExplicitDate(birthDate), born => {
     const years = dayjs().diff(born, 'year');
-    return `${years} ${p(years, 'dates.years_old')}`;
+    const word = p(years, 'dates.years_old');
+    return `${years}${joinedWord.test(word) ? '' : ' '}${word}`;
   });
 
 /** "2 years", counted from the month of the date; in the interface language, or in another one. */

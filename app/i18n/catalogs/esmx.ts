@@ -485,7 +485,7 @@ export const esmx: Translation = {
         default: '¡Esta publicación ya no está activa!',
         deal: 'Esta oferta ya venció',
       },
-      empty_state: 'Sé la primera persona en dar las gracias',
+      empty_state: 'Da las gracias antes que nadie',
     },
     content: {
       not_available_share: {
@@ -1099,7 +1099,7 @@ export const esmx: Translation = {
       action_buttons: {
         post: 'Publicar',
         edit: 'Editar',
-        pending_approval: 'Esperando aprobación',
+        pending_approval: 'En espera',
         join: 'Unirme al grupo',
         rules: 'Reglas',
         accept_invite: 'Aceptar invitación',
@@ -1126,7 +1126,7 @@ export const esmx: Translation = {
       },
       description_placeholder: '+  Cuenta de qué trata tu grupo.',
       add_members_button: '+ Agregar',
-      awaiting_approvals: 'Esperando aprobación',
+      awaiting_approvals: 'En espera',
       highlights: {
         header: 'Destacados del grupo',
         explanation: 'Toca los tres puntos y elige <b>Destacar</b>.',
@@ -1168,7 +1168,7 @@ export const esmx: Translation = {
     },
     group_members: {
       screen_header: 'Miembros del grupo',
-      sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'Esperando aprobación' },
+      sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'En espera' },
     },
     my_groups: {
       empty_state: {

@@ -615,7 +615,7 @@ export const ko: Translation = {
       owner_of_pages: '페이지 {{count}}개:',
       more_pages: '+{{count}}개 더',
       create_a_business: '비즈니스 페이지 만들기',
-      instagram: { my_title: '내 인스타그램', others_title: '{{name}}님의 인스타그램', connect_btn: '인스타그램 연결' },
+      instagram: { my_title: '내 인스타그램', others_title: '{{name}}님의 인스타그램', connect_btn: '인스타 연결' },
       carousels_all_btn: '모두 보기',
       saved_items_title: '저장한 항목',
       journey: {
