@@ -1411,7 +1411,7 @@ export const zhCN: Translation = {
         interested: '{{maybe}}人感兴趣',
         invited: ' · 已邀请{{invited}}人',
       },
-      details: { ends: '{{endsOnTime}}结束' },
+      details: { ends: '结束：{{endsOnTime}}' },
       cover_image: { update_button: '更新', add_cover_image_cta: '添加封面图片' },
       activity: { empty_state: { header: '这里好安静。', text: '来第一个宣传这个活动吧。' } },
       action_buttons: {
