@@ -1082,7 +1082,7 @@ export const fil: Translation = {
       action_buttons: {
         post: 'Mag-post',
         edit: 'I-edit',
-        pending_approval: 'Naghihintay ng approval',
+        pending_approval: 'Naghihintay',
         join: 'Sumali sa grupo',
         rules: 'Mga patakaran',
         accept_invite: 'Tanggapin ang imbitasyon',
@@ -1109,7 +1109,7 @@ export const fil: Translation = {
       },
       description_placeholder: '+  Ilarawan kung tungkol saan ang grupo mo.',
       add_members_button: '+ Magdagdag',
-      awaiting_approvals: 'Naghihintay ng approval',
+      awaiting_approvals: 'Naghihintay',
       highlights: {
         header: 'Highlights ng grupo',
         explanation: 'I-tap ang tatlong tuldok at piliin ang <b>I-highlight</b>.',
@@ -1147,7 +1147,7 @@ export const fil: Translation = {
       activity: 'Bagong aktibidad',
     },
     invite_members: {
-      screen_header: 'Magdagdag ng mga miyembro',
+      screen_header: 'Mga bagong miyembro',
       edit_mode_button: 'Mag-imbita',
       create_mode_button: 'Gumawa',
     },
@@ -1159,7 +1159,7 @@ export const fil: Translation = {
     },
     group_members: {
       screen_header: 'Mga miyembro ng grupo',
-      sub_tabs: { sub_tab_1: 'Lahat', sub_tab_2: 'Naghihintay ng approval' },
+      sub_tabs: { sub_tab_1: 'Lahat', sub_tab_2: 'Naghihintay' },
     },
     my_groups: {
       empty_state: {
@@ -1388,7 +1388,7 @@ export const fil: Translation = {
       },
     },
     page_headers: {
-      job: 'Mga trabaho',
+      job: 'Trabaho',
       realEstate: 'Mga apartment',
       giveAndTake: 'Buy & Sell',
       tipRequest: 'Mga tanong',
@@ -1474,7 +1474,7 @@ export const fil: Translation = {
     },
     view: {
       sub_tab_1: {
-        header: 'Kamakailang aktibidad',
+        header: 'Aktibidad',
         owner_empty_state: { header: 'Hey, huwag mahiya.', text: 'Mag-share sa komunidad mo para makilala ka nila.' },
         visitor_empty_state: {
           header: 'Ikalat ang balita.',
@@ -1519,7 +1519,7 @@ export const fil: Translation = {
         delete_review: 'Burahin ang review',
         save: 'I-save ang page',
       },
-      invite_followers: { header: 'Mag-imbita ng follower', invite_button: 'Mag-imbita' },
+      invite_followers: { header: 'Mag-imbita', invite_button: 'Mag-imbita' },
       saved_by: { header: 'Nag-save nito' },
       cover_image: { update_button: 'I-update', add_image_cta: 'Magdagdag ng cover photo' },
       review_item: { see_more: 'Tingnan pa' },
@@ -2568,7 +2568,7 @@ export const fil: Translation = {
   },
   neighborhood_view: {
     neighbourhood: {
-      users_title: 'Mga vardum sa kapitbahayan',
+      users_title: 'vardum sa paligid',
       users_total: 'Tingnan lahat ({{count}})',
       my_hood_subtitle: 'Alamin ang bago sa kapitbahayan mo',
       hood_subtitle: 'Alamin ang maganda sa kapitbahayan',
@@ -2590,7 +2590,7 @@ export const fil: Translation = {
       number_in_hood: '{{count}} sa lungsod mo',
     },
     feed_error_state: { title: 'May nangyaring mali.', text: 'Pumili ng ibang kategorya o i-refresh ang feed mo.' },
-    post_button_text: "Ano'ng bago sa paligid?",
+    post_button_text: "Ano'ng bago?",
   },
   no_hood_view: {
     neighbourhood: {
@@ -2627,7 +2627,7 @@ export const fil: Translation = {
     },
     age: { header: 'Edad', placeholder: 'Kahit anong edad' },
     title: 'I-filter ayon sa',
-    more: 'pa',
+    more: 'iba pa',
     neighborhoodsIds: { header: 'Mga kapitbahayan', search: 'Maghanap', placeholder: 'Lahat ng kapitbahayan' },
     friendshipStatuses: {
       '0': 'Hindi kaibigan',
@@ -2745,7 +2745,7 @@ export const fil: Translation = {
   },
   solutions: {
     lobby: {
-      title: 'Paano kami makakatulong\nsa iyo ngayon?',
+      title: 'Ano ang\nkailangan mo?',
       saved_items_header_title: 'Mga naka-save',
       search_placeholders: ['Babysitter', 'Abogado', 'Padala ng pera', 'Doktor', 'Guro sa piano'],
       new_tag: 'Bago',

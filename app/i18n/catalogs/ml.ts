@@ -327,7 +327,7 @@ export const ml: Translation = {
     },
     set_user_details: {
       destination_city_field: {
-        placeholder: 'ഇപ്പോൾ താമസിക്കുന്ന നഗരം തിരഞ്ഞെടുക്കൂ',
+        placeholder: 'നഗരം തിരഞ്ഞെടുക്കൂ',
         label: 'ഇപ്പോൾ താമസിക്കുന്ന നഗരം',
         search_input_placeholder: 'ഇപ്പോൾ താമസിക്കുന്ന നഗരം തിരഞ്ഞെടുക്കൂ',
       },
@@ -349,7 +349,7 @@ export const ml: Translation = {
       destination_field: {
         label: '<b>ഇപ്പോൾ</b> എവിടെയാണ് താമസം?',
         label_empty_field: '<b>ഇപ്പോൾ</b> എവിടെയാണ് താമസം?',
-        placeholder: 'ഇപ്പോഴത്തെ (അല്ലെങ്കിൽ ഇനി പോകുന്ന) രാജ്യം',
+        placeholder: 'ഇപ്പോഴത്തെ രാജ്യം',
         hint_text:
           '<b>ഇപ്പോൾ താമസിക്കുന്നതോ താമസം മാറാൻ ഉദ്ദേശിക്കുന്നതോ ആയ രാജ്യം</b> തിരഞ്ഞെടുക്കൂ, അടുത്തുള്ള നിങ്ങളുടെ കമ്മ്യൂണിറ്റിയെ കണ്ടെത്താം',
       },
@@ -1109,7 +1109,7 @@ export const ml: Translation = {
       notification: 'അറിയിപ്പുകളിൽ നിന്ന്',
       activity: 'പുതിയ വിശേഷങ്ങൾ',
     },
-    invite_members: { screen_header: 'അംഗങ്ങളെ ചേർക്കുക', edit_mode_button: 'ക്ഷണിക്കുക', create_mode_button: 'ഉണ്ടാക്കുക' },
+    invite_members: { screen_header: 'അംഗങ്ങൾ', edit_mode_button: 'ക്ഷണിക്കുക', create_mode_button: 'ഉണ്ടാക്കുക' },
     group_category: {
       screen_header: 'ഗ്രൂപ്പിന്റെ വിഭാഗം',
       header: 'നിങ്ങളുടെ ഗ്രൂപ്പ് എന്തിനെക്കുറിച്ചാണ്?',
@@ -1578,7 +1578,7 @@ export const ml: Translation = {
       update_image_button: 'അപ്‌ഡേറ്റ്',
       add_image: 'കവർ ചിത്രം ചേർക്കുക.',
       hosted_by: 'സംഘാടകർ',
-      screen_header: 'ഇവന്റ് ഉണ്ടാക്കുക',
+      screen_header: 'പുതിയ ഇവന്റ്',
       description: 'വിവരണം',
       description_placeholder: 'ഈ ഇവന്റ് എന്തിനെക്കുറിച്ചാണ്?',
       publish_button: 'പബ്ലിഷ്',
@@ -1588,7 +1588,7 @@ export const ml: Translation = {
       online_header: 'ഓൺലൈൻ ഇവന്റ്',
     },
     view: {
-      post_button: 'എന്തെങ്കിലും പോസ്റ്റ് ചെയ്യൂ',
+      post_button: 'പോസ്റ്റ് ചെയ്യൂ',
       recent_activity_header: 'പുതിയ വിശേഷങ്ങൾ',
       private_event: 'സ്വകാര്യ ഇവന്റ് · ',
       hosted_by: 'സംഘാടകർ: ',
@@ -1604,10 +1604,10 @@ export const ml: Translation = {
       cover_image: { update_button: 'അപ്‌ഡേറ്റ്', add_cover_image_cta: 'കവർ ചിത്രം ചേർക്കുക' },
       activity: { empty_state: { header: 'ഇവിടെ ആകെ നിശ്ശബ്ദമാണല്ലോ.', text: 'ഈ ഇവന്റിനെക്കുറിച്ച് ആദ്യം പറയുന്നതു നിങ്ങളാകട്ടെ.' } },
       action_buttons: {
-        invite_guests: 'അതിഥികളെ ക്ഷണിക്കുക',
+        invite_guests: 'ക്ഷണിക്കുക',
         edit_event: 'ഇവന്റ് തിരുത്തുക',
         going: 'പോകുന്നു',
-        interested: 'താൽപ്പര്യമുണ്ട്',
+        interested: 'താൽപ്പര്യം',
         not_going: 'തിരക്കിലാണ്',
         share: 'പങ്കിടുക',
       },
@@ -1629,7 +1629,7 @@ export const ml: Translation = {
       hostTypes: { physical: 'നേരിട്ട്', online: 'ഓൺലൈൻ ഇവന്റ്' },
     },
     edit: {
-      screen_header: 'ഇവന്റ് തിരുത്തുക',
+      screen_header: 'ഇവന്റ്',
       basic_info: {
         header: 'അടിസ്ഥാന വിവരങ്ങൾ',
         name_input_placeholder: 'ഇവന്റിന്റെ പേര് (50 അക്ഷരം വരെ)',
@@ -1648,7 +1648,7 @@ export const ml: Translation = {
       online_event_header: 'ഓൺലൈൻ ഇവന്റ്',
     },
     event_host: { screen_header: 'സംഘാടകരെ മാറ്റുക' },
-    invite_guests: { screen_header: 'അതിഥികളെ ക്ഷണിക്കുക', members: '{{name}} - അംഗങ്ങൾ', send_invites: 'അയയ്ക്കുക' },
+    invite_guests: { screen_header: 'അതിഥികൾ', members: '{{name}} - അംഗങ്ങൾ', send_invites: 'അയയ്ക്കുക' },
     invitees_list: {
       screen_header: 'അതിഥികൾ',
       going: '{{yes}} പേർ പോകുന്നു',
@@ -1657,7 +1657,7 @@ export const ml: Translation = {
       no: '{{no}} പേർ പോകുന്നില്ല',
       frienship_sent_button: 'കാത്തിരിക്കുന്നു',
     },
-    date_time_editor: { screen_header: 'തീയതിയും സമയവും', starts_on: 'തുടങ്ങുന്നത്', ends_on: 'തീരുന്നത്' },
+    date_time_editor: { screen_header: 'സമയം', starts_on: 'തുടങ്ങുന്നത്', ends_on: 'തീരുന്നത്' },
     create_button: 'ഇവന്റ് ഉണ്ടാക്കുക',
     header: 'ഇവന്റുകൾ',
     subheader: 'കമ്മ്യൂണിറ്റിയിലെ ആളുകളെ പരിചയപ്പെടൂ.',
@@ -2341,7 +2341,7 @@ export const ml: Translation = {
   user_entity_component: {
     add_button: 'ചേർക്കുക',
     undo_button: 'പഴയപടിയാക്കുക',
-    mutual_friends: { one: '1 പൊതുസുഹൃത്ത്', other: '{{count}} പൊതുസുഹൃത്തുക്കൾ' },
+    mutual_friends: { one: '1 പൊതു സുഹൃത്ത്', other: '{{count}} പൊതു സുഹൃത്തുക്കൾ' },
     friends: 'കൂട്ടുകാർ',
     arrival_date: 'എത്തിയിട്ട് {{arrivalDate}}',
     empty_state: 'ആരെയും കണ്ടെത്തിയില്ല...',
@@ -2464,7 +2464,7 @@ export const ml: Translation = {
       number_in_hood: 'നിങ്ങളുടെ നഗരത്തിൽ {{count}}',
     },
     feed_error_state: { title: 'എന്തോ കുഴപ്പം പറ്റി.', text: 'മറ്റൊരു വിഭാഗം തിരഞ്ഞെടുക്കൂ, അല്ലെങ്കിൽ ഫീഡ് പുതുക്കൂ.' },
-    post_button_text: 'ചുറ്റും എന്താണ് വിശേഷം?',
+    post_button_text: 'എന്താണ് വിശേഷം?',
   },
   no_hood_view: {
     neighbourhood: {
@@ -2606,7 +2606,7 @@ export const ml: Translation = {
   },
   solutions: {
     lobby: {
-      title: 'ഇന്ന് എന്തു സഹായമാണ്\nവേണ്ടത്?',
+      title: 'എന്തു സഹായം\nവേണം?',
       saved_items_header_title: 'സേവ് ചെയ്തവ',
       search_placeholders: ['ബേബിസിറ്റർ', 'വക്കീൽ', 'പണം അയയ്ക്കൽ', 'ഡോക്ടർ', 'പിയാനോ ടീച്ചർ'],
       new_tag: 'പുതിയത്',
