@@ -6,8 +6,10 @@ export const SCREEN = { width: 390, height: 844 };
 type Props = View['props'];
 type SendEvent = (handle: object, name: string, detail: object) => void;
 type Answer = (...measures: number[]) => void;
+type Insets = Record<'top' | 'bottom', number>;
 type Options = {
   layOut: LayOut;
+  insets: Insets;
   note: (name: string, args: unknown[]) => void;
   callApp: (run: () => unknown) => unknown;
 };
@@ -15,7 +17,12 @@ type Options = {
 const nothing = () => {};
 
 /** What some views tell as soon as they stand. */
-const greetings: Record<string, (view: View) => [event: string, detail: object]> = {
+const greetings: Record<string, (view: View, frame: Box, insets: Insets) => [event: string, detail: object]> = {
+  RNCSafeAreaProvider(_view, frame, { top, bottom }) {
+    const roomBelow = SCREEN.height - frame.y - frame.height;
+    const insets = { top, bottom: Math.max(0, bottom - roomBelow), left: 0, right: 0 };
+    return ['topInsetsChange', { frame, insets }];
+  },
   RNMapsMapView: () => ['topMapReady', {}],
   RNCWebView: ({ props: { newSource } }) => [
     'topLoadingFinish',
@@ -30,7 +37,7 @@ const renew = (view: View, props: Props = {}, children: View[] = []) =>
   createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
 
 /** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
-export function createScreen({ layOut, note, callApp }: Options) {
+export function createScreen({ layOut, insets, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let boxes = new Map<number, Box>();
   const toldBoxes = new Map<number, string>();
@@ -70,7 +77,7 @@ export function createScreen({ layOut, note, callApp }: Options) {
     const greeting = greetings[view.name];
     if (!greeting || greeted.has(view.tag)) return;
     greeted.add(view.tag);
-    sendEvent(view.handle, ...greeting(view));
+    sendEvent(view.handle, ...greeting(view, boxOf(view), insets));
   }
 
   /** A phone draws no words but those of a text, and React says so in development only. */

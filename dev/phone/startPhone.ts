@@ -100,8 +100,9 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 
   const timers = createTimers(callApp);
-  const layOut = await createLayout({ ...SCREEN, insets: getInsets(isIOS) });
-  const screen = createScreen({ layOut, note, callApp });
+  const insets = getInsets(isIOS);
+  const layOut = await createLayout({ ...SCREEN, insets });
+  const screen = createScreen({ layOut, insets, note, callApp });
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
   const { uiManager } = screen;

@@ -1,5 +1,6 @@
 import { demoAccount } from '../../dev/backend/demoAccount';
 import { startBackend, type Backend } from '../../dev/backend/server';
+import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
@@ -99,6 +100,14 @@ it.each([
     };
     expect(getEdges('appMenuBtn').top).toBeGreaterThanOrEqual(camera);
     expect(getEdges('customTabBar').bottom).toBe(end);
+
+    phone.open('ListView', { entityId: idOf('list', 'doctors') });
+    await phone.rest();
+    const map = phone.screen.getViews().find(([{ name }]) => name === 'RNMapsMapView')?.[0];
+    if (map) phone.screen.send(map, 'topPress', { action: 'press' });
+    await phone.waitFor('listMapSlides');
+    await phone.rest();
+    expect(getEdges('listMapSlides').bottom).toBeLessThanOrEqual(end);
 
     phone.open('Post', { entityId: postId('registration-guide') });
     await phone.press('commentCameraBtn');

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { useAppHeight } from '@/components/kit/hooks/useAppHeight';
 import { Text } from '@/components/kit/texts/Text';
 import { hasNotch, isIOS } from '@/core/device';
 import type { Coordinates } from '@/core/records/common';
@@ -41,7 +42,7 @@ const GLIDE = 600;
 /** The places of a list's items. A press opens the map over the screen, with a card for each item below it. */
 export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap }: Props) {
   const { t } = useTexts();
-  const { height: windowHeight } = useWindowDimensions();
+  const appHeight = useAppHeight();
   const map = useRef<MapHandle>(null);
   const firstIndex = itemsWithLocation[0]?.idx ?? 0;
   const [focusedIndex, setFocusedIndex] = useState(firstIndex);
@@ -87,9 +88,9 @@ export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap
     setFocusedIndex(index);
   };
 
-  const mapHeight = isExpanded ? windowHeight - SLIDE_HEIGHT - 2 * SLIDE_MARGIN - (hasNotch() ? 10 : 0) : FOLDED_HEIGHT;
+  const mapHeight = isExpanded ? appHeight - SLIDE_HEIGHT - 2 * SLIDE_MARGIN - (hasNotch() ? 10 : 0) : FOLDED_HEIGHT;
   return (
-    <View style={{ height: isExpanded ? windowHeight + 15 : FOLDED_HEIGHT }}>
+    <View style={{ height: isExpanded ? appHeight + 15 : FOLDED_HEIGHT }}>
       <DeviceMap
         ref={map}
         initialRegion={wholeRegion}
