@@ -3,7 +3,7 @@ import { vardumColors } from '@/core/tokens';
 import { entityTypes, reportTypes, type ReportType } from '@/core/vocabulary/content';
 import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { i18n } from '@/i18n/i18n';
-import { createReportSheet, type ReportReason } from '@/posts/report/reportSheet';
+import { createReportSheet, wordReasons } from '@/posts/report/reportSheet';
 import { getAddStoryDefinition } from '@/posts/stories/storyEditor';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 
@@ -69,7 +69,7 @@ export function mainActionSheetDefinition({ data, memberType, ...menu }: Menu): 
   return { options: rows.filter(row => row !== false), hasCancelButton: true };
 }
 
-const reasons: [id: string, textKey: string, type: ReportType][] = [
+const reasons: Parameters<typeof wordReasons>[1] = [
   ['report/inappropriate', 'inappropriate', reportTypes.OFFENSIVE],
   ['report/scam', 'scam', reportTypes.SCAM],
   ['report/duplicated', 'duplicate', reportTypes.DUPLICATE],
@@ -83,12 +83,7 @@ type Reported = { entityType: string; entityId: string; reports?: readonly Repor
 export const reportActionSheetDefinition = ({ reports = [], ...reported }: Reported) =>
   createReportSheet({
     ...reported,
+    reports,
     header: { text: i18n.t('groups.view.action_sheets.report.header') },
-    reasons: reasons
-      .filter(([, , type]) => reports.includes(type))
-      .map(([id, textKey, type]): ReportReason => ({
-        id,
-        text: i18n.t(`groups.view.action_sheets.report.${textKey}`),
-        type,
-      })),
+    reasons: wordReasons('groups.view.action_sheets.report', reasons),
   });

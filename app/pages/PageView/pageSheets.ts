@@ -86,8 +86,9 @@ export function reportActionSheetDefinition({ reports = [], ...reported }: Repor
   }));
   return createReportSheet({
     ...reported,
+    reports,
+    reasons,
     header: { text: word('report_page.header') },
-    reasons: reasons.filter(({ type }) => reports.includes(type)),
   });
 }
 

@@ -13,11 +13,20 @@ export type ReportReason = ActionSheetOption & { type: ReportType };
 
 export type ReportSheet = Omit<ActionSheet, 'options'> & { options: ReportReason[] };
 
-type Sheet = Reported & Pick<ActionSheet, 'header'> & { reasons: ReportReason[] };
+type Sheet = Reported &
+  Pick<ActionSheet, 'header'> & {
+    reasons: ReportReason[];
+    /** The types that are offered; without it all are. */
+    reports?: readonly ReportType[];
+  };
+
+/** The reasons of a feature, worded below a place in the catalogs. */
+export const wordReasons = (place: string, reasons: readonly [id: string, textKey: string, type: ReportType][]) =>
+  reasons.map(([id, textKey, type]): ReportReason => ({ id, text: i18n.t(`${place}.${textKey}`), type }));
 
 /** The reasons for a report. Opened as a sheet each sends it; without `apiCommand` they are the choices of the form. */
 export const createReportSheet =
-  ({ entityType, entityId, header, reasons }: Sheet) =>
+  ({ entityType, entityId, header, reasons, reports }: Sheet) =>
   ({ apiCommand }: Partial<SheetTools>): ReportSheet => {
     const getAction = (reportType: ReportType) => {
       if (!apiCommand) return undefined;
@@ -30,7 +39,9 @@ export const createReportSheet =
     };
     return {
       header,
-      options: reasons.map(reason => ({ ...reason, shouldClose: true, action: getAction(reason.type) })),
+      options: reasons
+        .filter(({ type }) => reports?.includes(type) ?? true)
+        .map(reason => ({ ...reason, shouldClose: true, action: getAction(reason.type) })),
       hasCancelButton: true,
     };
   };
@@ -53,7 +64,7 @@ export const reportActionSheetDefinition = ({
   reports = [SPAM, OFFENSIVE],
   ...reported
 }: Reported & { reports?: readonly ReportType[] }) =>
-  createReportSheet({ ...reported, reasons: getReasons().filter(({ type }) => reports.includes(type)) });
+  createReportSheet({ ...reported, reports, reasons: getReasons() });
 
 /** What analytics learn of the report beyond the report itself. */
 type Details = Partial<Record<'entityName' | 'creatorName' | 'creatorId' | 'pageId' | 'pageName', string>>;

@@ -2,7 +2,7 @@ import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, reportTypes, type ReportType } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
-import { createReportSheet, type ReportReason } from '@/posts/report/reportSheet';
+import { createReportSheet, wordReasons } from '@/posts/report/reportSheet';
 import { getAddStoryDefinition } from '@/posts/stories/storyEditor';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 
@@ -49,7 +49,7 @@ export function mainActionSheetDefinition({ data, hasEditPermissions: isEditor, 
   return { options: rows.filter(row => row !== false), hasCancelButton: true };
 }
 
-const reasons: [id: string, textKey: string, type: ReportType][] = [
+const reasons: Parameters<typeof wordReasons>[1] = [
   ['report/inappropriate', 'inappropriate', reportTypes.OFFENSIVE],
   ['report/scam', 'scam', reportTypes.SCAM],
   ['report/not-relevant', 'not_relevant', reportTypes.NOT_RELEVANT],
@@ -63,12 +63,7 @@ type Reported = { entityType: string; entityId: string; reports?: readonly Repor
 export const reportActionSheetDefinition = ({ reports = [], ...reported }: Reported) =>
   createReportSheet({
     ...reported,
+    reports,
     header: { text: i18n.t('events.view.action_sheets.report.header') },
-    reasons: reasons
-      .filter(([, , type]) => reports.includes(type))
-      .map(([id, textKey, type]): ReportReason => ({
-        id,
-        text: i18n.t(`events.view.action_sheets.report.${textKey}`),
-        type,
-      })),
+    reasons: wordReasons('events.view.action_sheets.report', reasons),
   });
