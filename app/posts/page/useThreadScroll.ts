@@ -39,10 +39,15 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     return () => clearTimeout(timer);
   }, [isLoaded, shouldScrollToFirstComment]);
 
-  /** The list itself would go where it guesses its end. */
+  /**
+   * The list itself would go where it guesses its end. It goes at once: in a browser the keyboard closes while a thread
+   * moves, and whoever answers the next comment already would lose letters.
+   */
   const scrollToEnd = () => {
     const scroller = list.current?.getNativeScrollRef();
-    if (scroller && 'scrollToEnd' in scroller && typeof scroller.scrollToEnd === 'function') scroller.scrollToEnd();
+    if (scroller && 'scrollToEnd' in scroller && typeof scroller.scrollToEnd === 'function') {
+      scroller.scrollToEnd({ animated: false });
+    }
   };
 
   const count = comments?.length;
