@@ -1,0 +1,35 @@
+import { execFile } from 'node:child_process';
+import { promisify } from 'node:util';
+
+type NativeProject = {
+  ios: { infoPlist: Record<string, unknown> };
+  android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } };
+};
+
+async function readNativeProject(): Promise<NativeProject> {
+  const { stdout } = await promisify(execFile)('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], {
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    maxBuffer: 10_000_000,
+  });
+  return JSON.parse(stdout)._internal.modResults;
+}
+
+/** Packages add what they might need themselves, and members and stores read it. */
+it('asks phones for no more than the app uses', async () => {
+  const { ios, android } = await readNativeProject();
+  const things = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'UserTracking'];
+  const questions = Object.keys(ios.infoPlist).filter(key => key.endsWith('UsageDescription'));
+  expect(questions.sort()).toEqual(things.map(thing => `NS${thing}UsageDescription`));
+
+  const permissions = android.manifest.manifest['uses-permission'].filter(({ $ }) => $['tools:node'] !== 'remove');
+  expect(permissions.map(({ $ }) => $['android:name']?.replace('android.permission.', '')).sort()).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'CAMERA',
+    'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
+    'POST_NOTIFICATIONS',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
+});
