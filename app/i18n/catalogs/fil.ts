@@ -666,7 +666,7 @@ export const fil: Translation = {
       instagram: {
         my_title: 'Instagram ko',
         others_title: 'Instagram ni {{name}}',
-        connect_btn: 'Ikonekta ang Instagram mo',
+        connect_btn: 'Ikonekta ang Instagram',
       },
       carousels_all_btn: 'Tingnan lahat',
       saved_items_title: 'Mga naka-save',
@@ -1468,8 +1468,8 @@ export const fil: Translation = {
       friday: 'Biyernes',
       saturday: 'Sabado',
       sunday: 'Linggo',
-      from: 'Mula',
-      to: 'Hanggang',
+      from: 'Bukas',
+      to: 'Sara',
       done_button: 'Tapos na',
     },
     view: {

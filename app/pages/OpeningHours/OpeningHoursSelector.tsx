@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, gap: 10, width: 140 },
   shrinking: { flexShrink: 1 },
   // A time stays on its line.
-  field: { flexGrow: 1, flexBasis: 67, justifyContent: 'center', height: 45 },
+  field: { flexGrow: 1, flexBasis: 65, justifyContent: 'center', height: 45 },
   underlined: { borderBottomWidth: 1, borderBottomColor: vardumColors.b80 },
   right: { textAlign: 'right' },
   done: {
