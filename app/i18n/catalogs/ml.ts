@@ -1604,7 +1604,7 @@ export const ml: Translation = {
       cover_image: { update_button: 'അപ്‌ഡേറ്റ്', add_cover_image_cta: 'കവർ ചിത്രം ചേർക്കുക' },
       activity: { empty_state: { header: 'ഇവിടെ ആകെ നിശ്ശബ്ദമാണല്ലോ.', text: 'ഈ ഇവന്റിനെക്കുറിച്ച് ആദ്യം പറയുന്നതു നിങ്ങളാകട്ടെ.' } },
       action_buttons: {
-        invite_guests: 'ക്ഷണിക്കുക',
+        invite_guests: 'ക്ഷണിക്കൂ',
         edit_event: 'ഇവന്റ് തിരുത്തുക',
         going: 'പോകുന്നു',
         interested: 'താൽപ്പര്യം',
@@ -2341,7 +2341,7 @@ export const ml: Translation = {
   user_entity_component: {
     add_button: 'ചേർക്കുക',
     undo_button: 'പഴയപടിയാക്കുക',
-    mutual_friends: { one: '1 പൊതു സുഹൃത്ത്', other: '{{count}} പൊതു സുഹൃത്തുക്കൾ' },
+    mutual_friends: { one: '1 പൊതുവായി', other: '{{count}} പൊതുവായി' },
     friends: 'കൂട്ടുകാർ',
     arrival_date: 'എത്തിയിട്ട് {{arrivalDate}}',
     empty_state: 'ആരെയും കണ്ടെത്തിയില്ല...',

@@ -148,8 +148,8 @@ function ActionButton({ name, iconName, isInverted = false, isActive, isBusy = f
 }
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'flex-start', paddingVertical: 15 },
-  button: { flex: 1, alignItems: 'center', gap: 7, paddingHorizontal: 2 },
+  row: { alignItems: 'flex-start', paddingHorizontal: 5, paddingVertical: 15 },
+  button: { flex: 1, alignItems: 'center', gap: 7 },
   busy: { opacity: 0.5 },
   circle: {
     alignItems: 'center',
