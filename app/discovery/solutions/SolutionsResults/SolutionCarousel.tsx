@@ -87,7 +87,16 @@ function Card({ data, index, id, type, entityType, analyticsData }: CardProps) {
 function ExpertBadge({ page }: { page: unknown }) {
   const { roles, tags } = useDenormalizedData<PageRecord>(page);
   if (!roles?.includes(pageRoleTypes.EXPERT)) return null;
-  return <InsiderBadge preventPress type={pageRoleTypes.EXPERT} tag={tags?.[0]} style={styles.badge} />;
+  return (
+    <InsiderBadge
+      preventPress
+      type={pageRoleTypes.EXPERT}
+      tag={tags?.[0]}
+      size={12}
+      secondarySize={9}
+      style={styles.badge}
+    />
+  );
 }
 
 const styles = StyleSheet.create({
