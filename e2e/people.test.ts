@@ -166,6 +166,17 @@ it('pays for the friends who have come, once the member’s address is verified'
   await isTold('Redeem €0');
   expect([...maya.referred.values()]).not.toContain('eligble');
   await goBack(page);
+
+  // Whoever has gone on meanwhile stays where they are.
+  for (const id of maya.referred.keys()) maya.referred.set(id, 'eligble');
+  await part('referralStatusBtn').click();
+  const answer = page.waitForResponse(/redeemRequest/);
+  app.backend.trouble({ path: '/v1/refProgram', delay: 500, times: 1 });
+  await seen(/Redeem €[1-9]/).click();
+  await goBack(page);
+  await answer;
+  await page.waitForTimeout(500);
+  expect(await seen('Well Done!').count()).toBe(0);
   await goBack(page);
 });
 

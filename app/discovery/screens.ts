@@ -63,6 +63,7 @@ export const discoveryScreens = {
   ReferralProgramStatus: screenOf('ReferralProgramStatus', {
     load: async () => (await import('./people/referrals/ReferralProgramStatus')).ReferralProgramStatus,
     header: titled('referral_program_status.screen_header'),
+    modalError: true,
   }),
   ReferralRedeemed: screenOf('ReferralRedeemed', {
     load: async () => (await import('./people/referrals/ReferralRedeemed')).ReferralRedeemed,

@@ -55,7 +55,7 @@ function useReferred() {
 }
 
 /** The friends who have come by the member's invitations, and the money that they are worth. */
-export function ReferralProgramStatus({ route }: Pick<ScreenProps<'ReferralProgramStatus'>, 'route'>) {
+export function ReferralProgramStatus({ navigation, route }: ScreenProps<'ReferralProgramStatus'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
@@ -82,6 +82,8 @@ export function ReferralProgramStatus({ route }: Pick<ScreenProps<'ReferralProgr
       ),
     });
     analytics.actionEvents.redeemClicked({ amount: sum, numOfRedeems: eligible.length }).dispatch();
+    // The member may have gone on meanwhile.
+    if (!navigation.isFocused()) return;
     navigationService.navigate(screenNames.ReferralRedeemed, {
       redeemSum: sum,
       userEmail,
