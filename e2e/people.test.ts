@@ -105,11 +105,11 @@ it('brings a friend request from one member’s list to the other’s screen, an
   await card('Maya Levi', other).getByText('Pending').waitFor();
 
   await part('filterChip-friendRequests').click();
-  const answer = (name: string, button: string) =>
+  const answer = (name: string, button: string, clickCount = 1) =>
     part(`friendRequest_${memberId(name)}`)
       .getByTestId(button)
-      .click();
-  await answer('dor', 'approveFriendRequest');
+      .click({ clickCount });
+  await answer('dor', 'approveFriendRequest', 2); // the second tap answers nobody else
   await part(`friendRequest_${memberId('dor')}`).waitFor({ state: 'detached' });
 
   await createLobbyHands(() => other).choose('friendshipStatuses', 'My friends');
@@ -199,7 +199,7 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
   app.backend.trouble({ path: '/v1/friendships/invite', status: 400, body: { error: { code: 19 } }, times: 1 });
   await contact('add-friend').click();
   await seen("ok, I'll check later").click();
-  await contact('add-friend').click();
+  await contact('add-friend').dblclick(); // means it once
   await contact('user-clock').click();
   await contact('add-friend').waitFor();
   await goBack(page);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { Indicator } from '@/components/kit/layout/Indicator';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { Header } from '@/components/shared/headers/Header';
@@ -61,19 +62,26 @@ export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendReque
           />
         }
       />
-      <InfiniteScroll
-        reducerStatePath={slotPath('friendships', 'requests')}
-        apiQuery={{ domain: 'friendships', key: 'requests' }}
-        ListItemComponent={FriendshipRequestComponent}
-        ListEmptyComponent={null}
-        onTopFetchAction={() => {
-          dispatch(countFriendRequests());
-          setIsAnswered(true);
-        }}
-        onTopFailureAction={() => setIsAnswered(true)}
-      />
+      <View style={styles.list}>
+        <InfiniteScroll
+          reducerStatePath={slotPath('friendships', 'requests')}
+          apiQuery={{ domain: 'friendships', key: 'requests' }}
+          ListItemComponent={FriendshipRequestComponent}
+          ListEmptyComponent={null}
+          onTopFetchAction={() => {
+            dispatch(countFriendRequests());
+            setIsAnswered(true);
+          }}
+          onTopFailureAction={() => setIsAnswered(true)}
+        />
+        {/* The next card moves to where the answered one was. */}
+        <ArrivalCover duration={400} content={count} />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo },
+  list: { flex: 1 },
+});
