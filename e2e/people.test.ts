@@ -101,7 +101,7 @@ it('finds the list where it was, after a look at a member', async () => {
 it('brings a friend request from one member’s list to the other’s screen, and back as friendship', async () => {
   const other = await openPhoneOf(app, 'dor');
   await openRoute(other, 'Discover');
-  await card('Maya Levi', other).getByText('Add').click();
+  await card('Maya Levi', other).getByText('Add').dblclick(); // means it once
   await card('Maya Levi', other).getByText('Pending').waitFor();
 
   await part('filterChip-friendRequests').click();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { interactionTypes } from '@/core/vocabulary/chat';
@@ -94,6 +95,7 @@ function CardButton({ right, style, ...button }: CardButtonProps) {
         textStyle={styles.label}
       />
       {right?.isForAdmins && <AdminIndicator top={-3} start={-3} />}
+      <ChangeCover content={button.iconName} />
     </View>
   );
 }
