@@ -26,7 +26,7 @@ import {
   typingDots,
   wordLines,
 } from '../drawing/scenery';
-import { box, boxOutline, circle, circleOutline, dashes, put, shape, within } from '../drawing/svg';
+import { box, boxOutline, circle, circleOutline, put, shape, within } from '../drawing/svg';
 
 /** A member's face in a white-rimmed circle of radius 30. */
 const face = (look: Look, tint: string) =>
@@ -113,7 +113,6 @@ export const people: Pictures = {
     circle(316, 20, 56, white, { opacity: 0.1 }),
     circle(20, 150, 74, white, { opacity: 0.08 }),
     put(206, 142, cloud(), { scale: 0.9, opacity: 0.12 }),
-    dashes('M200 42C224 22 246 58 286 40', white, 2, 0.1, 6),
     put(308, 36, paperPlane(), { scale: 0.72, turn: -8 }),
   ),
   'people/invite_banner_friends_bg.png': picture(
