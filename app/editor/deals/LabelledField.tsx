@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     minHeight: 67,
     paddingTop: 12,
     paddingBottom: 9,
-    paddingHorizontal: 4,
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
