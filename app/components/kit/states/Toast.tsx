@@ -55,6 +55,7 @@ export function Toast({
 
   return (
     <Animated.View
+      aria-hidden={!showToast}
       style={[styles.bar, { top: toastTopPosition, backgroundColor: color, transform: [{ translateY: offset }] }]}>
       {children}
     </Animated.View>
