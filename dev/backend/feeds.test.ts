@@ -95,3 +95,15 @@ it('shows each community its own feed, in its own language', async () => {
   const [welcome, newest] = await readAll('feed.news');
   expect([welcome?.text, newest?.text].join()).toMatch(/ברוכים הבאים.*מטרייה/);
 });
+
+it('keeps what a post tells of when its words change', async () => {
+  const added = [...backend.world.posts.values()].find(
+    ({ postSubType, author }) => postSubType === 'itemCreated' && author.entityId === memberId('maya'),
+  );
+  const postId = added?.id;
+  const readTemplate = async () => get((await ask('posts.getPost', { postId })).data, 'post.payload.templateData');
+  const templateData: unknown = await readTemplate();
+  expect(templateData).toMatchObject({ entity: { name: expect.any(String) } });
+  await ask('posts.edit', { postId, text: 'Go early', templateData });
+  expect(await readTemplate()).toEqual(templateData);
+});

@@ -26,13 +26,15 @@ import { createPost, isWaiting, postId, type Post } from '../world/posts';
 
 type SentMedia = { mediaUrl: string; extraInfo?: object | null };
 
+type SentTemplate = Record<string, unknown> & { entity?: { id: string } };
+
 type SentPost = {
   text: string | null;
   title: string | null;
   postType: string;
   postSubType: string;
   tags: string;
-  templateData: Record<string, unknown> | null;
+  templateData: SentTemplate | null;
   mediaGallery: SentMedia[] | null;
   locationId: string | null;
   pageId: string;
@@ -69,6 +71,9 @@ const referTo = (entityType?: string | null, entityId?: string | null): Referenc
 const getPictures = (media: SentMedia[] | null): Picture[] =>
   (media ?? []).map(({ mediaUrl, extraInfo }) => getSentPicture(mediaUrl, extraInfo));
 
+/** The entity that a post tells of comes back as it was described. */
+const getTemplate = ({ entity, ...data }: SentTemplate) => (entity ? { ...data, entityId: entity.id } : data);
+
 /** What a new post and a changed one may tell alike. */
 const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
   given({
@@ -77,7 +82,7 @@ const readPost = ({ world }: Asked, body: Partial<SentPost>): Partial<Post> =>
     postType: body.postType,
     postSubType: body.postSubType,
     tags: body.tags === undefined ? undefined : split(body.tags),
-    templateData: body.templateData ?? undefined,
+    templateData: body.templateData ? getTemplate(body.templateData) : undefined,
     media: body.mediaGallery === undefined ? undefined : getPictures(body.mediaGallery),
     address: body.locationId === undefined ? undefined : findAddress(world.pages, body.locationId),
     placeId: body.locationId,

@@ -11,6 +11,7 @@ const show = (props: PostEditorHeaderProps) => render(<PostEditorHeader {...prop
 it.each<[string, PostEditorHeaderProps, string]>([
   ['nothing yet', {}, 'Create Post'],
   ['a type', { postType: 'giveAndTake' }, 'Buy/Sell'],
+  ['a type that nobody can choose', { postType: 'passive' }, 'Status Update'],
   ['an answer', { postType: 'activation' }, ''],
   ['what the editor says', { postType: 'activation', headerTitle: 'Story (Post)' }, 'Story (Post)'],
 ])('names %s', async (_, props, title) => {

@@ -144,7 +144,9 @@ function Title({ isRightToLeft, ...props }: RowProps & { isRightToLeft: boolean 
   if (isButtonsAndTitleHidden) return null;
 
   const typeName = postType
-    ? t(`post_editor.post_type_definitions.${postType}.text`)
+    ? t(`post_editor.post_type_definitions.${postType}.text`, {
+        defaultValue: t('post_editor.post_type_definitions.statusUpdate.text'),
+      })
     : t('post_editor.create_post_title');
   const title = (
     <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} role="heading" style={styles.title}>
