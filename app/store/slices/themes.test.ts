@@ -52,3 +52,13 @@ it('marks the post through which a list was saved', async () => {
     savers: [me],
   });
 });
+
+it('counts what is the first to be saved under a theme', async () => {
+  const themes = { savedThemes: [{ tag: 'food', total: 1 }] };
+  const { store } = makeAnsweringStore({ themes }, { 'themes.save': {} });
+  await store.dispatch(saveToThemes({ entityId: 'l', entityType: 'list', actor: me, themes: ['food', 'home'] }));
+  expect(store.getState().themes.savedThemes).toEqual([
+    { tag: 'food', total: 2 },
+    { tag: 'home', total: 1 },
+  ]);
+});

@@ -33,7 +33,10 @@ function countSaved({ savedThemes }: ThemesState, tags: readonly string[] = [], 
 }
 
 function onSave(state: ThemesState, payload: ActionPayloads['SAVE']) {
-  const { saved, tags, context = {} } = payload;
+  const { saved, tags = [], context = {} } = payload;
+  const isKnown = (tag: string) => state.savedThemes.some(theme => theme.tag === tag);
+  // The server tells only of themes that hold something.
+  if (saved) state.savedThemes.push(...tags.filter(tag => !isKnown(tag)).map(tag => ({ tag, total: 0 })));
   countSaved(state, tags, saved ? 1 : -1);
   changes.SAVE(state, payload);
   // An entity that was reached through another is listed as that one.
