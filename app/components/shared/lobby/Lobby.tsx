@@ -65,7 +65,10 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
   const [{ height: frameHeight } = NOWHERE, measureFrame] = useComponentSize();
   const [{ height: headHeight } = NOWHERE, measureHead] = useComponentSize();
   const [barHeight, setBarHeight] = useState(0);
-  const [firstFilters] = useState(filters);
+  // Another list may stand below the same filters, as that of the member's own events.
+  const { reducerStatePath } = list;
+  const [first] = useState({ filters, reducerStatePath });
+  const isFirst = filters === first.filters && reducerStatePath === first.reducerStatePath;
 
   // The rows stay where they are when the bar folds above them.
   const foldedAway = Math.max(0, barHeight - FOLDED_HEIGHT);
@@ -89,12 +92,12 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
     if (!isFolded && layout.height > 0) setBarHeight(layout.height);
   };
 
-  const shown = useRef(filters);
+  const shown = useRef(first);
   useEffect(() => {
-    if (shown.current === filters) return;
-    shown.current = filters;
+    if (shown.current.filters === filters && shown.current.reducerStatePath === reducerStatePath) return;
+    shown.current = { filters, reducerStatePath };
     showFirstRow();
-  }, [filters]);
+  }, [filters, reducerStatePath]);
 
   // A new list begins at its top, where bar and header would have to unfold.
   const returnToPlace = () => {
@@ -115,10 +118,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
       </View>
     ),
     gapBelowStickyHeader: isFolded ? foldedAway : 0,
-    contentContainerStyle: [
-      filters !== firstFilters && { minHeight: foldingPoint + frameHeight },
-      list.contentContainerStyle,
-    ],
+    contentContainerStyle: [!isFirst && { minHeight: foldingPoint + frameHeight }, list.contentContainerStyle],
     onScroll: event => {
       offset.current = event.nativeEvent.contentOffset.y;
       followScroll(event);
