@@ -1,3 +1,4 @@
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -19,6 +20,7 @@ const listenTo = (name: 'thanksAction' | 'unThanksAction' | 'postCreation') =>
 listenTo('thanksAction');
 listenTo('unThanksAction');
 listenTo('postCreation');
+const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const log = jest.spyOn(Logger, 'error').mockReturnValue(undefined);
 
 beforeEach(() => jest.clearAllMocks());
@@ -63,12 +65,19 @@ describe('a thanks', () => {
   });
 });
 
-it('moves the score with each press, whatever the server answers', async () => {
-  const { store, post } = storeWith(refuse);
-  store.dispatch(boostUpPost({ postId: 'p' }));
-  store.dispatch(boostUpPost({ postId: 'p' }));
-  await Promise.resolve();
-  expect(post()).toMatchObject({ cq: 20 });
+it('moves the score with each press, and back when the server refuses it', async () => {
+  for (const [answer, kept, alerts] of [
+    [accept, 20, 0],
+    [refuse, 0, 2],
+  ] as const) {
+    const { store, post } = storeWith(answer);
+    store.dispatch(boostUpPost({ postId: 'p' }));
+    store.dispatch(boostUpPost({ postId: 'p' }));
+    expect(post()).toMatchObject({ cq: 20 });
+    await new Promise(setImmediate);
+    expect(post()).toMatchObject({ cq: kept });
+    expect(alert).toHaveBeenCalledTimes(alerts);
+  }
 });
 
 it('removes a post only once the server has', async () => {

@@ -5,6 +5,7 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';
+import { tellFailure } from '../ErrorModal';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import { apiCommand } from '../requests/apiCommand';
 import type { AppThunk } from '../thunk';
@@ -61,12 +62,14 @@ const boost =
   (type: 'BOOST_UP' | 'BOOST_DOWN', direction: '1' | '-1') =>
   ({ postId }: PostId): AppThunk =>
   dispatch => {
-    // The command reports its own failure; the score stays moved.
-    dispatch(apiCommand('posts.contentQuality', { postId, direction })).catch(() => {});
+    dispatch(apiCommand('posts.contentQuality', { postId, direction })).catch((error: unknown) => {
+      dispatch({ type: type === 'BOOST_UP' ? 'BOOST_DOWN' : 'BOOST_UP', payload: { postId } });
+      tellFailure(error);
+    });
     dispatch({ type, payload: { postId } });
   };
 
-/** An administrator finds the content good, and it rises in feeds. */
+/** An administrator finds the content good, and it rises in feeds. The score moves at once, until the server refuses. */
 export const boostUpPost = boost('BOOST_UP', '1');
 export const boostDownPost = boost('BOOST_DOWN', '-1');
 
