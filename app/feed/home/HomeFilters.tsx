@@ -5,6 +5,7 @@ import type { FilterValues } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
 import { filterTypes, type FilterType } from '@/core/vocabulary/filters';
 import { i18n } from '@/i18n/i18n';
+import { useTexts } from '@/i18n/useTexts';
 import {
   openActionSheet,
   resetSelectedCommunity,
@@ -22,6 +23,7 @@ import { viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
 
 /** The globe, with which administrators choose whose home they see. The feed follows the choice by itself. */
 export function HomeFilters() {
+  const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useAppSelector(selectMember);
   const community = useAppSelector(({ general }) => general.selectedCommunity);
@@ -75,6 +77,7 @@ export function HomeFilters() {
     <>
       <HeaderIconButton
         iconName="globe"
+        label={t('filters.title')}
         iconColor={isAnyChosen ? vardumColors.azure : undefined}
         action={openSheet}
         testID="homeFiltersBtn"

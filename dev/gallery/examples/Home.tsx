@@ -44,6 +44,7 @@ export const examples: Examples = {
         <HeaderIconButton
           key={count}
           iconName="comment"
+          label="Chat"
           count={count}
           badgeColor={vardumColors.pinkishRed}
           action={ignore}

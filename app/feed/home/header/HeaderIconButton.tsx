@@ -11,7 +11,7 @@ type Props = {
   iconName: string;
   action: () => void;
   /** What screen readers say. */
-  label?: string;
+  label: string;
   count?: number | string;
   badgeColor?: string;
   iconColor?: string;
@@ -22,7 +22,7 @@ type Props = {
 export function HeaderIconButton({
   iconName,
   action,
-  label = iconName,
+  label,
   count,
   badgeColor = vardumColors.transparent,
   iconColor = vardumColors.b30,
