@@ -38,9 +38,7 @@ export function MediaTile({ name, hiddenCount = 0, onPress, ...props }: Props) {
       ) : isVideo(media) ? (
         <VideoThumbnail
           media={media}
-          width={box.width}
-          maxHeight={box.height}
-          shouldStretch
+          {...box}
           size={size}
           onlyThumbnail={Boolean(onPress)}
           {...(isDeal && dealVideoMarks({ duration: media.duration, isFirst }))}

@@ -23,7 +23,7 @@ export function UploadErrorToast({ isShowToast = false, errorsCount = 0, hideToa
       <View style={styles.row}>
         <AwesomeIcon name="exclamation-circle" weight="solid" size={16} color={vardumColors.white} />
         <Text size={13} lineHeight={20} numberOfLines={1} color={vardumColors.white} style={styles.text}>
-          {errorsCount > 0 && p(errorsCount, 'post_editor.image_upload_error.toast')}
+          {p(errorsCount, 'post_editor.image_upload_error.toast')}
         </Text>
         <IconButton
           name="close"
