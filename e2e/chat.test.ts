@@ -93,6 +93,11 @@ it('keeps what could not be sent, and sends it once', async () => {
 
 it('ends a conversation for both sides when one of them blocks it', async () => {
   await elad.getByRole('button', { name: 'More' }).last().click();
+  app.backend.trouble({ path: `/v1/users/${memberId('maya')}/chat/block`, status: 500, times: 1 });
+  await choose(elad, 'Block messages');
+  await elad.getByRole('button', { name: 'Dismiss' }).click();
+  await field(elad).waitFor(); // Nothing is blocked, and nothing says so.
+  await elad.getByRole('button', { name: 'More' }).last().click();
   await choose(elad, 'Block messages');
   await maya.getByText('This user has disabled the chat option.').waitFor();
   await field(maya).waitFor({ state: 'detached' });

@@ -4,6 +4,7 @@ import { LayoutAnimation } from 'react-native';
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
+import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
@@ -103,10 +104,16 @@ export function useConversation(params: ChatParams, memberId: string) {
   }, [channel]);
 
   type Decision = 'chatBlockUser' | 'chatUnblockUser' | 'chatAllowUser';
-  /** The screen changes at once; a failure has been reported. */
+  /** The screen changes at once, and back when it has failed: nobody may believe in a block that isn't there. */
   const decide = async (decision: Decision, type?: string) => {
     change({ channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX });
-    await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
+    try {
+      await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
+    } catch (error) {
+      change({ channelTab });
+      tellFailure(error);
+      return;
+    }
     if (!type) return;
     const participantName = params.participantName ?? participant.name;
     analytics.actionEvents.conversationBlockSubmission({ type, participantId, participantName }).dispatch();
@@ -122,8 +129,7 @@ export function useConversation(params: ChatParams, memberId: string) {
       setHasFailed(false);
       void load();
     },
-    toggleChatUserBlocking: (type = 'block') =>
-      void decide(isBlocked ? 'chatUnblockUser' : 'chatBlockUser', type).catch(() => {}),
-    allow: () => void decide('chatAllowUser').catch(() => {}),
+    toggleChatUserBlocking: (type = 'block') => void decide(isBlocked ? 'chatUnblockUser' : 'chatBlockUser', type),
+    allow: () => void decide('chatAllowUser'),
   };
 }

@@ -22,7 +22,7 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { chatService } from '@/shell/session/chat/chatService';
 import type { ChatInteraction as Interaction } from '@/shell/session/chat/conversation';
 import { showSnackbar } from '@/store/actions/generalActions';
-import { ErrorModal } from '@/store/ErrorModal';
+import { ErrorModal, tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
@@ -149,8 +149,10 @@ function useTabs(channel: ChatChannel, memberId: string, participantId: string) 
 
   const unblock = () => {
     change({ ...tabs, channelTab: chatTabTypes.INBOX });
-    // The request layer reports a failure.
-    dispatch(apiCommand('users.chatUnblockUser', { chatParticipantId: participantId })).catch(() => {});
+    dispatch(apiCommand('users.chatUnblockUser', { chatParticipantId: participantId })).catch((error: unknown) => {
+      change(tabs);
+      tellFailure(error);
+    });
   };
   return { tabs, unblock };
 }
