@@ -10,6 +10,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { inviteGuests } from '@/store/actions/eventActions';
+import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
@@ -48,8 +49,8 @@ export function EventInviteGuests({ route }: Props) {
   };
   const send = ({ selectedUsers }: { selectedUsers: SelectedUsers }) => {
     const invitees = [...selectedUsers.values()].map(({ user }) => user);
-    // The screen doesn't wait; a failure is reported where it happens.
-    dispatch(inviteGuests({ eventId, inviteesIds: [...selectedUsers.keys()], invitees })).catch(() => {});
+    // The screen doesn't wait; the member learns of a failure wherever they are by then.
+    dispatch(inviteGuests({ eventId, inviteesIds: [...selectedUsers.keys()], invitees })).catch(tellFailure);
     navigationService.goBack({ key });
   };
   return (

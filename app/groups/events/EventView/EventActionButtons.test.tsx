@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { rsvpStatuses } from '@/core/vocabulary/events';
 import { i18n } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { EventActionButtons } from './EventActionButtons';
 import { makeAnsweringStore } from '../../../../test/answeringStore';
@@ -11,8 +12,13 @@ const { INVITED, YES, NO, MAYBE, NO_RSVP } = rsvpStatuses;
 
 beforeAll(() => i18n.init());
 
-async function open(changes: Partial<Parameters<typeof EventActionButtons>[0]> = {}) {
-  const { store, requests } = makeAnsweringStore({}, { 'events.setRSVP': { data: { rsvpCounts: {} } } });
+type Changes = Partial<Parameters<typeof EventActionButtons>[0]>;
+
+async function open(
+  changes: Changes = {},
+  answers: Record<string, object> = { 'events.setRSVP': { data: { rsvpCounts: {} } } },
+) {
+  const { store, requests } = makeAnsweringStore({}, answers);
   render(
     <EventActionButtons
       hasEditPermissions={false}
@@ -54,4 +60,11 @@ test.each([
   const requests = await open({ userRSVP });
   await userEvent.press(screen.getByRole('button', { name }));
   expect(requests).toEqual([['events.setRSVP', { eventId: 'e', rsvpStatus }]]);
+});
+
+it('tells of an answer that has failed', async () => {
+  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
+  await open({ userRSVP: YES }, {});
+  await userEvent.press(screen.getByRole('button', { name: 'Interested' }));
+  expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -73,9 +73,8 @@ type Answer = {
 /** The answer changes once the server has taken it; a failure leaves the one before. */
 function AnswerButtons({ eventId, userRSVP, tags }: Answer) {
   const dispatch = useAppDispatch();
-  const { submit, isBusy } = useSubmit(
-    (rsvpStatus: RsvpStatus) => dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: userRSVP, tags })),
-    () => {},
+  const { submit, isBusy } = useSubmit((rsvpStatus: RsvpStatus) =>
+    dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: userRSVP, tags })),
   );
   /** A second press takes the answer back. */
   const toggle = (wanted: RsvpStatus) => () => void submit(userRSVP === wanted ? NO : wanted);
