@@ -5,6 +5,7 @@ import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { closeActionSheet, type SheetTools } from '@/store/actions/generalActions';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
+import { tellFailure } from '@/store/ErrorModal';
 import type { AppThunk } from '@/store/thunk';
 
 type Reported = { entityType: string; entityId: string };
@@ -34,8 +35,7 @@ export const createReportSheet =
         await apiCommand('reports.create', { entityType, entityId, reportType });
         AfterReportModal.showAlert();
       };
-      // The command reports its own failure.
-      return () => void send().catch(() => {});
+      return () => void send().catch(tellFailure);
     };
     return {
       header,
