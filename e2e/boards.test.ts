@@ -203,8 +203,16 @@ it('narrows the events by their filters, and shows the member’s own', async ()
   await event('Wine from the Galilee, a tasting').waitFor();
   expect(await event('שעת סיפור בעברית').count()).toBe(0);
 
+  // Her own begin with the first one, however far the others were scrolled.
+  await clear('tags');
+  await event('שעת סיפור בעברית').hover();
+  await page.mouse.wheel(0, 1500);
+  await seen('Add').waitFor();
   await part('filterChip-myEvents').click();
   await event('Picnic on the Tempelhof field').waitFor();
+  const bar = await part('filterChip-myEvents').boundingBox();
+  const firstRow = await event('Picnic on the Tempelhof field').boundingBox();
+  expect(firstRow?.y).toBeGreaterThan(bar?.y ?? Infinity);
   await clear('myEvents');
   await event('Wine from the Galilee, a tasting').waitFor();
   app.backend.calm();
