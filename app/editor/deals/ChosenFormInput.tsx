@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   clearOnLeft: { paddingLeft: 25 },
   clearOnRight: { paddingRight: 25 },
   icon: { position: 'absolute', bottom: 11 },
-  onLeft: { left: 4 },
-  onRight: { right: 4 },
+  onLeft: { left: 0 },
+  onRight: { right: 0 },
 });
