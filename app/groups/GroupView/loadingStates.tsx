@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { vardumColors } from '@/core/tokens';
 
@@ -13,10 +15,11 @@ const avatars = Array.from({ length: 11 }, (_, index) => index);
 /** Stands for a group's page while the group loads. */
 export function GroupLoadingState({ isGroupMember }: { isGroupMember: boolean }) {
   const { width } = useWindowDimensions();
+  const turn = mirrored(useIsRightToLeft());
   const buttonWidth = Math.floor(width / 2 - 30);
   const avatarsWidth = AVATAR_PLACE * Math.floor((width - SECTION_MARGIN) / AVATAR_PLACE);
   return (
-    <View style={styles.group} testID="groupLoadingState">
+    <View style={[styles.group, turn]} testID="groupLoadingState">
       <View style={styles.cover} />
       <View style={cardStyles.card}>
         <View style={styles.picture} />
@@ -57,7 +60,7 @@ const dark = vardumColors.disabledGrey;
 
 /** Stands for a topic's page. */
 export const TopicLoadingState = () => (
-  <View style={styles.topic} testID="topicLoadingState">
+  <View style={[styles.topic, mirrored(useIsRightToLeft())]} testID="topicLoadingState">
     <View style={styles.topicHeader}>
       <PlaceholderRectangle {...bar} width="35%" height={15} />
       <PlaceholderRectangle {...bar} width="55%" height={34} backgroundColor={dark} />

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Separator } from '@/components/kit/layout/Separator';
+import { mirrored } from '@/components/kit/layout/TurningRow';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import { Image } from '@/components/media/Image';
 import images from '@/core/images';
@@ -13,7 +15,7 @@ const buttons = ['a', 'b', 'c', 'd'];
 
 /** Stands for an event's page while the event loads. */
 export const EventLoadingState = () => (
-  <View style={styles.page} testID="eventLoadingState">
+  <View style={[styles.page, mirrored(useIsRightToLeft())]} testID="eventLoadingState">
     <View style={styles.cover}>
       <Image source={images.common.whiteGradientBottom} resizeMode="stretch" style={styles.fading} />
     </View>
