@@ -84,9 +84,10 @@ describe('a friend request', () => {
 it.each([
   [approveFriendRequest, 'friendships.approve', 1, true],
   [declineFriendRequest, 'friendships.unfriend', 0, false],
-])('an answered request leaves the list, whatever the server says', async (respond, command, status, isApproved) => {
+])('an answered request leaves the list, and a failure is told', async (respond, command, status, isApproved) => {
   for (const answers of [{ [command]: {} }, {}]) {
     events.mockClear();
+    alert.mockClear();
     const { store, statusesOfAnn } = load(answers);
     await store.dispatch(respond({ userId: 'ann', name: 'Ann' }));
     await store.dispatch(respond({ userId: 'cem' }));
@@ -99,5 +100,6 @@ it.each([
     expect(events.mock.calls[0]?.[1]).toEqual(
       command in answers ? { requestorId: 'ann', requestorName: 'Ann', isApproved } : undefined,
     );
+    expect(alert).toHaveBeenCalledTimes(command in answers ? 0 : 2);
   }
 });

@@ -7,7 +7,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import type { StoreAction, ActionPayloads } from '../actionTypes';
 import { getCurrentScreenName } from '../currentScreen';
-import { ErrorModal } from '../ErrorModal';
+import { ErrorModal, tellFailure } from '../ErrorModal';
 import { apiCommand } from '../requests/apiCommand';
 import type { ApiResponse } from '../requests/response';
 import { SignedOutError } from '../session';
@@ -47,7 +47,7 @@ const friendshipWith = (userId: string) => `friendship with ${userId}`;
 
 type Other = { userId: string; name?: string; postId?: string };
 
-/** Shows the new status at once, also on the post from which the member acts. A failure is only logged. */
+/** Shows the new status at once, also on the post from which the member acts. A failure takes nothing back, but is told. */
 const respond =
   (action: string, command: 'friendships.approve' | 'friendships.unfriend', friendshipStatus: number) =>
   ({ userId, name, postId }: Other): AppThunk<Promise<void>> =>
@@ -63,6 +63,7 @@ const respond =
     try {
       await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send));
     } catch (err) {
+      tellFailure(err);
       Logger.error({ errType: 'optimisticRendering', action, err });
     }
   };
@@ -80,14 +81,14 @@ export const declineFriendRequest = respond(
   friendshipStatusType.NOT_FRIENDS,
 );
 
-/** Takes back a request that the member has sent. The command reports its own failure. */
+/** Takes back a request that the member has sent. */
 export const withdrawFriendRequest =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async dispatch => {
     const friendshipStatus = friendshipStatusType.NOT_FRIENDS;
     dispatch(updateFriendStatus({ userId, friendshipStatus }));
     const send = apiCommand('friendships.unfriend', { toId: userId });
-    await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send)).catch(() => {});
+    await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send)).catch(tellFailure);
   };
 
 type Invitation = {
