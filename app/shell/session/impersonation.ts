@@ -1,5 +1,6 @@
 import { screenGroupNames } from '@/core/vocabulary/routes';
 import { updateAnnotations, updateHasViewedDeals } from '@/store/actions/generalActions';
+import { tellFailure } from '@/store/ErrorModal';
 import { apiCommand, type CommandParams } from '@/store/requests/apiCommand';
 import { endSession } from '@/store/session';
 import type { AppThunk } from '@/store/thunk';
@@ -12,7 +13,7 @@ import { clearLocalStorage, getOriginalHasViewdDeals } from './signOut';
 import { createUserRecord } from './userRecord';
 import { navigationService } from '../navigation/navigationService';
 
-/** An administrator goes on as another member. Never fails. */
+/** An administrator goes on as another member, or learns that it has failed. */
 export const impersonate =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -32,6 +33,7 @@ export const impersonate =
       await dispatch(completeSignIn());
     } catch (err) {
       dispatch({ type: 'AUTH/SIGN_IN_FAILURE', payload: { err } });
+      tellFailure(err);
     }
   };
 

@@ -266,6 +266,14 @@ it('lets an administrator go on as another member, with the flags of the device'
   backend.world.members.get(memberId('tamar'))!.userType = userTypes.ADMIN;
   await signInAs('tamar');
   await storedItems.flags.set({ feedsForAdmins: true });
+
+  const alert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined);
+  alert.mockClear();
+  backend.trouble({ path: '/v1/auth/impersonate', status: 500, times: 1 });
+  await store.dispatch(impersonate({ userId: memberId('maya') }));
+  expect(store.getState().auth.user?.id).toBe(memberId('tamar'));
+  expect(alert).toHaveBeenCalledTimes(1);
+
   await store.dispatch(impersonate({ userId: memberId('maya') }));
   expect(store.getState()).toMatchObject({
     auth: { user: { id: memberId('maya') }, featureFlags: { feedsForAdmins: true } },
