@@ -65,7 +65,9 @@ export function DealPostPage({ data: deal, originType }: Props) {
         />
       )}
       <DealContacts deal={deal} />
-      <PostFooter post={deal} originType={originType} componentName={componentNamesForAnalytics.FOOTER} />
+      {!deal.scheduledDate && (
+        <PostFooter post={deal} originType={originType} componentName={componentNamesForAnalytics.FOOTER} />
+      )}
     </View>
   );
 }

@@ -77,3 +77,11 @@ it('says so when there is no such post', async () => {
   expect(screen.getByText('Oops, we seem to be lost!')).toBeOnTheScreen();
   expect(tell).toHaveBeenCalledTimes(1);
 });
+
+it.each(['statusUpdate', 'deal'])('takes no thanks for a %s that waits for its date', async postType => {
+  const waiting = { id: 'p', scheduledDate: '2030-05-01T09:00:00.000Z', payload: { postType, text: 'Soon' } };
+  open({ answer: { data: { post: waiting, comments: [] } } });
+  await settle();
+  expect(screen.getByTestId('postPageBody')).toBeOnTheScreen();
+  expect(screen.queryByTestId('thanksButton')).toBeNull();
+});
