@@ -44,7 +44,7 @@ export function LinkPreview({ link, width, getHeight }: Props) {
   }
   return (
     <Touchable activeOpacity={1} hitSlop={0} role="link" onPress={() => openLink(link)}>
-      <Image source={{ uri: picture }} style={{ width, height: getHeight(info?.ratio) }} />
+      <Image source={{ uri: picture }} style={[styles.picture, { width, height: getHeight(info?.ratio) }]} />
       <View style={styles.overPicture}>
         <Image source={images.common.gradientDownTop} resizeMode="stretch" style={styles.gradient} />
         <Details host={host} title={info?.title} hostColor={vardumColors.white} titleColor={vardumColors.white} />
@@ -74,6 +74,8 @@ const styles = StyleSheet.create({
     borderBottomColor: vardumColors.b90,
     backgroundColor: vardumColors.white,
   },
+  // The words over it are white, also while it is on its way.
+  picture: { backgroundColor: vardumColors.b60 },
   overPicture: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   gradient: { position: 'absolute', left: 0, bottom: 0, width: '100%', height: '125%' },
   details: { padding: 10 },
