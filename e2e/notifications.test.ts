@@ -9,7 +9,7 @@ import {
 } from '@/core/vocabulary/notifications';
 
 import { turnTo, type OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
 import { tell } from '../dev/backend/routes/tell';
 import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
@@ -193,4 +193,18 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
     .getByTestId('notificationItem')
     .evaluateAll(all => all.map(each => each.getBoundingClientRect().top));
   expect((await news.boundingBox())?.y).toBe(Math.min(...places));
+});
+
+it('counts the friend request that it tells of, though no push has come', async () => {
+  const [shira, gal] = await Promise.all([openPhoneOf(app, 'shira'), openPhoneOf(app, 'gal')]);
+  await openRoute(gal, 'Profile', { entityId: memberId('shira') });
+  await gal.getByTestId('friendshipButton').click();
+  await gal.getByText('Pending').waitFor();
+
+  await shira.getByRole('tab', { name: 'Activity' }).click();
+  await shira.getByText('Gal Shalev sent you a friend request.').waitFor();
+  await shira.getByRole('tab', { name: 'People' }).getByText('1', { exact: true }).waitFor();
+  await shira.getByRole('tab', { name: 'Activity' }).getByText('1', { exact: true }).waitFor({ state: 'detached' });
+  const news = app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
+  expect(news).toEqual([expect.objectContaining({ isSeen: true })]);
 });

@@ -7,6 +7,7 @@ import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types'
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { vardumColors } from '@/core/tokens';
 import { boundaryNames } from '@/core/vocabulary/interface';
+import { refreshUserData } from '@/shell/session/memberState';
 import { markAllAsSeen } from '@/store/actions/notificationActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
@@ -47,7 +48,10 @@ export function Notifications() {
           ListLoadingComponent={<NotificationsLoadingState />}
           ListEmptyComponent={<NotificationsEmptyState />}
           onUpdate={loaded => {
-            if (loaded?.length) dispatch(markAllAsSeen(unreadChats));
+            if (!loaded?.length) return;
+            // What no push has told of, the counts don't know of either, nor of the friend request it may speak of.
+            if (!hasNews && loaded.some(({ isSeen }) => !isSeen)) void dispatch(refreshUserData());
+            dispatch(markAllAsSeen(unreadChats));
           }}
           contentContainerStyle={styles.list}
           testID="notificationsList"
