@@ -239,3 +239,19 @@ it('asks members without a neighbourhood for theirs, and shows it', async () => 
   await page.getByTestId('HoodMainTitle').getByText('Mitte').waitFor();
   await page.getByTestId('postButton').last().waitFor();
 });
+
+it('finds the neighbours once the connection is back', async () => {
+  await page.reload();
+  await page.getByTestId('customTabBar').waitFor();
+  await until(async () => {
+    await page.context().setOffline(false); // the app may not have listened yet
+    await page.context().setOffline(true);
+    await page.waitForTimeout(200);
+    return page.getByText('No internet connection.').isVisible();
+  });
+  await openRoute(page, 'MyNeighborhoodView');
+  await page.getByTestId('HoodMainTitle').waitFor();
+  expect(await page.getByTestId('viewAllMembers').count()).toBe(0);
+  await page.context().setOffline(false);
+  await page.getByTestId('viewAllMembers').waitFor();
+});

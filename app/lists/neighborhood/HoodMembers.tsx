@@ -31,15 +31,18 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
   const { width } = useWindowDimensions();
   const level = usePartitionLevel();
   const turn = mirrored(useIsRightToLeft());
+  const isOnline = useAppSelector(({ general }) => general.isOnline);
   const reducerStatePath = slotPath('users', 'around', name);
   const { data: members, totalCount = 0 } = useAppSelector(state => getSlot(state, reducerStatePath)) ?? {};
 
   const load = useEffectEvent(() => {
     const query = { domain: 'users', key: 'getUsers', params: { neighborhoodsIds: [id], perPage: MOST } } as const;
-    // The placeholders stay; the failure has been reported.
+    // The placeholders stay until the connection is back.
     dispatch(fetchTop({ reducerStatePath, query })).catch(() => {});
   });
-  useEffect(() => load(), [id]);
+  useEffect(() => {
+    if (isOnline) load();
+  }, [id, isOnline]);
 
   const say = (key: string) => t(`neighborhood_view.${level}.${key}`, { count: totalCount });
   const showAll = () => navigationService.navigate(screenNames.EntitiesInLocation, { name, neighborhoodId: id });
