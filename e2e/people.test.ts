@@ -151,7 +151,9 @@ it('pays for the friends who have come, once the member’s address is verified'
   const maya = app.backend.world.members.get(memberId('maya'));
   if (!maya) throw new Error('There is no demo member');
   maya.isEmailVerified = false;
+  app.backend.trouble({ path: '/v1/users/referrers', status: 500, times: 1 });
   await part('referralStatusBtn').click();
+  await part('failedLoading').click();
   await seen('Redeem €25').click();
   await seen('Cancel').click();
   await seen('Cancel').waitFor({ state: 'detached' });

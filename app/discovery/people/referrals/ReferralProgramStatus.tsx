@@ -8,6 +8,7 @@ import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEm
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
+import { FailedLoading } from '@/components/shared/FailedLoading';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
 import { get } from '@/core/collections';
 import type { MemberRecord } from '@/core/records/member';
@@ -38,20 +39,26 @@ const NOT_VERIFIED = 18;
 
 type Referred = { referrers: readonly MemberRecord[]; totalRedeemed?: number };
 
-/** Loads whom the member has brought into the app: nothing until it is known, nobody after a failure. */
+/** Loads whom the member has brought into the app: nothing until it is known. After a failure it can be tried again. */
 function useReferred() {
   const dispatch = useAppDispatch();
   const [referred, setReferred] = useState<Referred>();
-  const load = useEffectEvent(() =>
+  const [hasFailed, setHasFailed] = useState(false);
+  const load = () =>
     dispatch(
       apiQuery({ reducerStatePath: slotPath('users', 'referrers'), query: { domain: 'users', key: 'getReferrers' } }),
     ).then(
       ({ data }) => setReferred({ referrers: data.data, totalRedeemed: data.totalRedeemed }),
-      () => setReferred({ referrers: [] }),
-    ),
-  );
-  useEffect(() => void load(), []);
-  return [referred, setReferred] as const;
+      () => setHasFailed(true),
+    );
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), []);
+
+  const retry = () => {
+    setHasFailed(false);
+    void load();
+  };
+  return { referred, setReferred, retry: hasFailed ? retry : undefined };
 }
 
 /** The friends who have come by the member's invitations, and the money that they are worth. */
@@ -60,7 +67,7 @@ export function ReferralProgramStatus({ navigation, route }: ScreenProps<'Referr
   const dispatch = useAppDispatch();
   const user = useUser();
   const program = useReferralProgram();
-  const [referred, setReferred] = useReferred();
+  const { referred, setReferred, retry } = useReferred();
   const [isUnverified, setIsUnverified] = useState(false);
   const { referrers, totalRedeemed } = referred ?? { referrers: [] };
 
@@ -100,6 +107,7 @@ export function ReferralProgramStatus({ navigation, route }: ScreenProps<'Referr
     ErrorModal.showAlert();
   });
 
+  if (retry) return <FailedLoading onRetry={retry} />;
   if (!referred) return <Spinner center />;
   if (referrers.length === 0) {
     return (
