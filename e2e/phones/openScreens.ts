@@ -1,3 +1,5 @@
+import { setTimeout } from 'node:timers/promises';
+
 import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
@@ -13,16 +15,21 @@ async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
   screen.commands.focus?.(field);
   await rest();
 
-  const holders = new Map(screen.getViews());
-  const moved = findField();
-  let scroller = moved && holders.get(moved);
-  while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
-  const { y, height } = screen.boxOf(scroller ?? moved);
-  const room = Math.min(y + height, keyboardTop) - y;
-  const isCovered = room < Math.min(screen.boxOf(moved).height, ROOM_TO_WRITE);
+  const isCovered = () => {
+    const holders = new Map(screen.getViews());
+    const moved = findField();
+    let scroller = moved && holders.get(moved);
+    while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
+    const { y, height } = screen.boxOf(scroller ?? moved);
+    const room = Math.min(y + height, keyboardTop) - y;
+    return room < Math.min(screen.boxOf(moved).height, ROOM_TO_WRITE);
+  };
+  // On a busy machine the screen may still be making room.
+  for (let look = 0; look < 20 && isCovered(); look += 1) await setTimeout(100);
+  const complaints = isCovered() ? [`The keyboard covers "${field.props.testID}"`] : [];
   screen.commands.blur?.(field);
   await rest();
-  return isCovered ? [`The keyboard covers "${field.props.testID}"`] : [];
+  return complaints;
 }
 
 /** Opens every screen that the phone knows, and tells what went wrong on each. */

@@ -14,4 +14,5 @@ export const keyboard: Keyboard = {
     return () => subscription.remove();
   },
   dismiss: () => SystemKeyboard.dismiss(),
+  dismissMode: 'on-drag',
 };

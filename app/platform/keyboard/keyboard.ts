@@ -66,4 +66,6 @@ export const keyboard: Keyboard = {
   dismiss: () => {
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
   },
+  // It would take every scroll for a drag, the app's own ones too, and letters would get lost.
+  dismissMode: 'none',
 };

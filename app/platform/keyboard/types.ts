@@ -4,4 +4,6 @@ export interface Keyboard {
   onShown(listener: (keyboard: { height: number }) => void): () => void;
   onHidden(listener: () => void): () => void;
   dismiss(): void;
+  /** For lists beside a text field: whether a drag puts the keyboard away. */
+  dismissMode: 'on-drag' | 'none';
 }

@@ -11,6 +11,7 @@ import { Header } from '@/components/shared/headers/Header';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { keyboard } from '@/platform/keyboard/keyboard';
 import type { CommentContext } from '@/store/actionTypes';
 import { useAppSelector } from '@/store/hooks';
 import { selectComment } from '@/store/selectors/entities';
@@ -142,7 +143,7 @@ export function PostPageComponent({
           onScroll={hasFloatingHeader ? followScroll : undefined}
           scrollEventThrottle={50}
           keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
+          keyboardDismissMode={keyboard.dismissMode}
           testID="commentsList"
         />
         {post && isDeal && active && <DealPostPageCTA post={post} />}

@@ -31,6 +31,7 @@ export function UploadErrorToast({ isShowToast = false, errorsCount = 0, hideToa
           iconColor="white"
           iconSize={14}
           hitSlop={uiConstants.BTN_HITSLOP}
+          tabIndex={isShowToast ? 0 : -1}
           onPress={hideToast}
         />
       </View>
