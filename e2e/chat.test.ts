@@ -133,7 +133,9 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await maya.mouse.move(100, y + 40, { steps: 10 });
   await maya.mouse.up();
   await maya.getByRole('button', { name: 'Delete, נועם שלו' }).click();
+  const deletion = maya.waitForResponse(response => response.url().includes('/hide?'));
   await choose(maya, 'Delete');
+  await deletion;
   await noam.waitFor({ state: 'detached' });
   app.backend.chat.say({ from: memberId('noam'), to: memberId('maya'), text: 'עוד משהו' });
   await noam.getByText('עוד משהו').waitFor();

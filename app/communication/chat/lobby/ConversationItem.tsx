@@ -42,7 +42,8 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
   const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));
   const status = useAppSelector(({ inbox }) => inbox.chatStatus[participant?.id ?? '']);
-  const [isHidden, setIsHidden] = useState(false);
+  /** The newest message when the member deleted the conversation: the next one brings it back. */
+  const [hiddenAt, setHiddenAt] = useState<string>();
   const { cid } = channel;
 
   const tellParticipant = useEffectEvent(() => {
@@ -53,14 +54,14 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
     return () => chatService.removeNewMessageListener({ channelId: cid });
   }, [cid]);
 
-  if (isHidden || !participant || participant.locked || !message) return null;
+  if (!participant || participant.locked || !message || message.id === hiddenAt) return null;
 
   const hide = () => {
     // It comes back with the list if the service hasn't heard of it.
     chatService.hideConversation({ channelId: cid }).catch(() => {});
-    setIsHidden(true);
+    setHiddenAt(message.id);
     const showAgain = () => {
-      setIsHidden(false);
+      setHiddenAt(undefined);
       chatService.removeNewMessageListener({ channelId: cid });
     };
     chatService.addNewMessageListener({ channelId: cid, cb: showAgain });
