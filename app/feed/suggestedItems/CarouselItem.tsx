@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
+import { getPostTypeName } from '@/components/shared/entity/texts/postTexts';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { MediaRecord } from '@/core/records/common';
@@ -34,7 +35,7 @@ const describeMedia = (media?: MediaRecord) => ({
 });
 
 function PostItem(props: CarouselItemProps) {
-  const { t } = useTexts();
+  const texts = useTexts();
   const currencyCode = getCommunityCurrencyCode(useUser());
   const post = useDenormalizedData<PostRecord>(props.item);
   const { id, actor, mentions, payload = {} } = post;
@@ -58,7 +59,7 @@ function PostItem(props: CarouselItemProps) {
         record: post,
         entityType: entityTypes.POST,
         postType,
-        kind: t(`carousels.post_type_names.${postType}`),
+        kind: getPostTypeName(postType, texts),
         title: title || text,
         mentions,
         banner: price ? { iconName: 'coins', text: formatAmount(price, currencyCode) } : undefined,

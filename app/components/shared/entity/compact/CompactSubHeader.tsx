@@ -19,6 +19,7 @@ import type { Actor } from '../actors';
 import { DetailLine } from './DetailLine';
 import { LocationLine } from './LocationLine';
 import type { CompactEntity } from './types';
+import { getPostTypeName } from '../texts/postTexts';
 
 type Props = {
   entity: CompactEntity;
@@ -67,11 +68,14 @@ function GroupLines({ entity, user }: Props) {
 }
 
 /** "Job", "3 Items" and the like: what stands before the author's name. */
-function describeKind({ entityType, contentType, entity }: Props, { t, p }: Texts) {
-  const isPage = entityType === entityTypes.PAGE;
-  const names = entityType === entityTypes.POST || isPage ? 'post_type_names' : 'entity_type_names';
-  const total = entityType === entityTypes.LIST ? p(entity.totalItems ?? 0, 'search.result.num_of_items') : undefined;
-  return { kind: t(`carousels.${names}.${contentType}`), total };
+function describeKind({ entityType, contentType, entity }: Props, texts: Texts) {
+  const kind =
+    entityType === entityTypes.POST
+      ? getPostTypeName(contentType, texts)
+      : texts.t(`carousels.entity_type_names.${contentType}`);
+  const total =
+    entityType === entityTypes.LIST ? texts.p(entity.totalItems ?? 0, 'search.result.num_of_items') : undefined;
+  return { kind, total };
 }
 
 /** Types of posts without a look of their own are drawn as what they resemble most. */

@@ -24,6 +24,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import type { CompactEntity } from '../compact/types';
 import { convertOfferToTranslatedString, getDaysLeftValues } from '../texts/dealTexts';
 import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
+import { getPostTypeName } from '../texts/postTexts';
 
 type SavedEntity = CompactEntity & { payload?: { media?: MediaRecord | null } | null };
 type Item = Partial<ItemEntry<SavedEntity>>;
@@ -76,7 +77,7 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
         ) : (
           <Text size={13} lineHeight={16} numberOfLines={1} color={vardumColors.b60}>
             <Text size={13} lineHeight={16} color={vardumColors.green}>
-              {texts.t(`entity_type_to_name.${entityType}`)}
+              {postType ? getPostTypeName(postType, texts) : texts.t(`entity_type_to_name.${entityType}`)}
             </Text>
             {describe(entity, entityType, texts).map(detail => `\u00A0·\u00A0${detail}`)}
           </Text>

@@ -48,3 +48,9 @@ export function getTranslatedPostType({ postType, postSubType, tags }: PostKind,
       return t(`postTypes.titles.${postType}`);
   }
 }
+
+/** What one post is, in a word: "Question". The carousels have a name for most types, the editor for all. */
+export const getPostTypeName = (postType: string, { t }: Texts) =>
+  t(`carousels.post_type_names.${postType}`, {
+    defaults: [{ scope: `post_editor.post_type_definitions.${postType}.text` }],
+  });

@@ -2,7 +2,7 @@ import { removeAddressSuffix } from '@/core/text/addresses';
 import { i18n } from '@/i18n/i18n';
 
 import { convertOfferToTranslatedString, getDaysLeftValues } from './dealTexts';
-import { getPostTimeText, getTranslatedPostType } from './postTexts';
+import { getPostTimeText, getPostTypeName, getTranslatedPostType } from './postTexts';
 
 const texts = { ...i18n, locale: 'en' };
 
@@ -73,6 +73,11 @@ test.each([
 ])('%s, %s, %j is titled %s', (postType, postSubType, tags, expected) => {
   expect(getTranslatedPostType({ postType, postSubType, tags }, texts)).toBe(expected);
 });
+
+test.each([
+  ['guide', 'Guide'],
+  ['news', 'News'],
+])('a post of the type %s is called %s', (postType, name) => expect(getPostTypeName(postType, texts)).toBe(name));
 
 test.each([
   ['Kantstr. 1, Berlin, Berlin, Germany', 'Kantstr. 1, Berlin'],
