@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { postViewTracker } from '@/components/lists/postViewTracker';
-import { isLost } from '@/components/shared/entity/useOpenedEntity';
 import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -13,6 +12,7 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { getPost } from '@/store/actions/postPageActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getStore } from '@/store/publishedStore';
+import { isLost } from '@/store/requests/refusals';
 import { analytics } from '@/telemetry/analytics';
 
 import { PostPageComponent } from './PostPageComponent';

@@ -4,14 +4,18 @@ type Listener = () => void;
 
 const listeners = new Set<Listener>();
 
-const FORBIDDEN = 403;
+/** Forbidden, not found and gone: what is still on the screen isn't the member's to see or change any more. */
+export const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410].includes(error.response?.status ?? 0);
 
 /** Called with whatever a command has failed with. */
 export function tellRefusal(error: unknown) {
-  if (isAxiosError(error) && error.response?.status === FORBIDDEN) listeners.forEach(listener => listener());
+  if (isLost(error)) listeners.forEach(listener => listener());
 }
 
-/** The member may no longer do what the screen still offers, for one who was removed from a group while reading. */
+/**
+ * The member may no longer do what the screen still offers: somebody has removed them from the group meanwhile, or
+ * called the event off.
+ */
 export function onRefusal(listener: Listener) {
   listeners.add(listener);
   return () => void listeners.delete(listener);

@@ -46,7 +46,6 @@ function open({ isKnown = true, isKnownWhole = false, answer = { data: group } a
   const answers: Record<string, object> = {
     'groups.getGroup': answer,
     'groups.delete': {},
-    'groups.join': failure(403),
   };
   const { store, requests } = makeAnsweringStore({ groups: { byId: isKnown ? { g: group } : {} } }, answers);
   const focus = new Set<() => void>();
@@ -81,8 +80,9 @@ it('shows what is known at once, and tells of the visit once', async () => {
   expect(tellView.mock.calls).toEqual([['Hikers']]);
 });
 
-it('loads anew what the member is refused, and keeps it on the screen meanwhile', async () => {
+it.each([403, 404])('loads anew after a refusal (%i), and keeps what is on the screen meanwhile', async status => {
   const { store, answers, getAsked } = open();
+  answers['groups.join'] = failure(status);
   await settle();
   answers['groups.getGroup'] = { data: { ...group, memberType: '4' } };
   const user = { id: 'me', name: 'Me' };

@@ -1,8 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { isAxiosError } from 'axios';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
-import { onRefusal } from '@/store/requests/refusals';
+import { isLost, onRefusal } from '@/store/requests/refusals';
 import { SignedOutError } from '@/store/session';
 
 type Options<Entity, Loaded> = {
@@ -14,9 +13,6 @@ type Options<Entity, Loaded> = {
   /** Once, with what the server has answered: the place for the view event. */
   onOpened?: (loaded: Loaded) => void;
 };
-
-/** Forbidden, not found and gone: what is still on the screen isn't the member's to see any more. */
-export const isLost = (error: unknown) => isAxiosError(error) && [403, 404, 410].includes(error.response?.status ?? 0);
 
 /**
  * The entity that a screen is opened for: what is known of it at once, and all of it after a moment. While it loads
