@@ -70,12 +70,14 @@ type EditedEvent = EventId &
 
 export const editEvent =
   ({ eventId, googleId, host, ...edited }: EditedEvent): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const hostEntity = { hostEntityId: host.id, hostEntityType: host.entityType };
     const { data } = await dispatch(apiCommand('events.edit', { ...edited, ...hostEntity, eventId, googleId }));
-    const { address } = data.data;
+    const { address, mapUrl } = data.data;
     const known = { endTime: edited.endTime ?? undefined, googlePlaceId: googleId ?? undefined };
-    dispatch(changeEvent(eventId, { ...edited, ...known, address, hosts: [host] }));
+    // An event that has moved must not keep the map of its old place.
+    const hasMoved = address?.fullAddress !== getState().events.byId[eventId]?.address?.fullAddress;
+    dispatch(changeEvent(eventId, { ...edited, ...known, address, ...(hasMoved && { mapUrl }), hosts: [host] }));
   };
 
 type Cover = EventId & { mediaUrl: string; extraMediaInfo?: object | null };

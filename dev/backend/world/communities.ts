@@ -85,7 +85,7 @@ const currencies: Record<string, string> = { us: 'USD', ca: 'CAD', ae: 'AED' };
 
 /** The community as the app knows it. */
 export function describeCommunity({ city, members, language, nationalityGroupId, location, ...community }: Community) {
-  const { country } = findCity(city);
+  const { id: cityId, country } = findCity(city);
   const hasHoods = neighborhoods.some(each => each.city === city);
   return {
     ...community,
@@ -96,6 +96,7 @@ export function describeCommunity({ city, members, language, nationalityGroupId,
     destinationPartitionLevel: hasHoods ? 'neighbourhood' : 'city',
     destinationCountryCode: country,
     placeSearchCountryFilter: country,
+    destinationGooglePlaceId: cityId,
     destinationLocation: location,
     destinationPricing: {
       currencyCode: currencies[country] ?? 'EUR',

@@ -21,8 +21,8 @@ const strangers = [
 ] as const;
 
 const fixedPlaces: Place[] = [
-  ...cities.map(({ name, country, division, location }): Place => ({
-    id: idOf('place', `${name} ${division?.code ?? ''} ${country}`),
+  ...cities.map(({ id, name, country, division, location }): Place => ({
+    id,
     kind: 'city',
     country,
     address: {

@@ -31,7 +31,7 @@ const event: EventRecord = {
 const community = { cityName: 'Berlin', destinationGooglePlaceId: 'berlin' };
 
 async function open(changes: Partial<EventRecord> = {}, answers: Record<string, object> = {}) {
-  const loaded = { auth: { user: { id: 'me', community } }, events: { byId: { e: event } } };
+  const loaded = { auth: { user: { id: 'me', community } }, events: { byId: { e: { ...event, ...changes } } } };
   const { store, requests } = makeAnsweringStore(loaded, answers);
   render(
     <SlideUpModalHost>
@@ -61,6 +61,17 @@ it('sends everything, and shows it once the server has agreed', async () => {
   });
   expect(store.getState().events.byId.e?.address?.fullAddress).toBe('Berlin');
   expect(goBack).toHaveBeenCalledWith({ key: 'edit' });
+});
+
+test.each([
+  ['another place', 'Park 1', 'park.png'],
+  ['the same place', 'Berlin', 'berlin.png'],
+])('shows the map of %s', async (_, fullAddress, mapUrl) => {
+  const answer = { address: { fullAddress }, ...(fullAddress !== 'Berlin' && { mapUrl }) };
+  const before = { address: { fullAddress: 'Berlin' }, mapUrl: 'berlin.png' };
+  const { store, save } = await open(before, { 'events.edit': { data: answer } });
+  await save();
+  expect(store.getState().events.byId.e).toMatchObject({ address: { fullAddress }, mapUrl });
 });
 
 test.each([
