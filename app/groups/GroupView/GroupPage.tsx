@@ -25,6 +25,7 @@ type Props = {
   /** Shows first, for who comes from a notification about it. */
   firstPostId?: string;
   openMenu: () => void;
+  onRefresh: () => Promise<void>;
 };
 
 /** A group's card, and below it what its members write, as far as the viewer may see that. */
@@ -45,7 +46,7 @@ const feeds = { GROUP_FEED: 'default', GROUP_FEED_V1: 'v1' } as const;
 
 const { GROUP_FEED, GROUP_FEED_V1 } = feeds;
 
-function GroupFeed({ group, initialFeed = GROUP_FEED, firstPostId, openMenu }: Props) {
+function GroupFeed({ group, initialFeed = GROUP_FEED, firstPostId, openMenu, onRefresh }: Props) {
   const { t } = useTexts();
   const [shownFeed, setShownFeed] = useState<string>(initialFeed);
   const feed = useRef<FeedRef>(null);
@@ -90,6 +91,8 @@ function GroupFeed({ group, initialFeed = GROUP_FEED, firstPostId, openMenu }: P
       dataMutator={divide}
       initialScrollToId={firstPostId}
       scrollToFeedTop={scrollToFirstPost}
+      // Whoever pulls to refresh means the group too, with its requests and new members.
+      onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && void onRefresh()}
       ListHeaderComponent={
         <>
           <GroupHeader

@@ -38,7 +38,7 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
 
   useEffect(() => void dispatch(setGroupLastVisit({ groupId })), [dispatch, groupId]);
 
-  const { entity: group } = useOpenedEntity({
+  const { entity: group, reload } = useOpenedEntity({
     known,
     load: () => dispatch(getGroup({ groupId })),
     onOpened: ({ name }) =>
@@ -58,7 +58,11 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
     <View style={styles.screen}>
       {/* Records of lists have no totals; the rest of the group is still to come then. */}
       {group?.totals ? (
-        <LoadedGroup {...{ group, isTopic, params }} onClose={() => navigationService.goBack({ key })} />
+        <LoadedGroup
+          {...{ group, isTopic, params }}
+          onRefresh={reload}
+          onClose={() => navigationService.goBack({ key })}
+        />
       ) : (
         <>
           {/* The menu will stand there. */}
@@ -75,9 +79,15 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
   );
 }
 
-type LoadedProps = { group: GroupRecord; isTopic: boolean; params: Props['route']['params']; onClose: () => void };
+type LoadedProps = {
+  group: GroupRecord;
+  isTopic: boolean;
+  params: Props['route']['params'];
+  onRefresh: () => Promise<void>;
+  onClose: () => void;
+};
 
-function LoadedGroup({ group, isTopic, params, onClose }: LoadedProps) {
+function LoadedGroup({ group, isTopic, params, onRefresh, onClose }: LoadedProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const [isAskedToDelete, setIsAskedToDelete] = useState(false);
@@ -104,6 +114,7 @@ function LoadedGroup({ group, isTopic, params, onClose }: LoadedProps) {
           initialFeed={textOf(params.subTab)}
           firstPostId={textOf(params.firstPostId)}
           openMenu={openMenu}
+          onRefresh={onRefresh}
         />
       )}
       <DeleteModal

@@ -38,7 +38,7 @@ export function EventView({ route }: Props) {
 
 function OpenedEvent({ eventId, route: { key, params } }: Props & { eventId: string }) {
   const dispatch = useAppDispatch();
-  const { entity: event } = useOpenedEntity({
+  const { entity: event, reload } = useOpenedEntity({
     known: useAppSelector(({ events }) => events.byId[eventId]),
     load: () => dispatch(getEvent({ eventId })),
     onOpened: ({ name }) =>
@@ -54,12 +54,18 @@ function OpenedEvent({ eventId, route: { key, params } }: Props & { eventId: str
   });
   return (
     <View style={styles.screen} testID="eventView">
-      {event ? <LoadedEvent event={event} onClose={() => navigationService.goBack({ key })} /> : <EventLoadingState />}
+      {event ? (
+        <LoadedEvent event={event} onRefresh={reload} onClose={() => navigationService.goBack({ key })} />
+      ) : (
+        <EventLoadingState />
+      )}
     </View>
   );
 }
 
-function LoadedEvent({ event, onClose }: { event: EventRecord; onClose: () => void }) {
+type LoadedProps = { event: EventRecord; onRefresh: () => Promise<void>; onClose: () => void };
+
+function LoadedEvent({ event, onRefresh, onClose }: LoadedProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const feed = useRef<FeedRef>(null);
@@ -81,6 +87,8 @@ function LoadedEvent({ event, onClose }: { event: EventRecord; onClose: () => vo
         screenContextId={event.id}
         originType={originTypes.EVENT_FEED}
         onScroll={followScroll}
+        // Whoever pulls to refresh means the event too: it may have moved, or be called off.
+        onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && void onRefresh()}
         ListHeaderComponent={
           <EventHeader
             event={event}
