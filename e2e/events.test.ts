@@ -56,6 +56,12 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   await press(guest, 'Interested');
   await guest.getByText('1 Interested').waitFor();
   expect(getAnswer('Tea at dawn', 'noa')).toBe(3);
+  // On a slow line, the last word counts.
+  app.backend.trouble({ path: `/v1/events/${events[0]?.id}/RSVP`, delay: 700, times: 1 });
+  await press(guest, 'Interested');
+  await press(guest, 'Going');
+  await guest.getByText('2 Going · ').waitFor();
+  expect(getAnswer('Tea at dawn', 'noa')).toBe(1);
 
   await page.getByTestId('editEventBtn').last().click();
   await page.getByTestId('editEventNameInput').fill('Tea at noon');

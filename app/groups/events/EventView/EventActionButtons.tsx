@@ -73,11 +73,13 @@ type Answer = {
 /** The answer changes once the server has taken it; a failure leaves the one before. */
 function AnswerButtons({ eventId, userRSVP, tags }: Answer) {
   const dispatch = useAppDispatch();
-  const { submit, isBusy } = useSubmit((rsvpStatus: RsvpStatus) =>
-    dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: userRSVP, tags })),
-  );
-  /** A second press takes the answer back. */
-  const toggle = (wanted: RsvpStatus) => () => void submit(userRSVP === wanted ? NO : wanted);
+  const send = (rsvpStatus: RsvpStatus) => dispatch(setRSVP({ eventId, rsvpStatus, oldRSVP: userRSVP, tags }));
+  // Each is deaf only to its own second press: who changes their mind on a slow line is heard.
+  const going = useSubmit(send);
+  const interested = useSubmit(send);
+  const isBusy = going.isBusy || interested.isBusy;
+  /** Another press takes the answer back, unless the other answer is on its way. */
+  const toggle = (wanted: RsvpStatus) => (userRSVP === wanted && !isBusy ? NO : wanted);
   return (
     <>
       <ActionButton
@@ -86,14 +88,14 @@ function AnswerButtons({ eventId, userRSVP, tags }: Answer) {
         iconName="check"
         isActive={userRSVP === YES}
         isBusy={isBusy}
-        onPress={toggle(YES)}
+        onPress={() => void going.submit(toggle(YES))}
       />
       <ActionButton
         name="interested"
         iconName="star"
         isActive={userRSVP === MAYBE}
         isBusy={isBusy}
-        onPress={toggle(MAYBE)}
+        onPress={() => void interested.submit(toggle(MAYBE))}
       />
     </>
   );
