@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PostButton } from '@/components/kit/buttons/PostButton';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Separator } from '@/components/kit/layout/Separator';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
@@ -39,6 +40,7 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);
+  const isRightToLeft = useIsRightToLeft();
   const { id: eventId, name, startTime, description, website, address, tags, hasEditPermissions = false } = event;
   const { changeCover, isSaving } = useCoverChange({
     entityType: entityTypes.EVENT,
@@ -58,20 +60,20 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
             testID="eventMoreIcon"
           />
         </View>
-        <View style={styles.section}>
+        <View style={[styles.section, isRightToLeft && styles.fromRight]}>
           <PostContentMetaTitle
             contentType={entityTypes.EVENT}
             title={getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
             afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
           />
           <Text
-            alignLocale
             bold
             size={22}
             lineHeight={28}
             numberOfLines={5}
             color={vardumColors.b30}
             role="heading"
+            style={isRightToLeft ? styles.right : styles.left}
             testID="eventNameText">
             {name}
           </Text>
@@ -163,5 +165,9 @@ const styles = StyleSheet.create({
   },
   button: { width: 40, height: 40 },
   section: { gap: 5, padding: 15 },
+  // The time has no language of its own: it stands above the name, on the reader's side.
+  fromRight: { alignItems: 'flex-end' },
+  left: { textAlign: 'left' },
+  right: { textAlign: 'right' },
   description: { fontSize: 16, color: vardumColors.b30 },
 });
