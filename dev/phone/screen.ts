@@ -1,4 +1,5 @@
 import type { LayOut } from './layOut';
+import { createScrolling } from './scrolling';
 import { isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
 export const SCREEN = { width: 390, height: 844 };
@@ -39,21 +40,42 @@ const renew = (view: View, props: Props = {}, children: View[] = []) =>
 /** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
 export function createScreen({ layOut, insets, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
+  let isLaidOut = true;
   let boxes = new Map<number, Box>();
   const toldBoxes = new Map<number, string>();
   const toldSizes = new WeakMap<View, string>();
   const openWindows = new Set<number>();
   const greeted = new Set<number>();
-  const commands: Record<string, (view: View, ...args: unknown[]) => void> = {};
   let sendEvent: SendEvent = nothing;
   let isWaiting = false;
   let drawnAt = 0;
 
-  const boxOf = (view?: View) => (view && boxes.get(view.tag)) ?? nowhere;
+  const send = (view: View, name: string, detail: object) =>
+    sendEvent(view.handle, name, { target: view.tag, ...detail });
+  const scrolling = createScrolling({ getBox: layoutOf, send });
+  const commands: Record<string, (view: View, ...args: unknown[]) => void> = { ...scrolling.commands };
+
+  /** Before anything is scrolled. What React has just drawn can be measured at once. */
+  function layoutOf(view?: View) {
+    if (!isLaidOut) boxes = layOut(root);
+    isLaidOut = true;
+    return (view && boxes.get(view.tag)) ?? nowhere;
+  }
+
+  /** As a member sees it. */
+  function boxOf(view?: View) {
+    const box = layoutOf(view);
+    return { ...box, y: box.y - (view ? (scrolling.getShift(view, root) ?? 0) : 0) };
+  }
+
+  function measureInWindow(view: View): [number, number, number, number] {
+    const { x, y, width, height } = boxOf(view);
+    return [x, y, width, height];
+  }
 
   function measure(view: View, from?: View): [number, number, number, number] {
-    const { x, y, width, height } = boxOf(view);
-    return [x - boxOf(from).x, y - boxOf(from).y, width, height];
+    const { x, y, width, height } = layoutOf(view);
+    return [x - layoutOf(from).x, y - layoutOf(from).y, width, height];
   }
 
   function tellBox(view: View, parent?: View) {
@@ -77,7 +99,7 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
     const greeting = greetings[view.name];
     if (!greeting || greeted.has(view.tag)) return;
     greeted.add(view.tag);
-    sendEvent(view.handle, ...greeting(view, boxOf(view), insets));
+    sendEvent(view.handle, ...greeting(view, layoutOf(view), insets));
   }
 
   /** A phone draws no words but those of a text, and React says so in development only. */
@@ -91,10 +113,11 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
   /** A view that is as it was, in the same size, has nothing new below it. */
   function tell(view: View, parent?: View) {
     tellBox(view, parent);
-    const { width, height } = boxOf(view);
+    const { width, height } = layoutOf(view);
     const size = `${width} ${height}`;
     if (toldSizes.get(view) === size) return;
     toldSizes.set(view, size);
+    scrolling.settle(view);
     greet(view);
     checkWords(view, parent);
     if (isWindow(view)) tellWindow(view);
@@ -103,7 +126,6 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
 
   function settle() {
     isWaiting = false;
-    boxes = layOut(root);
     root.children.forEach(child => tell(child, root));
   }
 
@@ -124,6 +146,7 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
     appendChildToSet: (set: View[], child: View) => void set.push(child),
     completeRoot(_root: number, set: View[]) {
       root.children = set;
+      isLaidOut = false;
       drawnAt = performance.now();
       if (!isWaiting) setImmediate(settle);
       isWaiting = true;
@@ -132,9 +155,9 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
       sendEvent = (...event) => void callApp(() => handler(...event));
     },
     measure: (view: View, answer: Answer) => answer(...measure(view), boxOf(view).x, boxOf(view).y),
-    measureInWindow: (view: View, answer: Answer) => answer(...measure(view)),
+    measureInWindow: (view: View, answer: Answer) => answer(...measureInWindow(view)),
     measureLayout: (view: View, to: View, _fail: unknown, answer: Answer) => answer(...measure(view, to)),
-    getBoundingClientRect: (view: View) => measure(view),
+    getBoundingClientRect: measureInWindow,
     getRelativeLayoutMetrics: (view: View, to: View) => measure(view, to),
     configureNextLayoutAnimation: (_config: object, done?: () => void) => done?.(),
     findShadowNodeByTag_DEPRECATED: () => null,

@@ -129,21 +129,27 @@ it.each(['android', 'ios'] as const)(
   async system => {
     const members = ['yonatan', 'maya'].map(memberId);
     const { messages } = backend.chat.open(memberId('yonatan'), 'messaging', undefined, { members });
+    const question = String(messages.at(-1)?.text);
     phone = await start(system, { as: 'maya' });
     await phone.waitUntil(isAt('Home'));
     phone.open('Chat', { participantId: memberId('yonatan') });
-    await phone.waitFor('Should I keep you one?');
 
-    const hasFollowed = () => phone.asked.some(([name]) => name === 'RCTScrollView.scrollToEnd');
-    await phone.type('chatInput', `Yes, from ${system}!`);
-    await phone.waitUntil(hasFollowed);
-    const { y, height } = phone.screen.boxOf(phone.find('chatInput')[0]);
-    expect(y + height).toBeLessThan(phone.keyboardTop);
-
-    phone.asked.length = 0;
+    const expectInSight = async (text: string) => {
+      await phone.waitFor(text);
+      await phone.rest();
+      const message = phone.screen.boxOf(phone.find(text)[1]);
+      const field = phone.screen.boxOf(phone.find('chatInput')[0]);
+      expect(message.y).toBeGreaterThan(phone.screen.boxOf(phone.find('chatMessages')[0]).y);
+      expect(message.y + message.height).toBeLessThanOrEqual(field.y);
+      return field.y + field.height;
+    };
+    await expectInSight(question);
+    const answer = `Yes, from ${system}!`;
+    await phone.type('chatInput', answer);
+    expect(await expectInSight(question)).toBeLessThan(phone.keyboardTop);
     await phone.press('chatSubmitBtn');
-    await phone.waitUntil(() => messages.at(-1)?.text === `Yes, from ${system}!`);
-    await phone.waitUntil(hasFollowed);
+    await phone.waitUntil(() => messages.at(-1)?.text === answer);
+    await expectInSight(answer);
   },
 );
 

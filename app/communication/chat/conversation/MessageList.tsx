@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type LayoutChangeEvent } from 'react-native';
 
 import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
 import type { ChatChannel, ChatUser } from '@/platform/hostedChat/types';
@@ -32,6 +32,15 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
   });
   useEffect(() => showOwn(), [newest?.id]);
 
+  // What stands at the bottom stays in sight above a keyboard that opens and a field that grows.
+  const height = useRef(0);
+  const keepBottomLine = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    const lost = height.current - layout.height;
+    height.current = layout.height;
+    if (lost <= 0 || !list.current) return;
+    list.current.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + lost, animated: false });
+  };
+
   const isMyMessage = ({ user }: ShownMessage) => user?.id === memberId;
   const handleRetry = (message: ShownMessage) => void run.retry(message);
   const { id, name, image } = participant;
@@ -59,6 +68,7 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
           )
         }
         maintainVisibleContentPosition={readFromBottom}
+        onLayout={keepBottomLine}
         onStartReached={() => void run.loadOlder().catch(() => {})}
         onStartReachedThreshold={OLDER_THRESHOLD}
         keyboardShouldPersistTaps="handled"
