@@ -2,11 +2,11 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
-import { createKeptState } from '@/components/shared/commentComposer/keptState';
 import { TextForm, type TextFormHandle, type WrittenComment } from '@/components/shared/commentComposer/TextForm';
 import { getTrimmedTextWithMentionEntities } from '@/components/shared/mentions/mentionUtils';
 import type { CommentRecord } from '@/core/records/comment';

@@ -112,8 +112,7 @@ function Conversations(query: ConversationsProps) {
     });
   };
 
-  if (hasFailed) return <ErrorDefault onRefresh={retry} />;
-  if (!channels) return <ConversationListsLoadingState />;
+  if (!channels) return hasFailed ? <ErrorDefault onRefresh={retry} /> : <ConversationListsLoadingState />;
   if (channels.length === 0) return <NoConversations tab={tab} />;
   return (
     <AtRest>

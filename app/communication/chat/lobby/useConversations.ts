@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatClient, ChatEvent } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
@@ -11,14 +12,14 @@ import { fetchShownMessage, findShownMessage } from './shownMessage';
 type Query = { client: ChatClient; memberId: string; tab: ChatTabType; isUnreadSort: boolean; filterByMember?: string };
 
 type List = {
-  /** What the list was asked for with. */
-  key: string;
   channels?: readonly ChatChannel[];
   /** Where the next page begins: some conversations have nothing to show. */
   offset: number;
   hasMore: boolean;
-  hasFailed?: boolean;
 };
+
+/** Whoever comes back finds a tab as it was while it loads anew, also without a connection. */
+const useKeptList = createKeptState<List>({ offset: 0, hasMore: false });
 
 const PAGE = 30;
 
@@ -59,20 +60,18 @@ const putFirst = (channel: ChatChannel, channels: readonly ChatChannel[]) => [
 /** The conversations of a tab, page by page; the one in which somebody writes moves to the top. */
 export function useConversations(query: Query) {
   const { client, memberId, tab, isUnreadSort, filterByMember } = query;
-  const key = [memberId, tab, isUnreadSort, filterByMember].join();
-  const [held, setList] = useState<List>({ key, offset: 0, hasMore: false });
-  const list: List = held.key === key ? held : { key, offset: 0, hasMore: false };
+  const key = [tab, isUnreadSort, filterByMember].join();
+  const [list, change] = useKeptList(key);
+  const [failedKey, setFailedKey] = useState<string>();
   /** Only the last one counts. */
   const request = useRef(0);
   const hasRetried = useRef(false);
-
-  const change = (next: (list: List) => List) => setList(current => (current.key === key ? next(current) : current));
 
   const fail = (error: unknown) => {
     const trialCount = hasRetried.current ? 2 : 1;
     const err = { screen: 'ConversationsList', message: 'ChannelList failed', trialCount, error };
     Logger.error({ errType: 'chat', err });
-    setList({ ...list, channels: undefined, hasFailed: true });
+    setFailedKey(key);
     if (hasRetried.current) return;
     hasRetried.current = true;
     void load();
@@ -80,8 +79,12 @@ export function useConversations(query: Query) {
   const load = () => {
     const own = (request.current += 1);
     const isCurrent = () => request.current === own;
+    const show = (found: List) => {
+      change(() => found);
+      setFailedKey(undefined);
+    };
     return fetchSome(query, 0).then(
-      found => isCurrent() && setList({ key, ...found }),
+      found => isCurrent() && show(found),
       error => isCurrent() && fail(error),
     );
   };
@@ -97,7 +100,7 @@ export function useConversations(query: Query) {
   };
 
   const begin = useEffectEvent(() => void load());
-  useEffect(() => begin(), [client, key]);
+  useEffect(() => begin(), [client, memberId, key]);
 
   /** Somebody has written. Only others bring back what the member has deleted. */
   const showNews = async (cid: string, isOwn: boolean) => {
@@ -130,5 +133,11 @@ export function useConversations(query: Query) {
   });
   useEffect(() => client.on(event => follow(event)).unsubscribe, [client]);
 
-  return { ...list, retry: () => void load(), loadMore: () => void loadMore().catch(() => {}) };
+  return {
+    // Another connection knows nothing of the conversations of the one before.
+    channels: list.channels?.[0]?.disconnected ? undefined : list.channels,
+    hasFailed: failedKey === key,
+    retry: () => void load(),
+    loadMore: () => void loadMore().catch(() => {}),
+  };
 }

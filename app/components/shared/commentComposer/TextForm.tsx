@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type 
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
@@ -18,7 +19,6 @@ import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
 
-import { createKeptState } from './keptState';
 import { PublisherButton } from './PublisherButton';
 import { emptyDraft, useDraft } from './useDraft';
 import { usePicture } from './usePicture';

@@ -1,3 +1,4 @@
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
 import type { MediaExtraInfo } from '@/components/media/photoCredits';
 import { cancelUpload, createUploadId, upload } from '@/components/media/upload';
@@ -6,8 +7,6 @@ import { entityTypes } from '@/core/vocabulary/content';
 import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
-
-import { createKeptState } from './keptState';
 
 /** The one picture of a comment. It can be sent once it has a `url`. */
 export type AttachedPicture = {

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
-import { createKeptState } from '@/components/shared/commentComposer/keptState';
 import { emptyDraft, useDraft } from '@/components/shared/commentComposer/useDraft';
 import { getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
