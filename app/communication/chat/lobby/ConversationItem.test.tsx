@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { chatService } from '@/shell/session/chat/chatService';
+import { tellNewMessageListener } from '@/shell/session/chat/newMessageListeners';
 import { makeStore } from '@/store/makeStore';
 
 import { createChannel } from '../channelForTests';
@@ -102,14 +103,18 @@ it('follows the conversation, and tells whom it is with', async () => {
 
 it('stays away once it is deleted, until the other one writes', async () => {
   jest.spyOn(chatService, 'hideConversation').mockResolvedValue(undefined);
-  const listen = jest.spyOn(chatService, 'addNewMessageListener');
-  const channel = await show({ messages: [{ text: 'Hi', user: ann }] });
-  await userEvent.press(screen.getByTestId('deleteConversationBtn'));
+  const channel = await createChannel({ users: [me, ann], messages: [{ text: 'Hi', user: ann }] });
+  const row = <ConversationItem channel={channel} setActiveChannel={open} onMount={onMount} tab="inbox" />;
+  const { getByTestId, queryByTestId } = render(row, withStore(store));
+  await userEvent.press(getByTestId('deleteConversationBtn'));
   const sheet = store.getState().general.actionSheet;
   expect(typeof sheet === 'object' && sheet?.header?.text).toBe('This chat will be deleted for you.');
   act(() => void (typeof sheet === 'object' && sheet?.options[0]?.action?.()));
   expect(chatService.hideConversation).toHaveBeenCalledWith({ channelId: channel.cid });
-  expect(screen.queryByTestId('conversationItem')).toBeNull();
-  act(() => listen.mock.lastCall?.[0].cb({ type: 'message.new' }));
-  screen.getByTestId('conversationItem');
+  expect(queryByTestId('conversationItem')).toBeNull();
+
+  // The same conversation leaves the list of another tab's lobby.
+  render(row, withStore(store)).unmount();
+  act(() => tellNewMessageListener({ type: 'message.new', cid: channel.cid }));
+  getByTestId('conversationItem');
 });

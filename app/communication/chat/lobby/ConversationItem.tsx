@@ -42,29 +42,27 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
   const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));
   const status = useAppSelector(({ inbox }) => inbox.chatStatus[participant?.id ?? '']);
-  /** The newest message when the member deleted the conversation: the next one brings it back. */
-  const [hiddenAt, setHiddenAt] = useState<string>();
+  const [isHidden, setIsHidden] = useState(false);
   const { cid } = channel;
 
   const tellParticipant = useEffectEvent(() => {
     if (participant) onMount(participant.id);
   });
-  useEffect(() => {
-    tellParticipant();
-    return () => chatService.removeNewMessageListener({ channelId: cid });
-  }, [cid]);
+  useEffect(() => tellParticipant(), [cid]);
 
-  if (!participant || participant.locked || !message || message.id === hiddenAt) return null;
+  // Another list may show the same conversation: only the row that is deleted listens, and stops listening.
+  useEffect(() => {
+    if (!isHidden) return;
+    chatService.addNewMessageListener({ channelId: cid, cb: () => setIsHidden(false) });
+    return () => chatService.removeNewMessageListener({ channelId: cid });
+  }, [cid, isHidden]);
+
+  if (isHidden || !participant || participant.locked || !message) return null;
 
   const hide = () => {
     // It comes back with the list if the service hasn't heard of it.
     chatService.hideConversation({ channelId: cid }).catch(() => {});
-    setHiddenAt(message.id);
-    const showAgain = () => {
-      setHiddenAt(undefined);
-      chatService.removeNewMessageListener({ channelId: cid });
-    };
-    chatService.addNewMessageListener({ channelId: cid, cb: showAgain });
+    setIsHidden(true);
   };
   const name = participant.name || t('communication_center.conversations.default_user_name');
   const deleteText = t('communication_center.conversations.hide.button');

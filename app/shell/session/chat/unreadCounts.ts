@@ -88,14 +88,13 @@ export function followUnreadCounts(chat: ChatClient, memberId: string): () => vo
   const { unsubscribe } = chat.on(event => {
     if (event.type === 'notification.mark_read') changeTab(event, decreaseTabUnreadChats);
     const isOwn = event.user?.id === memberId;
-    if (event.type === 'notification.message_new') {
-      // Who answers on another phone has read what came before.
-      changeTab(event, isOwn ? decreaseTabUnreadChats : increaseTabUnreadChats);
-    }
-    if (event.type === 'message.new' && !isOwn) {
+    const isUnwatched = event.type === 'notification.message_new';
+    if (!isOwn && (isUnwatched || event.type === 'message.new')) {
       tellNewMessageListener(event);
       changeTab(event, increaseTabUnreadChats);
     }
+    // Who answers on another phone has read what came before.
+    if (isOwn && isUnwatched) changeTab(event, decreaseTabUnreadChats);
     if (event.type === 'connection.recovered') void recountUnread(chat, memberId);
     if (event.unread_channels !== undefined) dispatch(updateUnreadChats({ unreadChats: event.unread_channels }));
   });
