@@ -1,4 +1,5 @@
 import type { ActorRecord } from '@/core/records/common';
+import type { ChatMessage } from '@/platform/hostedChat/types';
 
 import { HiddenPinnedItems, HiddenPosts } from './hiddenItems';
 import { MediasItem } from './MediasItem';
@@ -26,6 +27,11 @@ export const medias = new MediasItem('medias');
 
 /** Drafts by chat channel. */
 export const chat = new StorageItem<Record<string, string>>('chat');
+
+/** Chat messages that haven't arrived, by their ids, each with the `cid` of its conversation. */
+export const unsentMessages = new StorageItem<Record<string, Partial<ChatMessage> & { id: string; cid: string }>>(
+  'unsentMessages',
+);
 
 export const hiddenPosts = new HiddenPosts('hiddenPosts');
 

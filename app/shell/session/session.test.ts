@@ -180,6 +180,7 @@ describe('signing out', () => {
       storedItems.hiddenPinnedItems.add('p1'),
       storedItems.hiddenPosts.set({ p1: true }),
       storedItems.chat.set({ c1: 'a draft' }),
+      storedItems.unsentMessages.set({ m1: { id: 'm1', cid: 'c1' } }),
       storedItems.search.set({ [maya]: ['coffee'] }),
       storedItems.commentAs.set(rest),
       storedItems.misc.update({ hasViewedDeals: true, annotations: { welcome: true }, hasOpened: true }),

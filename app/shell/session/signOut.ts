@@ -18,10 +18,10 @@ import { clearTestFairyUserData } from './sessionRecording';
 
 /** Removes what the device keeps of the member. The next one's items come after: each item's changes keep their order. */
 export async function clearLocalStorage({ keepFlags = false } = {}) {
-  const { user, misc, flags, hiddenPinnedItems, hiddenPosts, chat, appSettings, search, medias, commentAs } =
-    storedItems;
-  const items = [user, misc, hiddenPinnedItems, hiddenPosts, chat, appSettings, search, medias, commentAs];
-  const removals = [...items, ...(keepFlags ? [] : [flags])].map(item =>
+  // Visits of groups lie there by member, and the editor's page is nobody's.
+  const { groups, richTextEditorCacheFlag, flags, ...ofMember } = storedItems;
+  const items = [...Object.values(ofMember), ...(keepFlags ? [] : [flags])];
+  const removals = items.map(item =>
     item
       .remove()
       .catch(err => Logger.error({ message: 'Failed to clean something in local storage', key: item.key, err })),

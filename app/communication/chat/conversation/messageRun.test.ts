@@ -1,3 +1,4 @@
+import { unsentMessages } from '@/core/storage/storedItems';
 import type { ChatChannel, ChatClient } from '@/platform/hostedChat/types';
 
 import { getMessageRun, type MessageRun } from './messageRun';
@@ -36,8 +37,7 @@ async function open() {
   stopFollowing = run.follow();
 }
 
-beforeEach(async () => {
-  backend = await startBackend();
+async function connect() {
   client = await createChatClient({
     apiKey: 'localbackend',
     timeout: 5000,
@@ -47,6 +47,11 @@ beforeEach(async () => {
   await client.connectUser({ id: 'maya' }, createChatToken('maya'));
   channel = client.channel('messaging', { members: ['omar', 'maya'] });
   await channel.watch();
+}
+
+beforeEach(async () => {
+  backend = await startBackend();
+  await connect();
 });
 afterEach(async () => {
   stopFollowing();
@@ -97,6 +102,33 @@ it('keeps a message that fails, also for the next visit, and sends it again unde
   expect(run.getState().messages).toMatchObject([{ id: failed?.id, text: 'Coffee?' }]);
   expect(run.getState().messages[0]?.status).toBeUndefined();
   expect(backend.chat.getConversation(cid()).messages).toHaveLength(1);
+});
+
+it('still has it after a restart, until it has arrived or is removed', async () => {
+  await open();
+  backend.trouble({ path: '/chat/channels', status: 500, times: 2 });
+  await run.send({ text: 'Coffee?' });
+  await run.send({ text: 'Or tea?' });
+  const restart = async () => {
+    stopFollowing();
+    await client.disconnectUser();
+    await connect();
+    await open();
+  };
+
+  await restart();
+  await until(() => texts().length === 2);
+  const [coffee, tea] = run.getState().messages;
+  expect([coffee, tea]).toMatchObject([
+    { text: 'Coffee?', status: 'failed', user: { id: 'maya' } },
+    { text: 'Or tea?', status: 'failed' },
+  ]);
+  await run.retry(coffee!);
+  run.drop(tea!);
+
+  await restart();
+  expect(await unsentMessages.get()).toEqual({});
+  expect(texts()).toEqual(['Coffee?']);
 });
 
 it('takes a message for sent whose answer alone was lost', async () => {

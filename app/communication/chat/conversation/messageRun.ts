@@ -1,4 +1,5 @@
-import { sortBy } from '@/core/collections';
+import { omit, sortBy } from '@/core/collections';
+import { unsentMessages } from '@/core/storage/storedItems';
 import { chatMessageStatuses } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatMessage } from '@/platform/hostedChat/types';
 
@@ -34,6 +35,11 @@ const merge = (held: readonly ShownMessage[], added: readonly ShownMessage[]) =>
   return sortBy([...held.filter(({ id }) => !ids.has(id)), ...added], ({ created_at }) => created_at.getTime());
 };
 
+/** Messages lie on the device until they have arrived: the app may be closed before. */
+const keepUnsent = (message: MessageDraft & { id: string; cid: string; created_at: string }) =>
+  void unsentMessages.update({ [message.id]: message }).catch(() => {});
+const forgetUnsent = (id: string) => void unsentMessages.change(kept => omit(kept, id)).catch(() => {});
+
 /**
  * The messages of a conversation without a gap, up to the newest. The client's own copy may have gaps, where it has
  * missed something or a list has asked for the newest message alone.
@@ -62,16 +68,33 @@ function createMessageRun(channel: ChatChannel) {
     } else put(...page);
   }
 
-  const takeFetched = () => takeNewest(channel.state.latestMessages.slice(-FIRST_PAGE), FIRST_PAGE);
+  /** What hadn't arrived when the app was closed, as far as anybody knows. */
+  async function takeUnsent() {
+    const { user } = channel.getClient();
+    const unsent = Object.values((await unsentMessages.get()) ?? {});
+    for (const message of unsent.filter(({ cid }) => cid === channel.cid)) {
+      const held = state.messages.find(({ id }) => id === message.id);
+      if (!held) put({ ...read(message), user, status: chatMessageStatuses.FAILED });
+      else if (isReceived(held)) forgetUnsent(held.id);
+    }
+  }
+
+  function takeFetched() {
+    takeNewest(channel.state.latestMessages.slice(-FIRST_PAGE), FIRST_PAGE);
+    takeUnsent().catch(() => {});
+  }
 
   async function send(message: ShownMessage, draft: MessageDraft) {
+    const { id, created_at } = message;
     put({ ...message, status: chatMessageStatuses.SENDING });
+    keepUnsent({ ...draft, id, cid: channel.cid, created_at: created_at.toISOString() });
     try {
-      const sent = await deliver(channel, { ...draft, id: message.id });
+      const sent = await deliver(channel, { ...draft, id });
       put(read(sent ?? { ...message, status: undefined }));
+      forgetUnsent(id);
     } catch {
       // It may have arrived all the same, and have come back as news.
-      const held = state.messages.find(({ id }) => id === message.id);
+      const held = state.messages.find(each => each.id === id);
       if (held?.status === chatMessageStatuses.SENDING) put({ ...held, status: chatMessageStatuses.FAILED });
     }
   }
@@ -122,6 +145,11 @@ function createMessageRun(channel: ChatChannel) {
     retry: (message: ShownMessage) => {
       const { text, attachments, interaction, isFromContext } = message;
       return send(message, { text, attachments, interaction, isFromContext });
+    },
+    /** Of a message that hasn't arrived. */
+    drop({ id }: ShownMessage) {
+      change({ messages: state.messages.filter(message => message.id !== id) });
+      forgetUnsent(id);
     },
   };
 }

@@ -1,6 +1,8 @@
 import { unescape } from '@/core/collections';
 import { vardumColors } from '@/core/tokens';
+import { chatMessageStatuses } from '@/core/vocabulary/chat';
 import { i18n } from '@/i18n/i18n';
+import type { ChatChannel } from '@/platform/hostedChat/types';
 import { sharing } from '@/platform/sharing/sharing';
 import { chatService } from '@/shell/session/chat/chatService';
 import { openActionSheet } from '@/store/actions/generalActions';
@@ -8,7 +10,7 @@ import type { ActionSheet } from '@/store/actionSheet';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 
-import type { ShownMessage } from '../messageRun';
+import { getMessageRun, type ShownMessage } from '../messageRun';
 
 type Definition = {
   hasText?: boolean;
@@ -67,13 +69,16 @@ const mentions = /<b><a href=[^>]*>(.*?)<\/a><\/b>/g;
 /** What the message reads, for another place: mentions are names there. */
 const toWords = (text: string) => text.replace(mentions, (_link, name: string) => unescape(name));
 
-type Opening = { message: ShownMessage; onHidden: () => void };
+type Opening = { message: ShownMessage; channel: ChatChannel; onHidden: () => void };
 
 export const openMessageSheet =
-  ({ message: { id, text = '' }, onHidden }: Opening): AppThunk =>
+  ({ message, channel, onHidden }: Opening): AppThunk =>
   dispatch => {
+    const { id, text = '', status } = message;
     const remove = () => {
-      void chatService.hideMessage({ messageId: id });
+      // The service doesn't know what hasn't arrived.
+      if (status === chatMessageStatuses.FAILED) getMessageRun(channel).drop(message);
+      else void chatService.hideMessage({ messageId: id });
       onHidden();
       analytics.actionEvents.hideMessage().dispatch();
     };
