@@ -21,6 +21,7 @@ import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { HtmlTextWithLinks } from '../../richText/HtmlTextWithLinks';
 import type { CompactEntity } from '../compact/types';
 import { convertOfferToTranslatedString, getDaysLeftValues } from '../texts/dealTexts';
 import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
@@ -82,11 +83,23 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
             {describe(entity, entityType, texts).map(detail => `\u00A0·\u00A0${detail}`)}
           </Text>
         )}
-        {Boolean(title) && (
+        {title ? (
           <Text bold size={16} lineHeight={20} numberOfLines={2} style={isRTL(title) ? styles.right : styles.left}>
             {title}
           </Text>
-        )}
+        ) : payload?.text ? (
+          // Questions have no title.
+          <HtmlTextWithLinks
+            text={payload.text}
+            mentions={entity.mentions}
+            numberOfLines={2}
+            showExpand={false}
+            showTranslateButton={false}
+            onLinkPress={false}
+            lineHeight={20}
+            textStyle={styles.text}
+          />
+        ) : null}
       </View>
     </Touchable>
   );
@@ -130,6 +143,7 @@ const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   glyph: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.paleGreyFour },
   texts: { flex: 1, gap: 4, justifyContent: 'center', paddingVertical: 10, paddingHorizontal: 12 },
+  text: { fontSize: 16 },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
 });
