@@ -1,6 +1,7 @@
 import type { MemberMedia } from '@/core/records/member';
 import { user as storedMember } from '@/core/storage/storedItems';
 
+import type { StoreAction } from '../actionTypes';
 import { apiQuery } from '../requests/apiQuery';
 import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
@@ -23,3 +24,15 @@ export const getUserHookedEntities = (params: {
     reducerStatePath: slotPath('users', 'hookedEntities'),
     query: { domain: 'users', key: 'getUserHookedEntities', params },
   });
+
+type Place = { latitude: number; longitude: number; name: string; numberOfUsers: number };
+
+/** Loads the first of those who live around a place, where the whole list of them is kept. */
+export const getUsersAround = ({ latitude, longitude, name, numberOfUsers }: Place) =>
+  apiQuery({
+    reducerStatePath: slotPath('users', 'around', name),
+    query: { domain: 'users', key: 'around', params: { latitude, longitude, perPage: numberOfUsers } },
+  });
+
+/** Empties what a people search has found. */
+export const resetUsersResults = (): StoreAction => ({ type: 'RESET_USERS' });

@@ -9,7 +9,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import type { SolutionRecord } from '@/core/records/schemes';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-import { fetchTop } from '@/store/actions/pagedListActions';
+import { getSolutionsCarousel, removeSolutionsCarrousel } from '@/store/actions/solutionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
@@ -26,17 +26,16 @@ function useCarousels(id: string, tag: string) {
     let isOpen = true;
     const requests = carouselKinds.map(({ type, describe }) =>
       dispatch(
-        fetchTop({
+        getSolutionsCarousel({
           reducerStatePath: slotPath('solutions', 'carousels', id, type),
           query: describe(tag),
-          normalizedSchema: 'MIXED_TYPE_ENTITIES',
         }),
       ),
     );
     void Promise.allSettled(requests).then(settled => isOpen && setAnswers(settled));
     return () => {
       isOpen = false;
-      for (const { type } of carouselKinds) dispatch({ type: 'REMOVE_SOLUTITON_CAROUSEL', payload: { type, id } });
+      for (const { type } of carouselKinds) dispatch(removeSolutionsCarrousel({ type, id }));
     };
   }, [dispatch, id, tag]);
   return answers;
