@@ -27,7 +27,8 @@ import { fetchTop } from '@/store/actions/pagedListActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
-import { describeSuggested, hasActiveFilters, isNarrowed } from './eventFilters';
+import { describeSuggested, isNarrowed } from './eventFilters';
+import { hasActiveFilters } from '../hasActiveFilters';
 
 const { EVENT } = entityTypes;
 const eventColor = uiColorDefinitions[EVENT];
@@ -114,7 +115,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
           />
         )}
         extraTopComponent={
-          !hasActiveFilters(filters) && (
+          !hasActiveFilters({ filters }) && (
             <EntityActionButton
               text={t('events.create_button')}
               color={eventColor}

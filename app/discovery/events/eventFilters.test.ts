@@ -1,6 +1,7 @@
 import type { FilterValues } from '@/core/records/filter';
 
-import { describeSuggested, hasActiveFilters, isNarrowed } from './eventFilters';
+import { describeSuggested, isNarrowed } from './eventFilters';
+import { hasActiveFilters } from '../hasActiveFilters';
 
 const cases: [filters: FilterValues, params: object, isActive: boolean, isNarrow: boolean][] = [
   [{}, {}, false, false],
@@ -8,10 +9,17 @@ const cases: [filters: FilterValues, params: object, isActive: boolean, isNarrow
   [{ community: { id: 'berlin' } }, { communityId: 'berlin' }, true, true],
   // A category that was taken back.
   [{ tags: [] }, { theme: [] }, true, false],
-  [{ community: {}, dates: null }, { toEndDateTime: undefined }, false, false],
+  [{ community: null, dates: null }, { toEndDateTime: undefined }, false, false],
 ];
 
 it.each(cases)('%j', (filters, params, isActive, isNarrow) => {
   expect(describeSuggested(filters, 'group').params).toMatchObject(params);
-  expect([hasActiveFilters(filters), isNarrowed(filters)]).toEqual([isActive, isNarrow]);
+  expect([hasActiveFilters({ filters }), isNarrowed(filters)]).toEqual([isActive, isNarrow]);
+});
+
+it('counts only what differs from where a screen begins, and no filter that it ignores', () => {
+  const filters = { community: { id: 'berlin' }, tags: ['food'] };
+  const filtersObjToExclude = { community: { id: 'berlin' } };
+  expect(hasActiveFilters({ filters, filtersObjToExclude })).toBe(true);
+  expect(hasActiveFilters({ filters, filtersObjToExclude, ignoreFilters: ['tags'] })).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { isEmpty, isNil, isPlainObject } from '@/core/collections';
+import { isEmpty } from '@/core/collections';
 import { getEndOfDay } from '@/core/dates/calendar';
 import type { FilterValues } from '@/core/records/filter';
 import { filterValues } from '@/core/vocabulary/filters';
@@ -20,11 +20,6 @@ export function describeSuggested(filters: FilterValues, nationalityGroupId?: st
     },
   } satisfies QueryDescriptor;
 }
-
-const isUnset = (value: unknown) => isNil(value) || (isPlainObject(value) && isEmpty(value));
-
-/** Whether the member has made a choice, be it that of no category. */
-export const hasActiveFilters = (filters: FilterValues) => Object.values(filters).some(value => !isUnset(value));
 
 /** Whether the choice leaves events out. */
 export const isNarrowed = (filters: FilterValues) =>

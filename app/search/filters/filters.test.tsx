@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 
 import type { FilterProps } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
+import { resetUsersResults } from '@/store/actions/memberActions';
 import { makeStore } from '@/store/makeStore';
 import { supersetSearchService } from '@/store/requests/supersetSearchService';
 import { analytics } from '@/telemetry/analytics';
@@ -123,7 +124,7 @@ describe('the chips', () => {
         initialFilters={initialFilters}
         filters={filters}
         applyAction={values => told.push(values)}
-        resetAction={() => ({ type: 'RESET_USERS' })}
+        resetAction={resetUsersResults}
         entityType="user"
       />,
     );

@@ -10,6 +10,7 @@ import { Filter } from '@/search/filters/Filter';
 import type { FilterDefinition } from '@/search/filters/FilterChip';
 import { FiltersExpandable } from '@/search/filters/FiltersExpandable';
 import { FiltersScroll } from '@/search/filters/FiltersScroll';
+import { resetUsersResults } from '@/store/actions/memberActions';
 import { slotPath } from '@/store/slots/paths';
 
 import type { Examples } from '../examples';
@@ -96,7 +97,7 @@ function Row({
       <FiltersExpandable
         filterDefinitions={kinds}
         applyAction={values => setTold(JSON.stringify(values))}
-        resetAction={() => ({ type: 'RESET_USERS' })}
+        resetAction={resetUsersResults}
         postType="realEstate"
         maxPrice={4000}
         hoodsParams={hoodsParams}
@@ -139,7 +140,7 @@ export const examples: Examples = {
       filterDefinitions={['price', 'rooms', 'genders', 'relationshipStatuses']}
       initialFilters={{ relationshipStatuses: [0, 1, 2], rooms: 2 }}
       applyAction={() => {}}
-      resetAction={() => ({ type: 'RESET_USERS' })}
+      resetAction={resetUsersResults}
       maxPrice={4000}
     />
   ),

@@ -18,13 +18,18 @@ import { useTexts } from '@/i18n/useTexts';
 import { Animation } from '@/platform/animation/animation';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-import { useReferralProgram } from '../useReferralProgram';
+type Props = {
+  /** Bringing friends is rewarded. */
+  isReferralProgramActive: boolean;
+  /** As much as the member can earn. */
+  maxRedeem: number;
+  currencyCode?: string;
+};
 
 /** Asks the member to bring friends, and tells what that earns where it is rewarded. */
-export function InviteBanner() {
+export function InviteBanner({ isReferralProgramActive: isRewarded, maxRedeem, currencyCode }: Props) {
   const { t } = useTexts();
   const entityId = useUser()?.id;
-  const { isShown: isRewarded, maxUsers = 10, sumPerUser = 5, currencyCode } = useReferralProgram();
   const wording = `people.invite_banner.${isRewarded ? 'referal_program' : 'invite_friends'}`;
 
   const invite = () =>
@@ -71,7 +76,7 @@ export function InviteBanner() {
             onPress={invite}
             style={isRewarded && (isRightToLeft ? styles.atRight : styles.atLeft)}
             testID="inviteFriendsBtn">
-            {t(`${wording}.button`, { sum: formatAmount(maxUsers * sumPerUser, currencyCode) })}
+            {t(`${wording}.button`, { sum: formatAmount(maxRedeem, currencyCode) })}
           </TextButton>
         </View>
       </View>

@@ -22,6 +22,7 @@ import { slotPath } from '@/store/slots/paths';
 import { InviteBanner } from './InviteBanner';
 import { describePeople, getKinds } from './peopleSearch';
 import { readFilters } from './readFilters';
+import { useReferralProgram } from '../useReferralProgram';
 
 /** Members to get to know, and the search for others. */
 export function PeopleTab({ route }: Pick<ScreenProps<'Discover'>, 'route'>) {
@@ -39,12 +40,19 @@ export function PeopleTab({ route }: Pick<ScreenProps<'Discover'>, 'route'>) {
   const nationalityGroup = useUser()?.nationalityGroup;
   const requestCount = useAppSelector(({ friendships }) => friendships.friendRequestsNumber);
   const kinds = getKinds(nationalityGroup);
+  const program = useReferralProgram();
 
   return (
     <View style={styles.screen} testID="peopleTab">
       <Lobby
         {...describePeople(filters)}
-        head={<InviteBanner />}
+        head={
+          <InviteBanner
+            isReferralProgramActive={program.isShown}
+            maxRedeem={(program.maxUsers ?? 10) * (program.sumPerUser ?? 5)}
+            currencyCode={program.currencyCode}
+          />
+        }
         filters={filters}
         onFilter={setFilters}
         foldsAt={145}
