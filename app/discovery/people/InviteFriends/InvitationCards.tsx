@@ -2,7 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { isIOS } from '@/core/device';
@@ -40,7 +42,8 @@ async function sendWhatsapp(text: string) {
 /** The apps through which members invite. */
 export function InvitationCards({ destinationCountry, enrichUrl, analyticsData }: Props) {
   const { t } = useTexts();
-  const write = (link: string) =>
+  const isRightToLeft = useIsRightToLeft();
+  const getInvitationText = (link: string) =>
     t('people.invite_friends.invitation', { destinationCountry, downloadLink: enrichUrl(link) });
   const invite = (inviteMethod: string, send: () => Promise<unknown>) => () => {
     analytics.actionEvents.invitedFriend({ ...analyticsData, inviteMethod }).dispatch();
@@ -48,14 +51,14 @@ export function InvitationCards({ destinationCountry, enrichUrl, analyticsData }
   };
   const { whatsapp, sms, email, messenger } = downloadLinks;
   return (
-    <View style={styles.cards}>
-      <Card method="whatsapp" onPress={invite('whatsapp', () => sendWhatsapp(write(whatsapp)))}>
+    <View style={[turnedRow(isRightToLeft), styles.cards]}>
+      <Card method="whatsapp" onPress={invite('whatsapp', () => sendWhatsapp(getInvitationText(whatsapp)))}>
         <Image source={images.invite.whatsapp} style={styles.picture} />
       </Card>
-      <Card method="text" onPress={invite('sms', () => sendSMSLink(write(sms)))}>
+      <Card method="text" onPress={invite('sms', () => sendSMSLink(getInvitationText(sms)))}>
         <AwesomeIcon name="comments-alt" weight="solid" size={26} color={vardumColors.pinkishRed} />
       </Card>
-      <Card method="email" onPress={invite('email', () => mailto('', '', write(email)))}>
+      <Card method="email" onPress={invite('email', () => mailto('', '', getInvitationText(email)))}>
         <AwesomeIcon name="envelope" weight="solid" size={26} color={vardumColors.golden} />
       </Card>
       <Card method="more" onPress={invite('more', () => share(enrichUrl(messenger)))}>
@@ -80,7 +83,7 @@ function Card({ method, onPress, children }: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
+  cards: { alignItems: 'stretch', flexWrap: 'wrap', gap: 15 },
   // Two in a row.
   card: {
     ...commonStyles.shadow,
