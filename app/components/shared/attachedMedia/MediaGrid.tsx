@@ -28,40 +28,44 @@ export function MediaGrid({ attachedMedia, onRemoveMedia, onRetryMedia }: Props)
     attachedMedia.map((media, index) => ({ media, index })),
     3,
   );
-  return rows.map((row, number) => (
-    <View key={number} style={styles.row}>
-      {row.map(({ media, index }) => (
-        <View key={media.uploadId ?? media.id ?? index} style={[styles.cell, cell]}>
-          {media.type === mediaTypes.VIDEO ? (
-            <VideoPlayer
-              paused
-              isPreviewMode
-              stickyControls
-              url={media.localUri}
-              width={cell.width}
-              ratio={cell.width / cell.height}
-            />
-          ) : (
-            <Image
-              source={{ uri: media.localUri }}
-              showCredits={isAlone}
-              extraInfo={media.extraInfo ?? undefined}
-              style={cell}
-            />
-          )}
-          <UploadBar media={media} />
-          {media.err === uploadStateTypes.FAILED ? (
-            <ErrorCover isSmall={!isAlone} onPress={() => onRetryMedia?.({ index })} />
-          ) : (
-            <RemoveButton
-              size={attachedMedia.length > 2 ? 'small' : 'large'}
-              onPress={() => onRemoveMedia?.({ index })}
-            />
-          )}
+  return (
+    <View>
+      {rows.map((row, number) => (
+        <View key={number} style={styles.row}>
+          {row.map(({ media, index }) => (
+            <View key={media.uploadId ?? media.id ?? index} style={[styles.cell, cell]}>
+              {media.type === mediaTypes.VIDEO ? (
+                <VideoPlayer
+                  paused
+                  isPreviewMode
+                  stickyControls
+                  url={media.localUri}
+                  width={cell.width}
+                  ratio={cell.width / cell.height}
+                />
+              ) : (
+                <Image
+                  source={{ uri: media.localUri }}
+                  showCredits={isAlone}
+                  extraInfo={media.extraInfo ?? undefined}
+                  style={cell}
+                />
+              )}
+              <UploadBar media={media} />
+              {media.err === uploadStateTypes.FAILED ? (
+                <ErrorCover isSmall={!isAlone} onPress={() => onRetryMedia?.({ index })} />
+              ) : (
+                <RemoveButton
+                  size={attachedMedia.length > 2 ? 'small' : 'large'}
+                  onPress={() => onRemoveMedia?.({ index })}
+                />
+              )}
+            </View>
+          ))}
         </View>
       ))}
     </View>
-  ));
+  );
 }
 
 const styles = StyleSheet.create({
