@@ -52,6 +52,22 @@ const findOutside = (phone: Page) =>
       .map(element => `outside: ${element.textContent || element.outerHTML.slice(0, 80)}`);
   });
 
+/** Rows that one can swipe on after the last thing in them has left the window. */
+const findEmptyEnds = (phone: Page) =>
+  phone.evaluate(() =>
+    [...document.querySelectorAll('div')]
+      .filter(row => row.scrollWidth > row.clientWidth && getComputedStyle(row).overflowX === 'auto')
+      .filter(row => {
+        const things = [...row.querySelectorAll('img, svg, [dir]')].map(thing => thing.getBoundingClientRect());
+        const [first, last] = [
+          Math.min(...things.map(({ left }) => left)),
+          Math.max(...things.map(({ right }) => right)),
+        ];
+        return row.scrollWidth - (last - first) > row.clientWidth;
+      })
+      .map(row => `an empty end: ${row.textContent.slice(0, 80)}`),
+  );
+
 /**
  * The colours are the brand's own, so their contrast isn't asked about. Names that tell more than the text on a button,
  * "Vote" for one, are meant so; frames are only the browser's stand-in for a phone's web view.
@@ -92,7 +108,8 @@ async function walk(openPhone: () => Promise<Page>) {
       for (const params of openings[name as keyof Openings] ?? [{}]) {
         await open(phone, name, params);
         await rest(phone);
-        const look = async () => [...(await findOutside(phone)), ...(await findBrokenRules(phone))];
+        const look = async () =>
+          (await Promise.all([findOutside(phone), findEmptyEnds(phone), findBrokenRules(phone)])).flat();
         // What was only on its way is in its place at the second look.
         const found = (await look()).length > 0 ? await phone.waitForTimeout(600).then(look) : [];
         if (found.length > 0) troubles[name] = [...new Set([...(troubles[name] ?? []), ...found])];

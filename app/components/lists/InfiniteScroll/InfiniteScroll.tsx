@@ -142,7 +142,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
       ),
     ListHeaderComponent: top,
     ListFooterComponent: bottom,
-    ListFooterComponentStyle: [unanchored, !hasEntries && styles.filling],
+    ListFooterComponentStyle: [!horizontal && unanchored, !hasEntries && styles.filling],
     contentContainerStyle: [!hasEntries && styles.filling, props.contentContainerStyle],
     onEndReached: nextPages.onEndReached,
     onEndReachedThreshold: END_THRESHOLD,
