@@ -55,7 +55,7 @@ it('hides a pinned post at once', async () => {
   expect(screen.getAllByTestId('feedItemView')).toHaveLength(1);
 });
 
-it('shows a tab seen before without asking for it again', async () => {
+it('shows a tab seen before without asking for it again, unless that was on another visit', async () => {
   const tabs: FeedTab[] = [
     {
       name: 'Activity',
@@ -72,7 +72,8 @@ it('shows a tab seen before without asking for it again', async () => {
       normalizedSchema: 'FEED',
     },
   ];
-  const { requests } = await show(<FeedWithSubheader tabs={tabs} initialTabValue="news" />, {
+  const feed = <FeedWithSubheader tabs={tabs} initialTabValue="news" />;
+  const { store, requests } = await show(feed, {
     'feed.entity': { data: [post('one'), post('two')] },
     'feed.news': { data: [post('three')] },
   });
@@ -84,4 +85,10 @@ it('shows a tab seen before without asking for it again', async () => {
   await user.press(screen.getByText('News'));
   expect(screen.getAllByTestId('feedItemView')).toHaveLength(1);
   expect(feeds()).toEqual(['feed.news', 'feed.entity']);
+
+  screen.unmount();
+  render(<NavigationContext value={navigation}>{feed}</NavigationContext>, withStore(store));
+  await user.press(screen.getByText('Activity'));
+  expect(screen.getAllByTestId('feedItemView')).toHaveLength(2);
+  expect(feeds()).toEqual(['feed.news', 'feed.entity', 'feed.news', 'feed.entity']);
 });

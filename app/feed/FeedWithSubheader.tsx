@@ -8,7 +8,9 @@ import { postViewTracker } from '@/components/lists/postViewTracker';
 import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { boundaryNames } from '@/core/vocabulary/interface';
+import { useAppSelector } from '@/store/hooks';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
+import { getSlot } from '@/store/slots/paths';
 
 import { feedKey } from './Feed';
 import { FeedItem, type FeedItemProps } from './FeedItem';
@@ -83,6 +85,16 @@ export function FeedWithSubheader({
 
   const [chosenTab, setChosenTab] = useState<string>();
   const tab = tabs.find(({ value }) => value === (chosenTab ?? initialTabValue)) ?? tabs[0];
+
+  const isLoaded = useAppSelector(state => Boolean(tab && getSlot(state, tab.reducerStatePath)?.data));
+  const seenTabs = useRef<string[]>([]);
+  /** What a tab still holds from an earlier visit may be old. The first tab, and empty ones, load by themselves. */
+  const renewTab = useEffectEvent(() => {
+    if (!tab || seenTabs.current.includes(tab.value)) return;
+    if (isLoaded && seenTabs.current.length > 0) refreshFeed();
+    seenTabs.current.push(tab.value);
+  });
+  useEffect(() => renewTab(), [tab?.value]);
 
   const offsetAfterSwitch = useRef<number>(undefined);
   const scrollAfterSwitch = useEffectEvent(() => {

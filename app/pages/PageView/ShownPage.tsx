@@ -117,7 +117,6 @@ export function ShownPage({ page, params }: Props) {
       <FeedWithSubheader
         ref={feed}
         fullWidth
-        resetDataOnFetchTop
         tabs={tabs}
         initialTabValue={initialTab}
         originType={originTypes.PAGE_FEED}
