@@ -29,9 +29,8 @@ export const getListed = ({ listItems }: World, { entityType, entityId }: Refere
 export const isSaveOf = (world: World, entity: Reference) => (save: Reference) =>
   isOf(entity)(save) || isOf(entity)(getListed(world, save));
 
-/** Ids of those who keep something, the latest first. */
-export const getSavers = (world: World, entity: Reference) =>
-  world.saves
-    .filter(isSaveOf(world, entity))
-    .map(({ memberId }) => memberId)
-    .reverse();
+/** Ids of those who keep something, the latest first; who keeps it in two ways is one of them. */
+export function getSavers(world: World, entity: Reference) {
+  const savers = world.saves.filter(isSaveOf(world, entity)).map(({ memberId }) => memberId);
+  return [...new Set(savers.reverse())];
+}
