@@ -1,4 +1,13 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type Ref,
+  type RefObject,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppHeight } from '@/components/kit/hooks/useAppHeight';
@@ -71,6 +80,12 @@ export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap
     setShowsPosition(true);
     setHasPositionButton(true);
   };
+  // The pins keep this: opening a map of a hundred places draws only the one in front anew.
+  const pressPin = useRef<PressPin>(undefined);
+  useEffect(() => {
+    pressPin.current = index => (isExpanded ? setFocusedIndex(index) : void expand(index));
+  });
+
   const showPosition = async () => {
     try {
       map.current?.moveToPoint((await LocationCache.getCurrentPosition()).coords, GLIDE);
@@ -109,7 +124,7 @@ export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap
             longitude={location.coordinates[0]}
             latitude={location.coordinates[1]}
             isFocused={isExpanded && idx === focusedIndex}
-            onPress={isExpanded ? setFocusedIndex : expand}
+            press={pressPin}
           />
         ))}
       </DeviceMap>
@@ -124,27 +139,31 @@ export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap
   );
 }
 
+type PressPin = (index: number) => void;
+
 type PinProps = {
   index: number;
   longitude: number;
   latitude: number;
   isFocused: boolean;
-  onPress: (index: number) => unknown;
+  press: RefObject<PressPin | undefined>;
 };
 
-const ItemPin = ({ index, longitude, latitude, isFocused, onPress }: PinProps) => (
-  <MapMarker
-    point={{ longitude, latitude }}
-    isInFront={isFocused}
-    onPress={() => onPress(index)}
-    testID={isFocused ? 'focusedListMapMarker' : 'listMapMarker'}>
-    <MapPin color={isFocused ? vardumColors.green : vardumColors.pinkishRed}>
-      <Text bold center size={12} lineHeight={14} color={vardumColors.white}>
-        {index + 1}
-      </Text>
-    </MapPin>
-  </MapMarker>
-);
+const ItemPin = memo(function ItemPin({ index, longitude, latitude, isFocused, press }: PinProps) {
+  return (
+    <MapMarker
+      point={{ longitude, latitude }}
+      isInFront={isFocused}
+      onPress={() => press.current?.(index)}
+      testID={isFocused ? 'focusedListMapMarker' : 'listMapMarker'}>
+      <MapPin color={isFocused ? vardumColors.green : vardumColors.pinkishRed}>
+        <Text bold center size={12} lineHeight={14} color={vardumColors.white}>
+          {index + 1}
+        </Text>
+      </MapPin>
+    </MapMarker>
+  );
+});
 
 const styles = StyleSheet.create({
   positionButton: { position: 'absolute', right: 15, zIndex: 1 },
