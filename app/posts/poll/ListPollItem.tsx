@@ -123,15 +123,19 @@ function VoteButton({ item, listId, votersPercentage }: VoteProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
-  const { id: listItemId, voted = false } = item;
+  const { id: listItemId, voted: wasVoted = false } = item;
+  const [wish, setWish] = useState(wasVoted);
 
   const vote = async () => {
     if (!user) return;
+    setWish(!wasVoted);
     const screenName = navigationService.getCurrentRouteName();
     const placement = { screenName, listViewType: listViewTypes.POLL, sortByVotes: false };
-    await dispatch(toggleListItemVote({ ...placement, listId, listItemId, voteAction: !voted, voter: user }));
+    await dispatch(toggleListItemVote({ ...placement, listId, listItemId, voteAction: !wasVoted, voter: user }));
   };
   const { submit, isBusy } = useSubmit(vote);
+  // Voted already, as the member sees it; a failure takes it back.
+  const voted = isBusy ? wish : wasVoted;
 
   return (
     <Touchable

@@ -67,6 +67,7 @@ it('sends one vote however often it is pressed, and counts it when the server ha
   const { requests } = draw({ 'lists.vote': {} });
   const yard = () => screen.getAllByTestId('pollVoteButton')[1]!;
   fireEvent.press(yard());
+  expect(yard()).toBeSelected();
   fireEvent.press(yard());
   await act(async () => {});
   expect(requests).toEqual([['lists.vote', { listId: 'l', listItemId: 'Yard' }]]);
