@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
+import { GenericListEmptyState } from '@/components/kit/states/emptyStates/GenericListEmptyState';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollRef } from '@/components/lists/InfiniteScroll/types';
@@ -9,6 +10,7 @@ import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { isAndroid } from '@/core/device';
 import { isSuperAdmin } from '@/core/roles';
+import { entityTypes } from '@/core/vocabulary/content';
 import { itemsSortTypes, listViewTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
 import { PollItems } from '@/posts/poll/PollItems';
@@ -134,6 +136,13 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
     ListHeaderComponent: head,
     ListFooterComponent: list.collaborative && <ListItemsFooter onAddItem={addItem} />,
     ListLoadingComponent: <ListItemsLoadingState />,
+    ListEmptyComponent: !list.collaborative && (
+      <GenericListEmptyState
+        type={entityTypes.LIST}
+        headerText={t('empty_states.myTheme.explore.header')}
+        style={belowShadow}
+      />
+    ),
     ListErrorComponent: ErrorDefault,
     onUpdate: followItems,
   };
@@ -180,3 +189,6 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
     </>
   );
 }
+
+/** Of the head's last card. */
+const belowShadow = { marginTop: 15 };
