@@ -159,6 +159,20 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   await page.setViewportSize({ width: 390, height: 844 });
 });
 
+it('goes on showing a list that was open before when it can’t be loaded anew', async () => {
+  await openList('weekend');
+  await items().first().waitFor();
+  await leave();
+  app.backend.trouble({ path: `/v1/lists/${listId('weekend')}`, drop: true });
+  const failures = page.waitForEvent('requestfailed', request => request.url().includes('/items'));
+  await openList('weekend');
+  await failures;
+  await items().first().click();
+  expect(await getRoute()).toBe('PageView');
+  await leave();
+  await leave();
+});
+
 const inTheme = (theme: string) => async () => {
   await openRoute(page, 'MyThemeView', { theme });
   await press('Content');
@@ -216,6 +230,9 @@ it('shows what providers take for the amount on the screen, and asks again after
   await items().first().getByText('ILS').waitFor({ state: 'detached' });
   await reopen();
   await askFor('300');
+  await items().first().getByText('1,187.2 ILS').waitFor();
+  await reopen();
+  await page.keyboard.press('Escape');
   await items().first().getByText('1,187.2 ILS').waitFor();
   await leave();
 });

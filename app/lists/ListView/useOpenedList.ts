@@ -40,8 +40,9 @@ export function useOpenedList({ listId, initialSortBy = itemsSortTypes.RATING, o
   const [city, setCity] = useState<City | undefined>(() => (isEmptyThere(known) ? everywhere : community));
   const [isOpened, setIsOpened] = useState(false);
 
+  const isOnline = useAppSelector(({ general }) => general.isOnline);
   const reset = useEffectEvent(() => {
-    if (isLocationFilterEnabled({ data: known })) dispatch(resetListItemsAndTotals({ listId }));
+    if (isOnline && isLocationFilterEnabled({ data: known })) dispatch(resetListItemsAndTotals({ listId }));
   });
   useEffect(() => reset(), []);
 
@@ -55,7 +56,14 @@ export function useOpenedList({ listId, initialSortBy = itemsSortTypes.RATING, o
   };
   const { entity: list } = useOpenedEntity({
     known,
-    load: open,
+    // Cards don't bring the items.
+    isKnownWhole: Boolean(known?.items?.data),
+    load: () =>
+      open().catch((error: unknown) => {
+        // The items try for themselves.
+        setIsOpened(true);
+        throw error;
+      }),
     onOpened: loaded => {
       onOpened(loaded);
       if (isEmptyThere(loaded)) setCity(everywhere);
