@@ -45,7 +45,7 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await leave(page);
   await openGroup(page, id);
   await page.getByTestId('pendingApprovalsBar').last().click();
-  await page.getByTestId('approveMemberBtn').click();
+  await page.getByTestId('approveMemberBtn').dblclick(); // The second tap doesn't open the profile.
   await page.getByText('Noa Friedman joined your group.').waitFor();
 
   await leave(other);

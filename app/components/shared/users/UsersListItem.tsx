@@ -4,11 +4,13 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { VardumIcon } from '@/components/kit/icons';
+import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { translateDate } from '@/core/dates/formats';
+import { isGroupMember } from '@/core/groupRoles';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -61,47 +63,51 @@ export function UsersListItem({
   const alignment = isRightToLeft ? styles.right : styles.left;
   const state = stateGetters.findIndex(isInState => isInState(user));
   return (
-    <Touchable
-      accessible={false} // what the row holds is reached one by one
-      role="group" // a button could hold no other
-      aria-label={user.name}
-      activeOpacity={1}
-      onPress={() => onUserPressed(user)}
-      style={[turnedRow(isRightToLeft), styles.row, state !== -1 && styles.changed]}>
-      <Avatar
-        size="medium"
-        entityType={entityTypes.USER}
-        linkable={false}
-        name={user.name}
-        thumbnail={user.media?.thumbnail}
-        themeColor={user.themeColor}
-      />
-      {badgeProps && showBadgeCheck?.(user) && (
-        <View style={[styles.badge, isRightToLeft ? { right: BADGE_PLACE } : { left: BADGE_PLACE }]}>
-          <View style={styles.badgeCentre}>
-            <VardumIcon {...badgeProps} />
+    <View>
+      <Touchable
+        accessible={false} // what the row holds is reached one by one
+        role="group" // a button could hold no other
+        aria-label={user.name}
+        activeOpacity={1}
+        onPress={() => onUserPressed(user)}
+        style={[turnedRow(isRightToLeft), styles.row, state !== -1 && styles.changed]}>
+        <Avatar
+          size="medium"
+          entityType={entityTypes.USER}
+          linkable={false}
+          name={user.name}
+          thumbnail={user.media?.thumbnail}
+          themeColor={user.themeColor}
+        />
+        {badgeProps && showBadgeCheck?.(user) && (
+          <View style={[styles.badge, isRightToLeft ? { right: BADGE_PLACE } : { left: BADGE_PLACE }]}>
+            <View style={styles.badgeCentre}>
+              <VardumIcon {...badgeProps} />
+            </View>
           </View>
-        </View>
-      )}
-      <View style={styles.details}>
-        {state === -1 ? (
-          <>
-            <Text
-              bold
-              numberOfLines={1}
-              size={showUserJoinDate ? 14 : 16}
-              color={vardumColors.realBlack}
-              style={alignment}>
-              {user.name}
-            </Text>
-            {showUserJoinDate && <JoinDate {...user.contextData} style={alignment} />}
-          </>
-        ) : (
-          stateComponents[state]?.({ user, index })
         )}
-      </View>
-      {renderRightComponent && <View style={styles.end}>{renderRightComponent({ user, index })}</View>}
-    </Touchable>
+        <View style={styles.details}>
+          {state === -1 ? (
+            <>
+              <Text
+                bold
+                numberOfLines={1}
+                size={showUserJoinDate ? 14 : 16}
+                color={vardumColors.realBlack}
+                style={alignment}>
+                {user.name}
+              </Text>
+              {showUserJoinDate && <JoinDate {...user.contextData} style={alignment} />}
+            </>
+          ) : (
+            stateComponents[state]?.({ user, index })
+          )}
+        </View>
+        {renderRightComponent && <View style={styles.end}>{renderRightComponent({ user, index })}</View>}
+      </Touchable>
+      {/* A second tap is still meant for the button that stood there. */}
+      {state !== -1 && <ArrivalCover duration={400} />}
+    </View>
   );
 }
 
@@ -110,7 +116,7 @@ type JoinDateProps = ListedUser['contextData'] & { style: TextStyle };
 function JoinDate({ memberType, joinedAt, style }: JoinDateProps) {
   const { t } = useTexts();
   if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
-  const key = memberType === groupRoleTypes.MEMBER ? 'joined' : 'pending';
+  const key = isGroupMember(memberType) ? 'joined' : 'pending';
   return (
     <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60} style={style}>
       {t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}

@@ -74,6 +74,18 @@ it('loads the next page near the end, and keeps its rows while it is refreshed',
   expect(asked).toHaveLength(3);
 });
 
+it('says since when somebody belongs to a group, or waits to', async () => {
+  const roles = ['0', '1', '2', '3'];
+  draw({ showUserJoinDate: true });
+  const joinedAt = '2026-03-05T12:00:00Z';
+  await answer(
+    0,
+    roles.map(memberType => ({ id: memberType, name: memberType, contextData: { memberType, joinedAt } })),
+  );
+  expect(screen.getAllByText('Joined at March 05, 2026')).toHaveLength(2);
+  expect(screen.getAllByText('Pending since March 05, 2026')).toHaveLength(1);
+});
+
 it('gives a row the look of the first state that is true of its user', async () => {
   const navigate = jest.spyOn(navigationService, 'navigateToProfile').mockReturnValue(undefined);
   draw({
