@@ -10,7 +10,20 @@ import { withStore } from '../../../test/withStore';
 jest.useFakeTimers();
 beforeAll(() => i18n.init());
 
-const navigation = Object.assign(Object.create(null), { isFocused: () => true, addListener: () => () => {} });
+let isFocused = true;
+const listeners = new Set<() => void>();
+const navigation = Object.assign(Object.create(null), {
+  isFocused: () => isFocused,
+  addListener: (_event: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+});
+const focus = (focused: boolean) =>
+  act(async () => {
+    isFocused = focused;
+    listeners.forEach(tell => tell());
+  });
 
 const post = (id: string) => ({
   id,
@@ -39,7 +52,8 @@ async function open({ group, user, params, posts = ['first', 'second'] }: Opened
   );
   const waiting = ['groupLoadingState', 'topicLoadingState'].filter(id => screen.queryByTestId(id));
   await act(async () => {});
-  return { waiting, feeds: requests.flatMap(([name, asked]) => (name === 'feed.entity' ? [asked] : [])) };
+  const getAsked = (query: string) => requests.flatMap(([name, asked]) => (name === query ? [asked] : []));
+  return { waiting, getAsked, feeds: getAsked('feed.entity') };
 }
 
 it.each<[string, Opened, number]>([
@@ -68,4 +82,12 @@ it('shows the post of a notification between two headings', async () => {
     .getAllByText(/^(From Notifications|New Activity|first|second)$/)
     .map(({ props }) => props.children);
   expect(JSON.stringify(texts)).toMatch(/From Notifications.*first.*New Activity.*second/);
+});
+
+it('asks for the group again once the member comes back to it', async () => {
+  const { getAsked } = await open({});
+  await focus(false);
+  expect(getAsked('groups.getGroup')).toHaveLength(1);
+  await focus(true);
+  expect(getAsked('groups.getGroup')).toHaveLength(2);
 });

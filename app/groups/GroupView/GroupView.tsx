@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { useReturn } from '@/components/kit/hooks/useReturn';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { Header } from '@/components/shared/headers/Header';
 import { DeleteModal } from '@/components/shared/modals/DeleteModal';
@@ -52,6 +53,8 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
         })
         .dispatch(),
   });
+  // Posts, members and requests come and go on the screens that lie over it.
+  useReturn(() => void reload());
 
   const isTopic = (params.groupType ?? group?.groupType ?? groupTypes.TOPIC) === groupTypes.TOPIC;
   return (
