@@ -1,16 +1,15 @@
+import { isGroupMember } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
-
-import { isInsider } from './membership';
 
 type Group = Pick<GroupRecord, 'id' | 'memberType' | 'privacyType'>;
 
 export const openMembersList = ({ id, memberType }: Group) =>
   navigationService.navigate(screenNames.ViewOnlyMembersList, {
     entityId: id,
-    memberAllowedToAdd: isInsider(memberType),
+    memberAllowedToAdd: isGroupMember(memberType),
   });
 
 /** For administrators. */

@@ -25,7 +25,7 @@ import type { ScreenProps } from '@/shell/navigation/screenProps';
 
 import { alignedToInputs } from '../formRows/ChosenRow';
 import { DescriptionRow } from '../formRows/DescriptionRow';
-import { otherPrivacy } from '../membership';
+import { otherPrivacy } from '../privacy';
 
 type Form = {
   description: string;

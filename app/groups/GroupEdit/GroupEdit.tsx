@@ -13,6 +13,7 @@ import { useFormField } from '@/components/shared/forms/useFormField';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { intersection, isEqual, xor } from '@/core/collections';
+import { isGroupAdmin } from '@/core/groupRoles';
 import type { GroupBoard, GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { groupPrivacyType } from '@/core/vocabulary/groups';
@@ -29,7 +30,7 @@ import { getOfferedPostTypes, getShownBoards, MAX_BOARDS, offeredBoards } from '
 import { ChoiceTiles } from './ChoiceTiles';
 import { PrivacySection } from './PrivacySection';
 import { alignedToInputs } from '../formRows/ChosenRow';
-import { isGroupAdmin, otherPrivacy } from '../membership';
+import { otherPrivacy } from '../privacy';
 
 type Props = Pick<ScreenProps<'GroupEdit'>, 'route'>;
 

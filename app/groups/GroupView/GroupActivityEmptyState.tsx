@@ -2,11 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
+import { isGroupMember } from '@/core/groupRoles';
 import { vardumColors } from '@/core/tokens';
 import { groupPrivacyType } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
-
-import { isInsider } from '../membership';
 
 type Props = {
   /** The viewer's role in the group. */
@@ -18,8 +17,9 @@ type Props = {
 /** Stands where a group has nothing to show, or not to this viewer. */
 export function GroupActivityEmptyState({ memberType, groupType }: Props) {
   const { t } = useTexts();
-  const isShut = !isInsider(memberType) && groupType === groupPrivacyType.PRIVATE;
-  const kind = isInsider(memberType) ? 'member' : isShut ? 'private_group' : 'public_group';
+  const isMember = isGroupMember(memberType);
+  const isShut = !isMember && groupType === groupPrivacyType.PRIVATE;
+  const kind = isMember ? 'member' : isShut ? 'private_group' : 'public_group';
   return (
     <View style={styles.ground}>
       {isShut && <AwesomeIcon name="ban" weight="solid" size={70} color={vardumColors.b80} />}

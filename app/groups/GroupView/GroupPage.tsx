@@ -1,9 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
+import { useUser } from '@/components/kit/hooks/useUser';
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { Text } from '@/components/kit/texts/Text';
 import type { ExtraRow } from '@/components/lists/InfiniteScroll/types';
+import { canReadGroup } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
@@ -13,10 +15,9 @@ import { Feed, type FeedRef } from '@/feed/Feed';
 import { getEntityFeedInfiniteScrollProps } from '@/feed/getEntityFeedInfiniteScrollProps';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectIsAppAdmin, selectIsSuperAdmin } from '@/store/selectors/member';
+import { selectIsAppAdmin } from '@/store/selectors/member';
 
 import { GroupActivityEmptyState } from './GroupActivityEmptyState';
-import { isClosed, isInsider } from '../membership';
 import { GroupHeader } from './header/GroupHeader';
 
 type Props = {
@@ -31,8 +32,8 @@ type Props = {
 /** A group's card, and below it what its members write, as far as the viewer may see that. */
 export function GroupPage(props: Props) {
   const { group, openMenu } = props;
-  const isSuperAdmin = useAppSelector(selectIsSuperAdmin);
-  if (!isClosed(group) || isSuperAdmin || isInsider(group.memberType)) return <GroupFeed {...props} />;
+  const user = useUser();
+  if (canReadGroup(group, user)) return <GroupFeed {...props} />;
   return (
     <ScrollView contentContainerStyle={styles.closed}>
       <GroupHeader group={group} openMenu={openMenu} />

@@ -10,6 +10,7 @@ import { Image } from '@/components/media/Image';
 import { CollapsableOptionsSelector } from '@/components/shared/entity/options/CollapsableOptionsSelector';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
 import { compact, uniq } from '@/core/collections';
+import { isInsider } from '@/core/groupRoles';
 import images from '@/core/images';
 import type { GroupRecord } from '@/core/records/community';
 import { numberWithCommas } from '@/core/text/numbers';
@@ -18,7 +19,6 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { openMembersList } from '../openMembers';
 import { useMembership } from './useMembership';
-import { isInsider } from '../membership';
 
 /** The parts that every topic has. */
 export const FEATURED = 'featured';

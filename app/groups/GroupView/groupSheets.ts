@@ -1,3 +1,4 @@
+import { isGroupManager, isGroupMember } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, reportTypes, type ReportType } from '@/core/vocabulary/content';
@@ -6,8 +7,6 @@ import { i18n } from '@/i18n/i18n';
 import { createReportSheet, wordReasons } from '@/posts/report/reportSheet';
 import { getAddStoryDefinition } from '@/posts/stories/storyEditor';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
-
-import { isInsider, isManager } from '../membership';
 
 type Row = 'onShare' | 'onAddMembers' | 'onEdit' | 'onDelete' | 'onLeave' | 'onReport';
 
@@ -23,13 +22,13 @@ type Menu = Record<Row, () => void> & {
 /** The menu of a group or topic. */
 export function mainActionSheetDefinition({ data, memberType, ...menu }: Menu): ActionSheet {
   const text = (name: string) => i18n.t(`groups.view.action_sheets.${name}`);
-  const canEdit = menu.isSuperAdmin || isManager(memberType);
+  const canEdit = menu.isSuperAdmin || isGroupManager(memberType);
   const canLeave = !canEdit && memberType === groupRoleTypes.MEMBER;
 
   const rows: (ActionSheetOption | false)[] = [
     menu.canAddToStory && getAddStoryDefinition({ data, entityType: entityTypes.GROUP }),
     { id: 'share', text: text('share_group'), iconName: 'share', action: menu.onShare },
-    (menu.isSuperAdmin || isInsider(memberType)) && {
+    (menu.isSuperAdmin || isGroupMember(memberType)) && {
       id: 'addMembers',
       text: text('add_members'),
       iconName: 'add-friend',

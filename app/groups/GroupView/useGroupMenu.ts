@@ -1,6 +1,7 @@
 import { useUser } from '@/components/kit/hooks/useUser';
 import { useSharing } from '@/components/shared/entity/sharing/ShareableProvider';
 import { wrapWithSharedPostData } from '@/components/shared/entity/sharing/shareData';
+import { isGroupManager } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import { isAppAdmin, isSuperAdmin } from '@/core/roles';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
@@ -15,7 +16,6 @@ import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './groupSheets';
-import { isManager } from '../membership';
 import { openInvitation } from '../openMembers';
 
 const { GROUP } = entityTypes;
@@ -23,7 +23,7 @@ const { GROUP } = entityTypes;
 /** Bad content is for administrators to judge, who have nothing else to report of a group that they run. */
 function getReportReasons(isAdmin: boolean, memberType?: string | null) {
   const { BAD_CONTENT } = reportTypes;
-  if (isAdmin && isManager(memberType)) return [BAD_CONTENT];
+  if (isAdmin && isGroupManager(memberType)) return [BAD_CONTENT];
   return Object.values(reportTypes).filter(type => isAdmin || type !== BAD_CONTENT);
 }
 

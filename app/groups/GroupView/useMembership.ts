@@ -1,12 +1,11 @@
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { isGroupAdmin } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { changeMemberRole, getGroup, joinGroup, leaveGroup } from '@/store/actions/groupActions';
 import { useAppDispatch } from '@/store/hooks';
-
-import { isGroupAdmin } from '../membership';
 
 const { MEMBER, NOT_MEMBER, INVITED } = groupRoleTypes;
 

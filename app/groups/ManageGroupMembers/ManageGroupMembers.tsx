@@ -8,6 +8,7 @@ import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { Header } from '@/components/shared/headers/Header';
 import { UsersSearchField } from '@/components/shared/users/UsersSearchField';
+import { isGroupAdmin } from '@/core/groupRoles';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { groupPrivacyType } from '@/core/vocabulary/groups';
@@ -23,7 +24,6 @@ import { memberTabs } from './memberTabs';
 import { RequestsTab } from './RequestsTab';
 import { useMemberMarks } from './useMemberMarks';
 import { AddMembersButton } from '../AddMembersButton';
-import { isGroupAdmin } from '../membership';
 
 type Props = Pick<ScreenProps<'ManageGroupMembers'>, 'route'>;
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/shared/headers/Header';
 import { UsersList } from '@/components/shared/users/UsersList';
+import { isGroupManager } from '@/core/groupRoles';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
@@ -9,7 +10,6 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { shownMembersPath } from '@/store/slots/paths';
 
 import { AddMembersButton } from '../AddMembersButton';
-import { isManager } from '../membership';
 
 /** The members of a group, or the followers of a topic, to look at. */
 export function ViewOnlyMembersList({ route }: ScreenProps<'ViewOnlyMembersList'>) {
@@ -26,7 +26,7 @@ export function ViewOnlyMembersList({ route }: ScreenProps<'ViewOnlyMembersList'
       <UsersList
         reducerStatePath={shownMembersPath(groupId)}
         apiQuery={{ domain: 'groups', key: 'getMembers', params: { groupId } }}
-        showBadgeCheck={({ contextData }) => isManager(contextData?.memberType)}
+        showBadgeCheck={({ contextData }) => isGroupManager(contextData?.memberType)}
         badgeProps={{ name: 'star', color: vardumColors.white, size: 10 }}
       />
     </View>

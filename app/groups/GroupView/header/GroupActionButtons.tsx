@@ -12,7 +12,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-import { isClosed } from '../../membership';
+import { isClosed } from '../../privacy';
 import { useMembership } from '../useMembership';
 
 type Props = {

@@ -5,6 +5,7 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { EnhancedHeader } from '@/components/shared/headers/EnhancedHeader';
+import { isGroupAdmin, isInsider } from '@/core/groupRoles';
 import images from '@/core/images';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
@@ -18,8 +19,8 @@ import { GroupManagers } from './GroupManagers';
 import { GroupMembersAvatars } from './GroupMembersAvatars';
 import { cardStyles, COVER_HEIGHT } from './measures';
 import { PendingApprovalsBar } from './PendingApprovalsBar';
-import { isClosed, isGroupAdmin, isInsider } from '../../membership';
 import { openMembersList, openMembersManagement } from '../../openMembers';
+import { isClosed } from '../../privacy';
 
 type Props = {
   group: GroupRecord;

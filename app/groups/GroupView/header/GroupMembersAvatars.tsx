@@ -5,6 +5,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import { isInsider } from '@/core/groupRoles';
 import type { GroupRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
@@ -12,7 +13,6 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { AdminStar } from './AdminStar';
 import { AVATAR_GAP, AVATAR_PLACE, SECTION_MARGIN } from './measures';
-import { isInsider } from '../../membership';
 import { openInvitation } from '../../openMembers';
 
 type Props = { group: GroupRecord; onPress: () => void };
