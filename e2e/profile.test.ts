@@ -82,6 +82,27 @@ it('edits a whole profile, and shows another member what is not hidden', async (
   await leave(page);
 });
 
+it('moves to another city, and finds its neighborhoods and its news', async () => {
+  const phone = await openPhoneOf(app, 'itai');
+  const welcome = phone.getByText(/^Welcome to Israelis in Berlin/).first();
+  await welcome.waitFor();
+  await open(phone, 'EditProfile');
+  for (const [field, place] of [
+    ['currentCityField', 'Munich'],
+    ['neighborhoodField', 'Schwabing'],
+  ] as const) {
+    await phone.getByTestId(field).click();
+    await phone.getByPlaceholder('Search').last().fill(place);
+    await phone.getByTestId('searchAddressResult0').click();
+    await phone.getByTestId(field).and(phone.getByLabel(place)).waitFor();
+  }
+  await phone.getByTestId('editProfileSubmit').click();
+  await phone.getByTestId('editProfileSubmit').waitFor({ state: 'detached' });
+  await welcome.waitFor({ state: 'detached' });
+  await open(phone, 'MyNeighborhoodView');
+  await phone.getByTestId('HoodMainTitle').getByText('Schwabing').waitFor();
+});
+
 it.each([
   ['lior', 'Respond', 'Confirm Friend Request', 'Friends'],
   ['lior', 'Friends', 'Unfriend Lior Hadad', 'Add'],

@@ -46,5 +46,6 @@ export const searchTypedAddress =
     const { searchAddress: settings, auth } = getState();
     const query = text.trim();
     if (isAnswered(settings, query)) return;
-    void dispatch(searchAddress({ ...settings, query, destinationTagName: auth.user?.community?.destinationTagName }));
+    const { destinationTagName = auth.user?.community?.destinationTagName } = settings;
+    void dispatch(searchAddress({ ...settings, query, destinationTagName }));
   };

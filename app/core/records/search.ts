@@ -95,6 +95,8 @@ export type ChosenAddress = { value: string; googlePlaceId?: string; id?: string
 /** An address search: what the places service is asked with, and its last answer. */
 export type AddressSearch = {
   isNeighborhoods: boolean;
+  /** Where the neighborhoods lie, if not in the member's community. */
+  destinationTagName?: string;
   /** Wins over the neighborhoods. */
   isCities?: boolean;
   prefix: string;

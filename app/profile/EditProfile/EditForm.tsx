@@ -182,7 +182,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
           />
         </FormSection>
       </KeyboardAwareScrollView>
-      {showCountryFilter && (
+      {showCountryFilter && journey.isBoundless && (
         <Filter
           filterType={filterTypes.ORIGIN_COUNTRY}
           values={{ contextCountryCode: form.originCountry.countryCode ? [form.originCountry.countryCode] : [] }}

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { ChosenField } from '@/components/shared/forms/ChosenField';
 import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
-import { isBoundlessEnabled } from '@/core/communityFeatures';
 import { getExplicitDate } from '@/core/dates/calendar';
 import { translateDate } from '@/core/dates/formats';
 import { destinationPartitionLevel } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectMember } from '@/store/selectors/member';
+import { selectCommunity } from '@/store/selectors/member';
 
 import type { ProfileForm } from './profileForm';
 import type { Journey } from './useJourney';
@@ -19,15 +18,13 @@ type Props = { form: ProfileForm; journey: Journey; openCountryPicker: () => voi
 /** Where the member comes from, lives now, and since when. The community decides how exactly it is asked. */
 export function JourneySection({ form, journey, openCountryPicker, editArrival }: Props) {
   const { t } = useTexts();
-  const { community, nationalityGroup } = useAppSelector(selectMember) ?? {};
-  const isBoundless = isBoundlessEnabled(nationalityGroup);
-  const isCityAPart = community?.destinationPartitionLevel === destinationPartitionLevel.CITY;
+  const isCityAPart = useAppSelector(selectCommunity)?.destinationPartitionLevel === destinationPartitionLevel.CITY;
   const label = (key: string) => t(`profile.edit.my_journey.${key}`);
   return (
     <FormSection>
       <FormTitle>{label('title')}</FormTitle>
       <View style={styles.fields}>
-        {isBoundless && (
+        {journey.isBoundless && (
           <ChosenField
             label={label('origin_label')}
             value={form.originCountry.name}
@@ -37,7 +34,7 @@ export function JourneySection({ form, journey, openCountryPicker, editArrival }
           />
         )}
         <ChosenField
-          label={label(isBoundless ? 'from_city_label' : 'origin_label')}
+          label={label(journey.isBoundless ? 'from_city_label' : 'origin_label')}
           value={form.origin.value}
           onPress={journey.chooseOrigin}
           onClear={journey.clearOrigin}
@@ -53,7 +50,7 @@ export function JourneySection({ form, journey, openCountryPicker, editArrival }
             testID="currentCityField"
           />
         )}
-        {community?.destinationTagName && (
+        {journey.hasNeighborhoods && (
           <ChosenField
             label={label(isCityAPart ? 'current_city_label' : 'current_label')}
             value={form.currentlyLiveIn.value}

@@ -56,7 +56,7 @@ it.each<[string, Partial<ProfileForm>, object]>([
 it('knows when the member belongs elsewhere afterwards, and when a name is still wrong', () => {
   const form = createForm(profile);
   expect(movesMember(profile, form)).toBe(false);
-  expect(movesMember(profile, { ...form, communityId: 'munich' })).toBe(true);
+  expect(movesMember(profile, { ...form, community: { id: 'munich', name: 'Munich' } })).toBe(true);
   expect(movesMember(profile, { ...form, originCountry: { name: null } })).toBe(true);
   expect([isValid(form), isValid({ ...form, lastName: { value: 'L', isValid: false } })]).toEqual([true, false]);
 });

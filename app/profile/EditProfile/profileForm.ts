@@ -1,6 +1,6 @@
 import type { FormField } from '@/components/shared/forms/FormInput';
 import { getFlatISODate } from '@/core/dates/calendar';
-import type { JourneyCountry, ProfileRecord } from '@/core/records/member';
+import type { CommunityRecord, JourneyCountry, ProfileRecord } from '@/core/records/member';
 import { genderType, relationshipType } from '@/core/vocabulary/members';
 import type { updateProfile } from '@/store/actions/profileActions';
 
@@ -29,7 +29,8 @@ export type ProfileForm = {
   currentlyLiveIn: { value: Text; id: Text };
   journeyArrivedDate: string | Date | null | undefined;
   bio: Text;
-  communityId: Text;
+  /** To which the member belongs, or moves. */
+  community?: CommunityRecord | null;
 };
 
 export function createForm(profile: ProfileRecord): ProfileForm {
@@ -53,7 +54,7 @@ export function createForm(profile: ProfileRecord): ProfileForm {
     currentlyLiveIn: { value: journey.currentlyLiveIn, id: undefined },
     journeyArrivedDate: journey.arrivedDate,
     bio: profile.bio,
-    communityId: community?.id,
+    community,
   };
 }
 
@@ -89,11 +90,10 @@ export function toDelta(form: ProfileForm): ProfileDelta {
     gender: form.gender,
     settings: { showAge: form.showAge, showRelationship: form.showRelationship, showGender: form.showGender },
     bio: written(form.bio),
-    communityId: form.communityId,
+    communityId: form.community?.id,
   };
 }
 
 /** Whether the member belongs elsewhere afterwards, so that much of what the app shows changes. */
-export const movesMember = ({ user }: ProfileRecord, { originCountry, communityId }: ProfileForm) =>
-  (user.journey?.originCountry?.name ?? null) !== (originCountry.name ?? null) ||
-  (user.community?.id ?? null) !== (communityId ?? null);
+export const movesMember = ({ user }: ProfileRecord, { originCountry, community }: ProfileForm) =>
+  (user.journey?.originCountry?.name ?? null) !== (originCountry.name ?? null) || user.community?.id !== community?.id;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import type { JourneyCountry } from '@/core/records/member';
+import type { CommunityRecord, JourneyCountry } from '@/core/records/member';
 import type { ChosenAddress } from '@/core/records/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
@@ -8,8 +8,8 @@ import { selectNationalityGroup } from '@/store/selectors/member';
 import { Logger } from '@/telemetry/log/Logger';
 
 type City = ChosenAddress & {
-  /** Of the community that serves the city; nothing where none does. */
-  communityId?: string;
+  /** Serves the city; nothing where none does. */
+  community?: CommunityRecord;
 };
 
 type Options = {
@@ -37,8 +37,8 @@ export function useCityMatch({ originCountryCode, onMatched }: Options) {
     try {
       const { data } = await dispatch(apiQuery({ query: { domain: 'auth', key: 'matchedCommunity', params } }));
       // A list holds communities nearby, and none that serves the city.
-      const community = Array.isArray(data.data) ? undefined : data.data;
-      if (lastChoice.current === choice) onMatched({ ...city, communityId: community?.id });
+      const community = Array.isArray(data.data) ? undefined : (data.data ?? undefined);
+      if (lastChoice.current === choice) onMatched({ ...city, community });
     } catch (err) {
       Logger.error({ message: 'Failed to change destination city', err });
     }

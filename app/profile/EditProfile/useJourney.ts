@@ -1,3 +1,4 @@
+import { isBoundlessEnabled } from '@/core/communityFeatures';
 import { getCountryByCode } from '@/core/countries/countries';
 import type { FilterValues } from '@/core/records/filter';
 import type { ProfileRecord } from '@/core/records/member';
@@ -22,7 +23,9 @@ const noNeighborhood = { value: null, id: null };
 export function useJourney({ profile, form, change }: Options) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const { community, journey } = useAppSelector(selectMember) ?? {};
+  const { community, journey, nationalityGroup } = useAppSelector(selectMember) ?? {};
+  /** Once the member has chosen a city of another community. */
+  const newCommunity = form.community?.id === community?.id ? undefined : form.community;
   const searchCity = t('profile.edit.my_journey.search_city');
 
   const choose = (
@@ -36,12 +39,15 @@ export function useJourney({ profile, form, change }: Options) {
 
   const { isMatching, match, giveUp } = useCityMatch({
     originCountryCode: form.originCountry.countryCode,
-    onMatched: ({ value, id, communityId = profile.user.community?.id }) =>
-      change({ currentlyLiveInCity: { value, cityId: id }, currentlyLiveIn: noNeighborhood, communityId }),
+    onMatched: ({ value, id, community: found = profile.user.community }) =>
+      change({ currentlyLiveInCity: { value, cityId: id }, currentlyLiveIn: noNeighborhood, community: found }),
   });
 
   return {
     isMatchingCommunity: isMatching,
+    /** The origin is asked for by country, and then by place. */
+    isBoundless: isBoundlessEnabled(nationalityGroup),
+    hasNeighborhoods: Boolean((newCommunity ?? community)?.destinationTagName),
 
     takeCountry: ({ contextCountryCode }: FilterValues) => {
       const code = contextCountryCode?.[0];
@@ -74,7 +80,7 @@ export function useJourney({ profile, form, change }: Options) {
 
     chooseNeighborhood: () =>
       choose(
-        { isNeighborhoods: true },
+        { isNeighborhoods: true, destinationTagName: newCommunity?.destinationTagName },
         ({ value, id }) => change({ currentlyLiveIn: { value, id } }),
         community?.destinationPartitionLevel === destinationPartitionLevel.CITY ? searchCity : undefined,
       ),

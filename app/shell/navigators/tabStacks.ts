@@ -5,6 +5,7 @@ import { postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 
 import { CreateGroupStack } from './creationStacks';
+import { ofCommunity } from './ofCommunity';
 import { screenRegistry } from './screenRegistry';
 import { sharedTabRoutes } from './sharedTabRoutes';
 import { cardsOn, withoutAnimation, withoutGestures, type StackRoutes } from './stackOptions';
@@ -13,10 +14,13 @@ import { cardsOn, withoutAnimation, withoutGestures, type StackRoutes } from './
 const createTabStack = (ownRoutes: StackRoutes, background: ColorName = 'white') =>
   createStackNavigator({ screenOptions: cardsOn(background), screens: { ...ownRoutes, ...sharedTabRoutes } });
 
-export const HomeTabStack = createTabStack({ [screenNames.HomeTab]: screenRegistry.HomeTab }, 'paleGreyTwo');
+export const HomeTabStack = createTabStack(
+  { [screenNames.HomeTab]: ofCommunity(screenRegistry.HomeTab) },
+  'paleGreyTwo',
+);
 
 export const PeopleTabStack = createTabStack({
-  [screenNames.PeopleTab]: screenRegistry.PeopleTab,
+  [screenNames.PeopleTab]: ofCommunity(screenRegistry.PeopleTab),
   [screenNames.InviteFriends]: screenRegistry.InviteFriends,
   [screenNames.ReferralProgramStatus]: screenRegistry.ReferralProgramStatus,
   [screenNames.PrivacySettings]: screenRegistry.PrivacySettings,
@@ -25,17 +29,17 @@ export const PeopleTabStack = createTabStack({
 });
 
 export const SolutionsTabStack = createTabStack({
-  [screenNames.SolutionsHome]: screenRegistry.SolutionsHome,
+  [screenNames.SolutionsHome]: ofCommunity(screenRegistry.SolutionsHome),
   [screenNames.SolutionsResults]: screenRegistry.SolutionsResults,
   [screenNames.SolutionTagResultsView]: screenRegistry.SolutionTagResultsView,
 });
 
 export const DealsTabStack = createTabStack({
-  [screenNames.Deals]: {
+  [screenNames.Deals]: ofCommunity({
     ...screenRegistry.CityResults,
     initialParams: { postType: postTypes.DEAL },
     options: { ...screenRegistry.CityResults.options, ...withoutAnimation },
-  },
+  }),
 });
 
 export const GroupsTabStack = createTabStack({

@@ -22,7 +22,7 @@ function describeCity({ asciiName, countryCode, admin1 }: CityDocument) {
   return division ? `${asciiName}, ${division}` : asciiName;
 }
 
-type Search = Partial<AddressSearch> & { query: string; destinationTagName?: string };
+type Search = Partial<AddressSearch> & { query: string };
 
 /** Answers nothing after a failure. */
 async function findAddresses({

@@ -45,9 +45,11 @@ function getSuggestions({ viewer, world }: Asked): object[] {
 
 const POSTS_BETWEEN = 3;
 
-/** A group's pinned posts stand on top of the group's feed, all others on top of the community's feeds. */
-const isPinnedIn = ({ world }: Asked, { pinned, context }: Post, groupId?: string) =>
-  pinned && (world.groups.has(context?.entityId ?? '') ? context?.entityId === groupId : !groupId);
+/** A group's pinned posts stand on top of the group's feed, all others on top of their community's feeds. */
+function isPinnedIn({ world, query, viewer }: Asked, { pinned, context, communityId }: Post, groupId?: string) {
+  if (!pinned || world.groups.has(context?.entityId ?? '')) return pinned && context?.entityId === groupId;
+  return !groupId && communityId === (query.communityId ?? viewer.communityId);
+}
 
 type Entry = { post: Post; injectedPinnedPost?: boolean } | { extra: object };
 
