@@ -22,6 +22,11 @@ function invite(asked: Asked) {
   if (open + invited.length > REQUEST_LIMIT) throw new Refusal(400, codes.tooManyFriendRequests);
   for (const member of invited) {
     if (member.friends.has(viewer.id) || member.requests.has(viewer.id)) continue;
+    // Both want it.
+    if (viewer.requests.has(member.id)) {
+      befriend(asked, member);
+      continue;
+    }
     member.requests.add(viewer.id);
     tell(world, member.id, { eventType: FRIENDSHIPS, eventAction: 'request' }, viewer.id);
   }
@@ -34,12 +39,17 @@ const answerStatuses = ({ viewer }: Asked, members: Member[]) =>
 /** The other member of a friendship command. */
 const findOther = (asked: Asked) => find(asked.world.members, sent<{ toId: string }>(asked).toId);
 
-function approve(asked: Asked) {
-  const [member, { viewer }] = [findOther(asked), asked];
+/** The viewer takes the request of a member. */
+function befriend({ viewer, world }: Asked, member: Member) {
   allow(viewer.requests.delete(member.id));
   viewer.friends.add(member.id);
   member.friends.add(viewer.id);
-  tell(asked.world, member.id, { eventType: FRIENDSHIPS, eventAction: 'approved' }, viewer.id);
+  tell(world, member.id, { eventType: FRIENDSHIPS, eventAction: 'approved' }, viewer.id);
+}
+
+function approve(asked: Asked) {
+  const member = findOther(asked);
+  befriend(asked, member);
   return answerStatuses(asked, [member]);
 }
 
