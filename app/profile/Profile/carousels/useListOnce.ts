@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useAppSelector } from '@/store/hooks';
 import type { ApiResponse } from '@/store/requests/response';
 
 /**
  * The answer to a query that nobody else needs; nothing after a failure, which the request reports. It is asked anew when
- * the number of entries has changed.
+ * the number of entries has changed, and when the connection is back.
  */
 export function useListOnce<Item>(load: () => Promise<ApiResponse<Item[]>>, count?: number) {
   const [list, setList] = useState<Item[]>();
+  const isOnline = useAppSelector(({ general }) => general.isOnline);
   const ask = useEffectEvent(load);
 
   useEffect(() => {
+    if (!isOnline) return undefined;
     let isWanted = true;
     ask().then(
       ({ data }) => isWanted && setList(data.data),
@@ -19,6 +22,6 @@ export function useListOnce<Item>(load: () => Promise<ApiResponse<Item[]>>, coun
     return () => {
       isWanted = false;
     };
-  }, [count]);
+  }, [count, isOnline]);
   return list;
 }

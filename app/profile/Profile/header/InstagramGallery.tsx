@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
@@ -33,20 +33,24 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
       CtaComponent={<Invitation isDarkPlaceholder={isDarkPlaceholder} />}
       LoadingComponent={<View style={[styles.strip, styles.loading]}>{placeholders}</View>}>
       {({ gallery }) => (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
-          {gallery.map((media, index) => (
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={gallery}
+          keyExtractor={({ url }, index) => url ?? String(index)}
+          renderItem={({ item, index }) => (
             <MediaGalleryListItemPreview
-              key={media.url}
               medias={gallery}
-              media={media}
+              media={item}
               index={index}
               width={SIDE}
               fixedHeight={SIDE}
               resizeMode="cover"
               style={styles.picture}
             />
-          ))}
-        </ScrollView>
+          )}
+          contentContainerStyle={styles.strip}
+        />
       )}
     </InstagramProvider>
   );
