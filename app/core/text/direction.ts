@@ -12,9 +12,17 @@ const startsRightToLeft = /^[\u0591-\u07FF]/;
 
 export const withoutSigns = (text: string) => text.replace(signs, '');
 
+/** What `isolateName` has set apart, which doesn't count. */
+const isolated = /\u2068[^\u2069]*\u2069/g;
+
 /** Whether a text reads from right to left, which its first letter decides. */
 export const isRTL = (text: unknown): boolean =>
-  typeof text === 'string' && startsRightToLeft.test(noHTMLtags(withoutSigns(text)).replace(digits, '').trim());
+  typeof text === 'string' &&
+  startsRightToLeft.test(
+    noHTMLtags(withoutSigns(text.replace(isolated, '')))
+      .replace(digits, '')
+      .trim(),
+  );
 
 /**
  * A name or date inside a sentence that reads the other way: kept in one piece, it leaves the order of the words around

@@ -43,6 +43,7 @@ describe('direction', () => {
     ['<b>שלום</b>', true],
     ['🎉 مرحبا', true],
     ['hello שלום', false],
+    ['\u2068נועם\u2069’s Journey', false],
     ['12 <b', false],
     ['', false],
     [undefined, false],

@@ -118,7 +118,7 @@ function Side({ title, place, around, onPress, testID }: SideProps) {
         lineHeight={22}
         numberOfLines={1}
         color={vardumColors.azure}
-        style={isRightToLeft && styles.right}>
+        style={isRightToLeft ? styles.right : styles.left}>
         {place}
       </Text>
       {isAnybodyIn(around) && around?.totalCount !== 0 ? (
@@ -147,6 +147,7 @@ const styles = StyleSheet.create({
     ...commonStyles.smallShadow,
   },
   side: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 15 },
+  left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   faces: { gap: 6 },
   noFaces: { height: 18 },

@@ -4,6 +4,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { ActivationRecord } from '@/core/records/post';
+import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
@@ -17,8 +18,9 @@ import { getSlot, slotPath } from '@/store/slots/paths';
 type Props = { userId: string; name?: string; isViewingOwnActivations: boolean };
 
 /** What the member has answered to the community's questions, and the questions that still wait. */
-export function JourneyActivationsCarousel({ userId, name, isViewingOwnActivations }: Props) {
+export function JourneyActivationsCarousel({ userId, name = '', isViewingOwnActivations }: Props) {
   const { t } = useTexts();
+  const ownTitle = t('profile.view.my_journey.own_title');
   const path = slotPath('profile', 'activations', userId);
   const hasEntries = useAppSelector(state => Boolean(getSlot(state, path)?.data?.length));
   return (
@@ -26,8 +28,8 @@ export function JourneyActivationsCarousel({ userId, name, isViewingOwnActivatio
       {hasEntries && (
         <Text bold alignLocale size={16} lineHeight={22} color={vardumColors.b30} role="heading" style={styles.title}>
           {isViewingOwnActivations
-            ? t('profile.view.my_journey.own_title')
-            : t('profile.view.my_journey.others_title', { name })}
+            ? ownTitle
+            : t('profile.view.my_journey.others_title', { name: isolateName(name, ownTitle) })}
         </Text>
       )}
       <InfiniteScroll

@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   texts: { flex: 1, gap: 6, pointerEvents: 'box-none' },
-  name: { pointerEvents: 'none' },
+  name: { textAlign: 'left', pointerEvents: 'none' },
   right: { textAlign: 'right' },
   // It grows out of the edge of the screen.
   badge: { marginLeft: -15 },
