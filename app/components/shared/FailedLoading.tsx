@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 
@@ -13,12 +13,7 @@ type Props = { onRetry: () => void; style?: StyleProp<ViewStyle> };
 export function FailedLoading({ onRetry, style }: Props) {
   const { t } = useTexts();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
-  const hasBeenOffline = useRef(false);
-  const retry = useEffectEvent(onRetry);
-  useEffect(() => {
-    if (isOnline && hasBeenOffline.current) retry();
-    hasBeenOffline.current = !isOnline;
-  }, [isOnline]);
+  useBackOnline(onRetry);
 
   const cause = isOnline ? 'default' : 'connection';
   return (

@@ -4,6 +4,7 @@ import { isAxiosError } from 'axios';
 import { Component, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import {
   ErrorConnection,
   ErrorDefault,
@@ -87,6 +88,7 @@ function WayBack() {
 type ErrorPageProps = { error: unknown; boundaryName: string; onRetry: () => void };
 
 function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
+  useBackOnline(onRetry);
   const message = messageOf(error);
   const says = (...texts: string[]) => texts.some(text => message.includes(text));
 

@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
 import { Text } from 'react-native';
 
@@ -6,13 +6,15 @@ import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 import * as signOut from '@/shell/session/signOut';
+import { setConnection } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { withStore } from '../../../test/withStore';
 
-const { wrapper } = withStore(makeStore());
+const store = makeStore();
+const { wrapper } = withStore(store);
 
 let failure: unknown;
 const Content = () => {
@@ -86,6 +88,15 @@ it('tries again when asked, and when its parent draws it anew', async () => {
       <Content />
     </ScreenErrorBoundary>,
   );
+  expect(screen.getByText('All is well')).toBeTruthy();
+});
+
+it('tries again by itself once the connection is back', () => {
+  failure = networkError;
+  act(() => void store.dispatch(setConnection({ online: false })));
+  draw();
+  failure = undefined;
+  act(() => void store.dispatch(setConnection({ online: true })));
   expect(screen.getByText('All is well')).toBeTruthy();
 });
 

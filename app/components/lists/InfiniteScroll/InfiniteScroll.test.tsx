@@ -4,6 +4,7 @@ import { Component, type ReactNode } from 'react';
 import { FlatList, Text } from 'react-native';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
+import { setConnection } from '@/store/actions/generalActions';
 import { fetchTop, resetPagedList } from '@/store/actions/pagedListActions';
 import { makeStore } from '@/store/makeStore';
 import type { AppStore } from '@/store/publishedStore';
@@ -190,6 +191,15 @@ describe('when the first page fails', () => {
     answers = [failure, { data: ['a'] }];
     await show({ ListErrorComponent: ({ onRefresh }) => <TextButton onPress={onRefresh}>Again</TextButton> });
     await userEvent.setup({ advanceTimers: jest.advanceTimersByTime }).press(screen.getByText('Again'));
+    expect(texts()).toEqual(['a']);
+  });
+
+  it('tries again by itself once the connection is back', async () => {
+    answers = [failure, { data: ['a'] }];
+    const { store } = await show({ ListErrorComponent: () => <Text>Failed</Text> });
+    await act(async () => store.dispatch(setConnection({ online: false })));
+    expect(texts()).toEqual(['Failed']);
+    await act(async () => store.dispatch(setConnection({ online: true })));
     expect(texts()).toEqual(['a']);
   });
 

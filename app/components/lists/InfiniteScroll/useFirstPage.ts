@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import { fetchTop, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -68,6 +69,9 @@ export function useFirstPage(
   useEffect(() => loadOther(), [isIdleAndEmpty, wanted]);
 
   const hasFailed = failure?.wanted === wanted;
+  useBackOnline(() => {
+    if (hasFailed) void load();
+  });
   useLostList(hasLoaded && isIdleAndEmpty && !hasFailed, load);
 
   // A member who still sees a list needs not hear of a failure.
