@@ -5,6 +5,8 @@ import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 
 import { EmptySearch } from '../EmptySearch';
 import { UsersList } from './UsersList';
@@ -35,6 +37,7 @@ const PER_PAGE = 15;
 export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
   const { t } = useTexts();
   const { title, doneText, doneAction, mandatorySelect = false } = headerProps;
+  const ownId = useAppSelector(selectMemberId);
   const [searchTerm, setSearchTerm] = useState('');
   const [selectedUsers, setSelectedUsers] = useState<SelectedUsers>(new Map());
 
@@ -62,10 +65,11 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
         reducerStatePath={reducerStatePath}
         apiQuery={Object.assign({}, apiQuery, { params })}
         ListEmptyComponent={<EmptySearch text={t('select_users.empty_state')} />}
-        renderRightComponent={({ user, index }) =>
-          user.userStatusType ? (
-            <StatusLabel type={user.userStatusType} />
-          ) : (
+        renderRightComponent={({ user, index }) => {
+          if (user.userStatusType) return <StatusLabel type={user.userStatusType} />;
+          // The members of a group are listed with the one who looks for guests among them.
+          if (user.id === ownId) return null;
+          return (
             <Checkbox
               size="small"
               aria-label={user.name}
@@ -74,8 +78,8 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
               onChange={() => toggle(user)}
               testID={`selectUserCheckbox${index}`}
             />
-          )
-        }
+          );
+        }}
       />
     </View>
   );

@@ -107,28 +107,31 @@ describe('choosing members', () => {
 
   beforeEach(async () => {
     doneAction.mockClear();
+    const { auth, ...state } = makeStore().getState();
+    const signedIn = { ...state, auth: { ...auth, user: { id: 'me' } } };
     render(
       <SelectUsers
         listProps={{ reducerStatePath: slotPath('friendships', 'friends'), apiQuery: friendsOf('a') }}
         headerProps={{ doneAction, mandatorySelect: true }}
       />,
-      withStore(makeStore()),
+      withStore(makeStore({ initialState: signedIn })),
     );
     await answer(0, [
       { id: '7', name: 'Ada' },
       { id: '3', name: 'Ben' },
       { id: '5', name: 'Cem', userStatusType: 1 },
+      { id: 'me', name: 'Me' },
     ]);
   });
 
-  it('keeps their order, and waits for the first', async () => {
+  it('keeps their order, waits for the first, and leaves out who needs no invitation', async () => {
     await done();
     expect(doneAction).not.toHaveBeenCalled();
     for (const index of [0, 1, 0, 0]) await tick(index);
     await done();
     expect(chosen()).toEqual(['3', '7']);
     expect(screen.getByText('Invited')).toBeTruthy();
-    expect(screen.queryByTestId('selectUserCheckbox2')).toBeNull();
+    expect(screen.getAllByRole('checkbox')).toHaveLength(2);
   });
 
   it('hands the choice over once, however slow the server is, and again after a failure', async () => {
