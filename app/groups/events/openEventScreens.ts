@@ -6,8 +6,9 @@ import { navigationService } from '@/shell/navigation/navigationService';
 export const openInvitation = ({ id, hosts }: EventRecord) =>
   navigationService.navigate(screenNames.EventInviteGuests, { entityId: id, hosts });
 
-export const openEditor = (event: EventRecord) =>
-  navigationService.navigate(screenNames.EventEdit, { data: event, focusKeyboard: false });
+/** `focusKeyboard`: begins with the description. */
+export const openEditor = (event: EventRecord, { focusKeyboard = false } = {}) =>
+  navigationService.navigate(screenNames.EventEdit, { data: event, focusKeyboard });
 
 /** Begins with those who have given one answer. */
 export const openGuests = (event: EventRecord, userId?: string, type: RsvpStatus = rsvpStatuses.YES) => {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CallToActionArea } from '@/components/kit/buttons/CallToActionArea';
 import { PostButton } from '@/components/kit/buttons/PostButton';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
@@ -88,7 +89,7 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
           data={event}
           {...{ eventId, tags, hasEditPermissions }}
         />
-        {Boolean(description?.trim()) && (
+        {description?.trim() ? (
           <>
             <Separator height={5} />
             <View style={styles.section}>
@@ -101,6 +102,14 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
               />
             </View>
           </>
+        ) : (
+          hasEditPermissions && (
+            <CallToActionArea
+              text={t('events.view.description_cta')}
+              onPress={() => openEditor(event, { focusKeyboard: true })}
+              style={styles.invitation}
+            />
+          )
         )}
         <Separator height={5} />
         <EventDetails
@@ -169,5 +178,6 @@ const styles = StyleSheet.create({
   fromRight: { alignItems: 'flex-end' },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
+  invitation: { height: 80, marginHorizontal: 15, marginBottom: 15, paddingHorizontal: 15 },
   description: { fontSize: 16, color: vardumColors.b30 },
 });
