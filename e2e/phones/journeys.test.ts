@@ -124,6 +124,26 @@ it.each([
   },
 );
 
+it.each(['android', 'ios'] as const)('keeps the comment that is answered in sight on %s', async system => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('Post', { entityId: postId('registration-guide') });
+  await phone.waitFor('replyCommentBtn');
+  await phone.rest();
+  const getBottom = (what: string) => {
+    const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
+    return y + height;
+  };
+  phone.screen.commands.scrollToEnd?.(phone.find('commentsList')[0]);
+  await phone.rest();
+  expect(getBottom('replyCommentBtn')).toBeGreaterThan(phone.keyboardTop);
+
+  await phone.press('replyCommentBtn');
+  await phone.rest();
+  expect(getBottom('sendCommentBtn')).toBeLessThanOrEqual(phone.keyboardTop);
+  expect(getBottom('replyCommentBtn')).toBeLessThan(getBottom('commentsList'));
+});
+
 it.each(['android', 'ios'] as const)(
   'answers a friend on %s, with the newest message above the keyboard',
   async system => {

@@ -75,12 +75,16 @@ export function PostPageComponent({
   const { isPast: isScrolled, followScroll } = useScrolledPast(BREAKPOINT);
   const post = postPageData?.loaded ? postPageData.post : undefined;
   const comments = post ? postPageData?.comments : undefined;
-  const { showComment, touchProps, listProps } = useThreadScroll({ comments, shouldScrollToFirstComment });
 
   const { postType, postSubType, active = true } = post?.payload ?? {};
   const isAlternatePostView = typesWithoutHeader.includes(postType);
   const isDeal = postType === postTypes.DEAL;
   const hasFloatingHeader = isAlternatePostView || isDeal;
+  const { showComment, touchProps, listProps } = useThreadScroll({
+    comments,
+    shouldScrollToFirstComment,
+    onScroll: hasFloatingHeader ? followScroll : undefined,
+  });
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
   const wanted = initiallyFocusedComment ?? replyToCommentId;
@@ -140,7 +144,6 @@ export function PostPageComponent({
           contentContainerStyle={styles.thread}
           // The wanted comment is drawn at once, wherever it stands.
           initialNumToRender={Math.max(10, wantedIndex + 1)}
-          onScroll={hasFloatingHeader ? followScroll : undefined}
           scrollEventThrottle={50}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode={keyboard.dismissMode}

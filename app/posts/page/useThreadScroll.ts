@@ -1,13 +1,16 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { FlatList } from 'react-native';
+import type { FlatList, GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { uiConstants } from '@/core/tokens';
+
+import { useTouchInSight } from './useTouchInSight';
 
 type Options = {
   /** Ids in order; none until they are loaded. */
   comments?: readonly string[] | null;
   shouldScrollToFirstComment: boolean;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
 /** Pictures of the post may still be growing it. */
@@ -17,8 +20,9 @@ const SETTLING = 1000;
 const LONGEST_WAY = 5000;
 
 /** Leads to the comments that the page was opened for, and to those that are added. It moves nothing under a finger. */
-export function useThreadScroll({ comments, shouldScrollToFirstComment }: Options) {
+export function useThreadScroll({ comments, shouldScrollToFirstComment, onScroll }: Options) {
   const list = useRef<FlatList<string>>(null);
+  const touchInSight = useTouchInSight(list);
   const { isKeyboardShown } = useKeyboard();
   const isTouched = useRef(false);
   const isFollowingEnd = useRef(false);
@@ -68,7 +72,8 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     showComment,
     /** Of the page. */
     touchProps: {
-      onStartShouldSetResponderCapture: () => {
+      onStartShouldSetResponderCapture: (event: GestureResponderEvent) => {
+        touchInSight.onTouch(event);
         isTouched.current = true;
         isFollowingEnd.current = false;
         return false;
@@ -77,6 +82,11 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment }: Option
     listProps: {
       ref: list,
       onScrollToIndexFailed,
+      onLayout: touchInSight.onLayout,
+      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        touchInSight.onScroll(event);
+        onScroll?.(event);
+      },
       // The end of a long thread is guessed until its rows are drawn.
       onContentSizeChange: () => {
         if (isFollowingEnd.current) scrollToEnd();
