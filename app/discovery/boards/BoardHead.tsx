@@ -46,8 +46,10 @@ export function BoardHead({ type, params, count, onAnswer }: Props) {
     const subTitle = t(`city.page_headers.${type}_subheader`, { defaultValue: '' });
     return <EntityImageHeader title={title} subTitle={subTitle} image={image} color={uiColorDefinitions[type]} />;
   }
-  const total = count ?? (type === postTypes.DEAL ? (user?.nationalityGroup?.totals?.[type] ?? 0) : undefined);
-  const subtitle = total === undefined ? undefined : t(`city.page_sub_headers.${type}`, { count: total });
+  const isDeals = type === postTypes.DEAL;
+  const total = count || (isDeals && user?.nationalityGroup?.totals?.[type]) || 0;
+  // The list says it when there are none.
+  const subtitle = isDeals || total > 0 ? t(`city.page_sub_headers.${type}`, { count: total }) : undefined;
   return <EntityMediaHeader title={title} subtitle={subtitle} image={image} />;
 }
 
