@@ -39,7 +39,8 @@ export function InviteBanner({ isReferralProgramActive: isRewarded, maxRedeem, c
     });
   const title = t(`${wording}.title`);
   const isRightToLeft = isRTL(title);
-  const line = { numberOfLines: 1, color: vardumColors.white, center: !isRewarded, alignLocale: isRewarded };
+  // One line in most languages.
+  const line = { numberOfLines: 2, color: vardumColors.white, center: !isRewarded, alignLocale: isRewarded };
   return (
     <Touchable accessible={false} role="group" activeOpacity={1} onPress={invite} testID="inviteBanner">
       <View style={[turnedRow(isRightToLeft), styles.banner]}>
