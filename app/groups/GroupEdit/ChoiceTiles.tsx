@@ -33,6 +33,7 @@ export function ChoiceTiles<Choice extends string>({ title, explanation, offered
         {offered.map(choice => (
           <Tile key={choice} choice={choice} isChosen={chosen.includes(choice)} onPress={() => onPress(choice)} />
         ))}
+        {offered.length % 2 === 1 && <View style={styles.place} />}
       </View>
     </View>
   );
@@ -49,11 +50,11 @@ function Tile({ choice, isChosen, onPress }: TileProps) {
       aria-checked={isChosen}
       activeOpacity={0.6}
       onPress={onPress}
-      style={[styles.tile, isChosen && styles.chosen]}
+      style={[styles.place, styles.tile, isChosen && styles.chosen]}
       testID={`choice_${choice}`}>
       <AwesomeIcon {...getIcon(choice)} weight="solid" />
       <Text center size={14} lineHeight={18} numberOfLines={2} color={vardumColors.b30}>
-        {t(`feed.header_buttons.${choice}`, { defaultValue: t(`post_types.titles.${choice}`) })}
+        {t(`feed.header_buttons.${choice}`, { defaultValue: t(`postTypes.titles.${choice}`) })}
       </Text>
       {isChosen && (
         <AwesomeIcon name="check-circle" weight="solid" size={16} color={vardumColors.green} style={styles.mark} />
@@ -64,9 +65,8 @@ function Tile({ choice, isChosen, onPress }: TileProps) {
 
 const styles = StyleSheet.create({
   tiles: { flexWrap: 'wrap', gap: 10, marginTop: 15 },
+  place: { flexBasis: '45%', flexGrow: 1 },
   tile: {
-    flexBasis: '45%',
-    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,

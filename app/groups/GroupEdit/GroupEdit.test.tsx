@@ -85,3 +85,10 @@ it('closes for who does not run the group', async () => {
   expect(goBack).toHaveBeenCalledWith({ key: 'edit' });
   expect(screen.queryByTestId('editGroupSubmit')).toBeNull();
 });
+
+it('names every choice in the language of the member', async () => {
+  await act(() => i18n.setLocale('he'));
+  await open();
+  expect(screen.getByTestId('choice_statusUpdate')).toHaveTextContent(/מה חדש/);
+  await act(() => i18n.setLocale('en'));
+});
