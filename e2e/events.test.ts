@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
+import { goBack, openMembers, openPhoneOf, openRoute, pullDown, type Members } from './openMembers';
 import { eventId } from '../dev/backend/world/events';
 import { memberId } from '../dev/backend/world/members';
 
@@ -71,12 +71,16 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   await page.waitForTimeout(400); // Until then a press counts as the second of two.
   await page.getByTestId('eventEditHeaderSaveTxt').click();
   await page.getByTestId('eventNameText').getByText('Tea at noon').waitFor();
+  await pullDown(guest); // The first pull only scrolls back to the top.
+  await pullDown(guest);
+  await guest.getByTestId('eventNameText').getByText('Tea at noon').waitFor();
 
   await choose('Delete Event');
   await page.getByTestId('modalConfirmBtn').click();
   await page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'EventView');
-  await expect(app.backend.world.events.has(events[0]?.id ?? '')).toBe(false);
-  await goBack(guest);
+  expect(app.backend.world.events.has(events[0]?.id ?? '')).toBe(false);
+  await press(guest, 'Going');
+  await guest.getByText('Oops, we seem to be lost!').waitFor();
 });
 
 it('invites friends, who stand among the guests', async () => {

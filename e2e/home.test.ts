@@ -1,18 +1,17 @@
-import type { CDPSession, Locator, Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { openBuild, type OpenBuild } from './openApp';
+import { pullDown } from './openMembers';
 import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 let page: Page;
-let touchscreen: CDPSession;
 /** The pages of the feed that the server was asked for. */
 const pages: string[] = [];
 
 beforeAll(async () => {
   app = await openBuild('dist/members');
   page = await app.openPhone();
-  touchscreen = await page.context().newCDPSession(page);
   page.on('request', request => {
     const { pathname, searchParams } = new URL(request.url());
     if (pathname.endsWith('/feeds/newsfeed') && request.method() === 'GET') pages.push(searchParams.get('page') ?? '');
@@ -36,14 +35,6 @@ async function scrollUntil(isThere: () => boolean | Promise<boolean>, step = 300
     await page.mouse.wheel(0, step);
     await page.waitForTimeout(50);
   }
-}
-
-async function pullDown() {
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    touchscreen.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) });
-  await touch('touchStart', 120);
-  for (let y = 140; y <= 400; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
 }
 
 const getPost = (name: string) => {
@@ -86,7 +77,7 @@ it('shows what is new when it is pulled down', async () => {
   const news = { ...getPost('tahini'), id: postId('figs'), text: 'Fresh figs!', createdAt: new Date().toISOString() };
   app.backend.world.posts.set(news.id, news);
   await scrollUntil(() => isInSight(page.getByTestId('greeting')), -5000);
-  await pullDown();
+  await pullDown(page);
   await card('Fresh figs!').waitFor();
 });
 
@@ -129,6 +120,6 @@ it('brings back what could not be loaded when it is pulled down', async () => {
   await card().first().waitFor();
   const carousels = ['homeStories', 'homeGroups'].map(name => page.getByTestId(name));
   for (const carousel of carousels) await carousel.waitFor({ state: 'detached' });
-  await pullDown();
+  await pullDown(page);
   for (const carousel of carousels) await carousel.waitFor();
 });
