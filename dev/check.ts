@@ -40,7 +40,7 @@ const run = (script: string) =>
     step.on('exit', () => leader && endGroup(leader));
     step.on('close', code => {
       const hasPassed = code === 0;
-      const details = hasPassed ? output.match(/^\d+ passed.*$/m)?.[0] : output.trim();
+      const details = hasPassed ? output.match(/^\d+ passed.*/ms)?.[0].trim() : output.trim();
       console.log(`${hasPassed ? 'ok    ' : 'FAILED'}  ${script}, ${Math.round((Date.now() - start) / 1000)} s`);
       if (details) console.log(`${details}\n`);
       resolve(hasPassed);
