@@ -92,6 +92,8 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   await chooseRow(gal, 'Done');
   await averageOf(gal).getByText('5', { exact: true }).waitFor();
 
+  // The page goes on taking presses, though nothing here makes calls.
+  await press(gal, 'pageAction_call');
   await press(gal, 'reviewMenu');
   await chooseRow(gal, 'Edit Review');
   await rate(gal, 3);

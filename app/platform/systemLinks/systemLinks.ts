@@ -12,8 +12,8 @@ export const systemLinks: SystemLinks = {
   canOpen: async url => openable.test(url),
   async open(url) {
     if (!openable.test(url)) throw new Error(`Nothing in this browser opens ${url}`);
-    if (/^http/i.test(url)) window.open(url, '_blank', 'noopener');
-    else window.location.assign(url);
+    // Also for calls and mails: a window that waits for a program it doesn't have takes no more presses.
+    window.open(url, '_blank', 'noopener');
   },
   async openSettings() {
     dialogs.alert('Settings', 'The browser’s settings for this page hold what this page may do.');
