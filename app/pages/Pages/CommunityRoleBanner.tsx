@@ -62,7 +62,7 @@ export function CommunityRoleBanner({ type, badgeOriginalType = type }: Props) {
           {text('question')}
         </Text>
         {hasRequest && (
-          <Text size={15} lineHeight={20} color={vardumColors.white50}>
+          <Text size={15} lineHeight={20} color={vardumColors.white50} style={styles.request}>
             {text('request')}
           </Text>
         )}
@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   },
   figure: { position: 'absolute', right: 0, bottom: 0 },
   texts: { gap: 10, paddingRight: 110 },
+  // In every language, as the question above it.
+  request: { textAlign: 'left' },
   apply: {
     marginTop: 'auto',
     justifyContent: 'center',
