@@ -24,6 +24,7 @@ export { default as invert } from 'lodash/invert';
 export { default as isBoolean } from 'lodash/isBoolean';
 export { default as isEmpty } from 'lodash/isEmpty';
 export { default as isEqual } from 'lodash/isEqual';
+export { default as isEqualWith } from 'lodash/isEqualWith';
 export { default as isError } from 'lodash/isError';
 export { default as isMatch } from 'lodash/isMatch';
 export { default as isNil } from 'lodash/isNil';

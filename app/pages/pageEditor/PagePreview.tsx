@@ -39,9 +39,7 @@ export function PagePreview({ type, form, updateForm, setMedia, themeColor, onWe
       updateForm(written);
       onWebsiteWritten(written.url);
     };
-    const params = { url, phoneNumber, fieldToFocus, updateFields };
-    // A second press finds the first one's screen.
-    navigationService.navigate(screenNames.AddPageDetails, params, { noPush: true });
+    navigationService.navigate(screenNames.AddPageDetails, { url, phoneNumber, fieldToFocus, updateFields });
   };
   const row = { isNewPage, themeColor };
   const glyph = { weight: 'solid', size: 13, color: vardumColors.b60 } as const;

@@ -1,4 +1,4 @@
-import { isEqual, omit } from '@/core/collections';
+import { isEqualWith, omit } from '@/core/collections';
 import type { AddressRecord } from '@/core/records/common';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
@@ -78,6 +78,12 @@ function conditionallyNavigateToDeferred() {
 
 const ownParams = ['previousScreenName', 'previousScreenParams'];
 
+/** A second press on the same button brings callbacks of its own. */
+const areSameParams = (shown: object, wanted: object) =>
+  isEqualWith(shown, wanted, (one: unknown, other: unknown) =>
+    typeof one === 'function' && typeof other === 'function' ? true : undefined,
+  );
+
 /**
  * Opens the route that a link or the server names, with whatever it says. Before the navigator exists, it waits for it.
  */
@@ -103,7 +109,7 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
 
   const isOpen =
     current?.name === (options.initialScreen ?? routeName) &&
-    isEqual(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
+    areSameParams(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';

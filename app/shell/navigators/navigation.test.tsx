@@ -153,6 +153,11 @@ it.each<[string, string, (() => unknown)[]]>([
     [open('Profile', { entityId: '1' }), open('Profile', { entityId: '1' })],
   ],
   [
+    'does not do so for another callback either',
+    'SignedIn > Tabs, ReviewEditor',
+    [open('ReviewEditor', { onCreated: () => {} }), open('ReviewEditor', { onCreated: () => {} })],
+  ],
+  [
     'opens it again for another origin',
     'SignedIn > Tabs > HomeTab > Home, Profile, Profile',
     [open('Profile', { entityId: '1' }), open('Profile', { entityId: '1', origin: 'Chat' })],
