@@ -48,28 +48,28 @@ export function EnhancedHeader({ headerItems, totals, contextId, showSeparator =
     shownContent.current = content;
   }, [content]);
 
+  const shownItems = headerItems.filter(item => !totals || totals[item]);
+  if (shownItems.length === 0) return null;
   return (
     <View style={styles.header}>
       <View style={[styles.items, isSmallScreen && styles.closeItems]}>
-        {headerItems
-          .filter(item => !totals || totals[item])
-          .map(item => (
-            <Touchable
-              key={item}
-              activeOpacity={0.6}
-              onPress={() => navigateToPostType(item, contextId)}
-              style={styles.item}>
-              <AwesomeIcon {...findIcon(item)} weight="solid" size={iconSizes[item]} />
-              <Text center size={14} lineHeight={16} numberOfLines={1} color={vardumColors.realBlack}>
-                {t(`feed.header_buttons.${item}`)}
+        {shownItems.map(item => (
+          <Touchable
+            key={item}
+            activeOpacity={0.6}
+            onPress={() => navigateToPostType(item, contextId)}
+            style={styles.item}>
+            <AwesomeIcon {...findIcon(item)} weight="solid" size={iconSizes[item]} />
+            <Text center size={14} lineHeight={16} numberOfLines={1} color={vardumColors.realBlack}>
+              {t(`feed.header_buttons.${item}`)}
+            </Text>
+            {Boolean(totals?.[item]) && (
+              <Text center size={14} lineHeight={16} color={vardumColors.b60}>
+                ({numberWithCommas(totals?.[item])})
               </Text>
-              {Boolean(totals?.[item]) && (
-                <Text center size={14} lineHeight={16} color={vardumColors.b60}>
-                  ({numberWithCommas(totals?.[item])})
-                </Text>
-              )}
-            </Touchable>
-          ))}
+            )}
+          </Touchable>
+        ))}
       </View>
       {showSeparator && <View style={styles.separator} />}
     </View>
