@@ -55,6 +55,11 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await other.getByTestId('postTextArea').fill('The first loaf is out.');
   await other.getByTestId('postEditorSubmitCommand').click();
   await other.getByTestId('feedItemView').getByText('The first loaf is out.').last().waitFor();
+  // The group shows it, below its long card.
+  await other.waitForFunction(() => {
+    const post = [...document.querySelectorAll('[data-testid="feedItemView"]')].at(-1);
+    return post && post.getBoundingClientRect().top < innerHeight - 150;
+  });
 
   const invited = await openPhoneOf(app, 'yonatan');
   await openGroup(invited, id);

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { SubHeader } from '@/components/kit/layout/SubHeader';
@@ -51,9 +51,9 @@ function GroupFeed({ group, initialFeed = GROUP_FEED, firstPostId, openMenu, onR
   const { t } = useTexts();
   const [shownFeed, setShownFeed] = useState<string>(initialFeed);
   const feed = useRef<FeedRef>(null);
-  const headerHeight = useRef(0);
 
-  const scrollToPosts = () => feed.current?.scrollToOffset({ offset: headerHeight.current - 150, animated: true });
+  // Below the end of the group's card.
+  const scrollToPosts = () => feed.current?.scrollToIndex({ index: 0, viewOffset: -150, animated: true });
 
   // What stands around the post takes its place first.
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -96,14 +96,7 @@ function GroupFeed({ group, initialFeed = GROUP_FEED, firstPostId, openMenu, onR
       onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && void onRefresh()}
       ListHeaderComponent={
         <>
-          <GroupHeader
-            group={group}
-            openMenu={openMenu}
-            onPostCreated={scrollToPosts}
-            onLayout={({ nativeEvent }: LayoutChangeEvent) => {
-              headerHeight.current = nativeEvent.layout.height;
-            }}
-          />
+          <GroupHeader group={group} openMenu={openMenu} onPostCreated={scrollToPosts} />
           <FeedVariants shown={shownFeed} onChoose={setShownFeed} />
         </>
       }

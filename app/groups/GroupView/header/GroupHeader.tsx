@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -26,11 +26,10 @@ type Props = {
   group: GroupRecord;
   openMenu: () => void;
   onPostCreated?: () => void;
-  onLayout?: ViewProps['onLayout'];
 };
 
 /** The card of a group: what it is, who is in it, and what the viewer may do there. */
-export function GroupHeader({ group, openMenu, onPostCreated, onLayout }: Props) {
+export function GroupHeader({ group, openMenu, onPostCreated }: Props) {
   const { p } = useTexts();
   const user = useUser();
   const { memberType, membersCount = 0, hideMemberList = false, headerItems = [], totals } = group;
@@ -43,7 +42,7 @@ export function GroupHeader({ group, openMenu, onPostCreated, onLayout }: Props)
     else if (areMembersShown) openMembersList(group);
   };
   return (
-    <View onLayout={onLayout} style={styles.header}>
+    <View style={styles.header}>
       <Background address={group.media?.url} />
       <View style={cardStyles.card}>
         <GroupCoverImage group={group} isAdmin={isAdmin} />
