@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ImageSourcePropType,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Text } from '@/components/kit/texts/Text';
@@ -9,6 +16,7 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { CreateLink } from './CreateLink';
+import { getTitleSize } from './titleSize';
 import { HeaderStatusBar } from '../../headers/HeaderStatusBar';
 import { OptionsSelector } from '../options/OptionsSelector';
 
@@ -30,10 +38,12 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+const PADDING = 20;
+
 /** A tall picture with the title of what is listed below it. */
 export function EntityImageHeader({
   image,
-  title,
+  title = '',
   subTitle,
   optionsList,
   color,
@@ -47,12 +57,13 @@ export function EntityImageHeader({
   style,
 }: Props) {
   const isOther = isHebrewOrArabic(subTitle);
+  const titleSize = getTitleSize(title, useWindowDimensions().width - 2 * PADDING, 32);
   return (
     <View style={[styles.header, style]}>
       <HeaderStatusBar barStyle="light-content" />
       <Image source={image} style={styles.picture} />
       <View style={styles.titles}>
-        <Text bold center role="heading" size={32} lineHeight={35} numberOfLines={2} color={vardumColors.white}>
+        <Text bold center role="heading" size={titleSize} lineHeight={35} numberOfLines={2} color={vardumColors.white}>
           {title}
         </Text>
         <Text
@@ -109,7 +120,7 @@ const styles = StyleSheet.create({
     gap: 3,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 20,
+    paddingHorizontal: PADDING,
     paddingBottom: 10,
   },
   band: { position: 'absolute', left: 0, right: 0, bottom: 40, alignItems: 'center' },

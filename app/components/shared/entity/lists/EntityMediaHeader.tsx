@@ -6,24 +6,16 @@ import { Image } from '@/components/media/Image';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 
+import { getTitleSize } from './titleSize';
+
 type Props = { title?: string; subtitle?: string; image?: ImageSourcePropType };
 
-const LARGEST = 30;
 const PADDING = 15;
 const PICTURE = 110;
-/** Of a bold letter, as a share of the font's size. */
-const LETTER_WIDTH = 0.6;
-
-/** As large as the longest word has room for, so that none breaks on a narrow phone. */
-function getTitleSize(title: string, windowWidth: number) {
-  const room = windowWidth - 3 * PADDING - PICTURE;
-  const longest = Math.max(...title.split(/[\s-]+/).map(word => word.length));
-  return Math.min(LARGEST, Math.floor(room / (longest * LETTER_WIDTH)));
-}
 
 /** A large title beside a picture. */
 export function EntityMediaHeader({ title = '', subtitle, image }: Props) {
-  const size = getTitleSize(title, useWindowDimensions().width);
+  const size = getTitleSize(title, useWindowDimensions().width - 3 * PADDING - PICTURE, 30);
   const isRightToLeft = isRTL(title);
   const align = isRightToLeft ? styles.right : styles.left;
   return (
