@@ -140,3 +140,12 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   app.backend.chat.say({ from: memberId('noam'), to: memberId('maya'), text: 'עוד משהו' });
   await noam.getByText('עוד משהו').waitFor();
 });
+
+it('shows what it has shown before also without a connection', async () => {
+  await maya.getByRole('tab', { name: 'Blocked' }).click();
+  await row(maya, 'Dor Amar').waitFor();
+  await maya.context().setOffline(true);
+  await maya.getByText('No internet connection.').waitFor();
+  await maya.getByRole('tab', { name: 'Inbox' }).click();
+  await row(maya, 'Rotem Avraham').waitFor();
+});

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
@@ -41,10 +42,11 @@ export function ConversationsList({ activeTab, isUnreadSort = false, filterByMem
   useEffect(() => {
     if (!isConnected) void chatService.init(memberId).then(() => setAttempt(last => ({ ...last, hasEnded: true })));
   }, [isConnected, memberId, attempt.count]);
+  const tryAgain = () => setAttempt(({ count }) => ({ count: count + 1, hasEnded: false }));
+  useBackOnline(tryAgain);
   useReadRequests(activeTab);
 
   if (!client || !isConnected) {
-    const tryAgain = () => setAttempt(({ count }) => ({ count: count + 1, hasEnded: false }));
     return attempt.hasEnded ? <ErrorDefault onRefresh={tryAgain} /> : <ConversationListsLoadingState />;
   }
   return (
