@@ -112,7 +112,8 @@ it('changes the e-mail address, and says why another one is refused', async () =
   await page.getByText('Please enter a valid Email').waitFor();
   await input.fill('omer@example.com');
   await page.getByTestId('changeEmailSubmit').click();
-  await page.getByText('Email change failed').waitFor();
+  const refusal = page.getByRole('alertdialog', { name: 'Email change failed' });
+  await refusal.getByText('Another member uses this address.').waitFor();
   await page.getByRole('button', { name: 'Dismiss' }).click();
   await input.fill('maia@example.com');
   await page.getByTestId('changeEmailSubmit').dblclick();

@@ -20,11 +20,12 @@ export type Route = [
   answer: (request: BackendRequest, world: World, chat: Chat) => unknown,
 ];
 
-/** An answer with a status of its own, and the app's error code if it has one. */
+/** An answer with a status of its own, the app's error code if it has one, and words for the member. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,
     readonly code?: number,
+    readonly reason?: string,
   ) {
     super(`refused with ${status}`);
   }

@@ -134,7 +134,7 @@ export async function startBackend(port = 0) {
       if (!(answered instanceof Reply)) return answer(200, answered);
       return response.writeHead(answered.status, { ...corsHeaders, ...answered.headers }).end(answered.body);
     } catch (error) {
-      if (error instanceof Refusal) return answer(error.status, { error: { code: error.code } });
+      if (error instanceof Refusal) return answer(error.status, { error: { code: error.code, message: error.reason } });
       console.error(error);
       return answer(500, { error: { message: String(error) } });
     }

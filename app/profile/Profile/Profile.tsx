@@ -81,7 +81,10 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
   );
 
   const head = (
-    <ProfileHead {...{ profile, member, isViewingOwnProfile, actions }} isProfileLoaded={Boolean(slot?.loaded)} />
+    <ProfileHead
+      {...{ profile, member, isViewingOwnProfile, isKnown, actions }}
+      isProfileLoaded={Boolean(slot?.loaded)}
+    />
   );
   return (
     <View style={styles.screen}>

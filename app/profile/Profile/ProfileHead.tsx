@@ -28,12 +28,15 @@ type Props = {
   /** The member, with how the viewer stands with them. */
   member: MemberRecord;
   isViewingOwnProfile: boolean;
+  /** There is more than what was known of the member before. */
+  isKnown: boolean;
+  /** Not while it is loaded anew. */
   isProfileLoaded: boolean;
   actions: ProfileActions;
 };
 
 /** All that a profile tells, above what the member has written. */
-export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoaded, actions }: Props) {
+export function ProfileHead({ profile, member, isViewingOwnProfile, isKnown, isProfileLoaded, actions }: Props) {
   const { t } = useTexts();
   const { user, numOfFriends = 0, totals = {}, themes } = profile;
   const { joinedGroups = 0, ownedGroups = 0 } = totals;
@@ -46,7 +49,7 @@ export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoa
     <View style={styles.head}>
       <ProfileHeader
         {...{ image, thumbnail, isViewingOwnProfile }}
-        isLoading={!profile.name}
+        isLoading={!isKnown}
         isWithoutBackground={isViewingOwnProfile && !image && !thumbnail}
         name={user.name}
         roles={user.roles}
@@ -75,8 +78,13 @@ export function ProfileHead({ profile, member, isViewingOwnProfile, isProfileLoa
         aroundCommunity={profile.aroundCommunity}
       />
       {!isViewingOwnProfile && isProfileLoaded && <Interactions member={member} />}
-      <PersonalDetails {...viewer} profile={profile} />
-      <Bio {...viewer} bio={profile.bio} name={profile.name} />
+      {isKnown && (
+        // Until then owners would be asked for what they have told long ago.
+        <>
+          <PersonalDetails {...viewer} profile={profile} />
+          <Bio {...viewer} bio={profile.bio} name={profile.name} />
+        </>
+      )}
       <JourneyActivationsCarousel userId={user.id} name={user.name} isViewingOwnActivations={isViewingOwnProfile} />
       {isViewingOwnProfile && themes?.savedTotals && <SavedItemsCarousel totals={themes.savedTotals} />}
       {numOfFriends > 0 && <FriendsCarousel member={user} {...{ numOfFriends, isViewingOwnProfile }} />}

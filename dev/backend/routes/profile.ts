@@ -112,8 +112,10 @@ export const profileRoutes: Route[] = [
   }),
   put('/users/changeEmail', asked => {
     const { email = '' } = sent<{ email: string }>(asked);
-    const isTaken = [...asked.world.members.values()].some(member => member.email === email.toLowerCase());
-    if (isTaken) throw new Refusal(400, codes.emailTaken);
+    const owner = [...asked.world.members.values()].find(member => member.email === email.toLowerCase());
+    if (owner && owner !== asked.viewer) {
+      throw new Refusal(400, codes.emailTaken, 'Another member uses this address.');
+    }
     Object.assign(asked.viewer, { email: email.toLowerCase(), isEmailVerified: false });
     return done();
   }),
