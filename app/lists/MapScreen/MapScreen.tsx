@@ -37,7 +37,7 @@ function PlaceMap({ coordinates: [longitude, latitude], fullAddress }: Props) {
   useEffect(() => void PermissionsHelper.isPermitted(locationPermission).then(setIsPermitted), []);
 
   const showPosition = async () => {
-    const actionText = t('list.view.location_request_reason');
+    const actionText = `${t('list.map.user_location_error')}.`;
     if (!isPermitted && !(await PermissionsHelper.requestPermissionConditionally(locationPermission, { actionText }))) {
       return;
     }

@@ -14,7 +14,6 @@ import { Image } from '@/components/media/Image';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import images from '@/core/images';
 import type { ItemEntry, MediaRecord } from '@/core/records/common';
-import { isRTL } from '@/core/text/direction';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
@@ -84,7 +83,7 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
           </Text>
         )}
         {title ? (
-          <Text bold size={16} lineHeight={20} numberOfLines={2} style={isRTL(title) ? styles.right : styles.left}>
+          <Text bold size={16} lineHeight={20} numberOfLines={2} style={isRightToLeft ? styles.right : styles.left}>
             {title}
           </Text>
         ) : payload?.text ? (
