@@ -90,7 +90,7 @@ it('shows the order and the city that were chosen last, however late the others 
   await items().filter({ hasText: 'Klein' }).first().waitFor();
 
   const chooseCity = async (city: string) => {
-    await page.getByTestId('communityFilterButton').click();
+    await page.getByTestId('communityFilterButton').last().click();
     await page.getByRole('checkbox', { name: city }).click();
   };
   await chooseCity('Munich');
@@ -108,6 +108,10 @@ it('shows the order and the city that were chosen last, however late the others 
   await page.getByTestId('listTitle').getByText('in Munich').waitFor();
   await chooseCity('All');
   await items().nth(1).waitFor();
+  // A city without places takes the open map away.
+  await page.getByTestId('listMap').click({ position: { x: 20, y: 200 } });
+  await chooseCity('Munich');
+  await page.getByTestId('listSaveBtn').waitFor();
   await leave();
 });
 

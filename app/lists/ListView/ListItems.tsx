@@ -58,7 +58,7 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
   const itemsWithLocation = shownItems.filter(isLocated);
   const hasMap = !isPoll && list.showTopMap !== false && itemsWithLocation.length > 0;
   const map = useRef<ListMapHandle>(null);
-  const expansion = useMapExpansion({ list, navigation, scroller });
+  const expansion = useMapExpansion({ list, hasMap, navigation, scroller });
   const goBack = expansion.isExpanded ? expansion.fold : () => navigationService.goBack();
 
   const sort = async (next: string) => {

@@ -1,4 +1,4 @@
-import { useRef, useState, type RefObject } from 'react';
+import { useEffect, useRef, useState, type RefObject } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
@@ -9,6 +9,8 @@ import { analytics } from '@/telemetry/analytics';
 
 type Options = Pick<ScreenProps<'ListView'>, 'navigation'> & {
   list: ListRecord;
+  /** Another city may have no places. */
+  hasMap: boolean;
   scroller: RefObject<InfiniteScrollRef | null>;
 };
 
@@ -16,20 +18,23 @@ type Options = Pick<ScreenProps<'ListView'>, 'navigation'> & {
 const TOLERANCE = 20;
 
 /** Whether a list's map fills the screen. Going back folds it, and so does scrolling on to the items. */
-export function useMapExpansion({ list, navigation, scroller }: Options) {
+export function useMapExpansion({ list, hasMap, navigation, scroller }: Options) {
   const [isExpanded, setIsExpanded] = useState(false);
   const lastOffset = useRef(0);
 
-  const set = (next: boolean) => {
-    navigation.setParams({ hideCustomTabBar: next });
-    setIsExpanded(next);
-  };
+  if (isExpanded && !hasMap) setIsExpanded(false);
+  useEffect(() => {
+    if (!isExpanded) return;
+    navigation.setParams({ hideCustomTabBar: true });
+    return () => navigation.setParams({ hideCustomTabBar: false });
+  }, [isExpanded, navigation]);
+
   const expand = () => {
     scroller.current?.scrollToOffset({ offset: 0, animated: true });
-    set(true);
+    setIsExpanded(true);
     analytics.actionEvents.listMapView({ listId: list.id, listName: list.name }).dispatch();
   };
-  const fold = () => set(false);
+  const fold = () => setIsExpanded(false);
   useBackHandler(() => {
     const isOwnPress = isExpanded && navigation.isFocused();
     if (isOwnPress) fold();
