@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/kit/icons';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { rightToLeft, Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -20,6 +20,8 @@ type Props = {
   bold?: boolean;
   withMarginTop?: boolean;
   afterTextComponent?: ReactNode;
+  /** Begins on the right; decided by the title, unless it is given. */
+  isRtl?: boolean;
 };
 
 /** These are told by their colour, the others by an icon. */
@@ -39,12 +41,19 @@ export function PostContentMetaTitle({
   bold = false,
   withMarginTop = false,
   afterTextComponent,
+  isRtl = isRTL(title),
 }: Props) {
   const isColoured = colouredTypes.includes(contentType);
   const color = isColoured ? uiColorDefinitions[contentType] : vardumColors.azure;
   const icon: UiDefinition | undefined = iconName ? { name: iconName } : uiDefinitions[contentType];
   return (
-    <TurningRow text={title} style={[styles.row, withMarginTop && styles.withMarginTop]}>
+    <View
+      style={[
+        turnedRow(isRtl),
+        styles.row,
+        Boolean(afterTextComponent) && styles.wrapping,
+        withMarginTop && styles.withMarginTop,
+      ]}>
       {icon && !isColoured && (
         <Icon name={icon.name} isAwesomeIcon={!icon.isVardumIcon} weight="solid" size={15} color={color} />
       )}
@@ -63,12 +72,14 @@ export function PostContentMetaTitle({
         {prefixTitle ? ` · ${title}` : title}
       </Text>
       {afterTextComponent}
-    </TurningRow>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { gap: 7, marginBottom: 5 },
+  // On a narrow screen what follows the title goes below, and leaves the title whole.
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
   withMarginTop: { marginTop: 10 },
   text: { flexShrink: 1 },
 });

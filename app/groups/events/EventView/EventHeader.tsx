@@ -61,8 +61,9 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
             testID="eventMoreIcon"
           />
         </View>
-        <View style={[styles.section, isRightToLeft && styles.fromRight]}>
+        <View style={styles.section}>
           <PostContentMetaTitle
+            isRtl={isRightToLeft}
             contentType={entityTypes.EVENT}
             title={getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
             afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
@@ -174,8 +175,6 @@ const styles = StyleSheet.create({
   },
   button: { width: 40, height: 40 },
   section: { gap: 5, padding: 15 },
-  // The time has no language of its own: it stands above the name, on the reader's side.
-  fromRight: { alignItems: 'flex-end' },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   invitation: { height: 80, marginHorizontal: 15, marginBottom: 15, paddingHorizontal: 15 },
