@@ -52,8 +52,12 @@ export const createGroup =
 
 export const getGroup =
   ({ groupId }: GroupId): AppThunk<Promise<GroupRecord>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const getKnown = () => getState().groups.byId[groupId];
+    const known = getKnown();
     const response = await dispatch(apiQuery({ query: { domain: 'groups', key: 'getGroup', params: { groupId } } }));
+    // The member has joined or left meanwhile: the answer may be from before.
+    if (known && known.memberType !== getKnown()?.memberType) return dispatch(getGroup({ groupId }));
     const group = response.data.data;
     dispatch({ type: 'GROUP_LOADED', payload: { group } });
     return group;
