@@ -37,17 +37,14 @@ export function GroupHeader({ group, openMenu, onPostCreated }: Props) {
   const isInside = isInsider(memberType);
   const areMembersShown = isInside || !hideMemberList;
 
-  const openMembers = () => {
-    if (isAdmin) openMembersManagement(group);
-    else if (areMembersShown) openMembersList(group);
-  };
+  const openMembers = () => (isAdmin ? openMembersManagement(group) : openMembersList(group));
   return (
     <View style={styles.header}>
       <Background address={group.media?.url} />
       <View style={cardStyles.card}>
         <GroupCoverImage group={group} isAdmin={isAdmin} />
         <View style={styles.titles}>
-          <Touchable onPress={openMembers} testID="groupMembersCount">
+          <Touchable disabled={!isAdmin && !areMembersShown} onPress={openMembers} testID="groupMembersCount">
             <Text center size={13} lineHeight={18} color={vardumColors.b60}>
               {p(membersCount, `groups.view.${isClosed(group) ? 'private' : 'public'}_group_label`)}
             </Text>
