@@ -141,6 +141,17 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await noam.getByText('עוד משהו').waitFor();
 });
 
+it('puts a conversation back in its place that is blocked and unblocked', async () => {
+  await row(maya, 'Rotem Avraham').click();
+  await maya.getByRole('button', { name: 'More' }).last().click();
+  await choose(maya, 'Block messages');
+  const unblocking = maya.waitForResponse(response => response.url().endsWith('/unblock/'));
+  await maya.getByText('Unblock', { exact: true }).click();
+  await unblocking;
+  await goBack(maya);
+  await row(maya, 'Rotem Avraham').waitFor();
+});
+
 it('shows what it has shown before also without a connection', async () => {
   await maya.getByRole('tab', { name: 'Blocked' }).click();
   await row(maya, 'Dor Amar').waitFor();

@@ -27,8 +27,9 @@ const PAGE = 30;
 const hasSomething = (memberId: string) => (channel: ChatChannel) => findShownMessage(channel, memberId) !== undefined;
 
 /** A conversation without a place waits among the requests. */
-const getTab = (channel: ChatChannel, memberId: string) =>
-  chatService.getChannelTabById({ channel, id: memberId }) ?? chatTabTypes.REQUESTS;
+const belongsTo = ({ memberId, tab, filterByMember }: Query, channel: ChatChannel) =>
+  (chatService.getChannelTabById({ channel, id: memberId }) ?? chatTabTypes.REQUESTS) === tab &&
+  (!filterByMember || filterByMember in channel.state.members);
 
 async function fetchPage({ client, memberId, tab, isUnreadSort, filterByMember }: Query, offset: number) {
   const filter = chatService.getFiltersByTab({ tab, userId: memberId, filterByMember });
@@ -107,7 +108,7 @@ export function useConversations(query: Query) {
     const shown = list.channels?.find(channel => channel.cid === cid);
     if (!shown && isOwn && client.activeChannels[cid]?.data?.hidden) return;
     const channel = shown ?? (await chatService.getChannelByChannelId({ channelId: cid, shouldWatch: true }));
-    if (!shown && getTab(channel, memberId) !== tab) return;
+    if (!shown && !belongsTo(query, channel)) return;
     change(({ channels = [], offset, ...rest }) => {
       const isNew = channels.every(each => each.cid !== cid);
       return { ...rest, channels: putFirst(channel, channels), offset: offset + Number(isNew) };
@@ -128,8 +129,12 @@ export function useConversations(query: Query) {
       showNews(cid, user?.id === memberId).catch(() => {});
     }
     if (type === 'channel.hidden') remove(cid);
-    const updated = type === 'channel.updated' && list.channels.find(channel => channel.cid === cid);
-    if (updated && getTab(updated, memberId) !== tab) remove(cid);
+    const updated = type === 'channel.updated' && client.activeChannels[cid];
+    if (!updated) return;
+    const isListed = list.channels.some(channel => channel.cid === cid);
+    if (isListed && !belongsTo(query, updated)) remove(cid);
+    // Blocked and unblocked again: the service knows its place.
+    if (!isListed && belongsTo(query, updated) && hasSomething(memberId)(updated)) void load();
   });
   useEffect(() => client.on(event => follow(event)).unsubscribe, [client]);
 
