@@ -4,7 +4,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import type { ActivationRecord } from '@/core/records/post';
-import { isolateName } from '@/core/text/direction';
+import { isolateName, isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
@@ -26,7 +26,16 @@ export function JourneyActivationsCarousel({ userId, name = '', isViewingOwnActi
   return (
     <View style={hasEntries && styles.block}>
       {hasEntries && (
-        <Text bold alignLocale size={16} lineHeight={22} color={vardumColors.b30} role="heading" style={styles.title}>
+        <Text
+          bold
+          alignLocale
+          // A title that begins with a Hebrew name would begin on the right.
+          forceLTR={isRTL(name) && !isRTL(ownTitle)}
+          size={16}
+          lineHeight={22}
+          color={vardumColors.b30}
+          role="heading"
+          style={styles.title}>
           {isViewingOwnActivations
             ? ownTitle
             : t('profile.view.my_journey.others_title', { name: isolateName(name, ownTitle) })}

@@ -24,7 +24,7 @@ export function Bio({ bio, name, isViewingOwnProfile, navigateToEditProfile }: P
           : t('profile.view.details_title.others', { firstName: name?.firstName ?? '' })}
       </Text>
       {bio ? (
-        <HtmlTextWithLinks disableRtl text={bio} lineHeight={22} />
+        <HtmlTextWithLinks text={bio} lineHeight={22} ctaTextStyle={styles.more} />
       ) : (
         <CallToActionArea
           text={t('profile.view.bio_placeholder')}
@@ -42,5 +42,6 @@ export function Bio({ bio, name, isViewingOwnProfile, navigateToEditProfile }: P
 
 const styles = StyleSheet.create({
   block: { gap: 10, marginTop: 25, marginHorizontal: 15 },
+  more: { backgroundColor: vardumColors.paleGreyTwo },
   invitation: { height: 100, paddingHorizontal: 15 },
 });
