@@ -108,7 +108,6 @@ export const pageScreens = {
   }),
   ReviewEditor: screenOf('ReviewEditor', {
     load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor,
-    modalError: true,
     records: { page: true, review: true, onCreated: true, onEdit: true, dataFetcherParams: true },
   }),
 } satisfies FeatureScreens;

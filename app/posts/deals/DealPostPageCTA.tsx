@@ -95,7 +95,7 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
           )}
           pageName={page?.name}
           ctaTranslationPath={path}
-          ctaIconName={directLink ? 'tags' : website ? 'globe-americas' : 'globe'}
+          ctaIconName={directLink ? 'tags' : 'globe-americas'}
           navigateToDealAction={goToDeal}
           onClose={() => setIsCodeShown(false)}
         />
