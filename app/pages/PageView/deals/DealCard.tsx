@@ -40,7 +40,7 @@ export function DealCard({ data, width }: ListItemProps & { width: number }) {
       text={title}
       onPress={open}
       picture={picture && <Image source={{ uri: picture }} style={styles.fill} />}>
-      <TranslatedText {...heading} numberOfLines={1} style={isRTL(title) ? styles.right : styles.left}>
+      <TranslatedText {...heading} style={isRTL(title) ? styles.right : styles.left}>
         {convertOfferToTranslatedString({ price, offer, currencyCode }, texts)}
       </TranslatedText>
       <Text alignLocale size={14} lineHeight={18} numberOfLines={2} color={vardumColors.b30}>
@@ -92,6 +92,7 @@ const heading = { bold: true, size: 16, lineHeight: 20, color: vardumColors.ligh
 
 const styles = StyleSheet.create({
   card: {
+    flexGrow: 1, // all in a row are as high as the highest
     gap: 10,
     minHeight: 90,
     marginHorizontal: GAP / 2,
