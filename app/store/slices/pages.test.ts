@@ -49,16 +49,18 @@ describe('the rating of a page', () => {
   });
 });
 
-it('lists the comments of a review while they are written, sent and deleted', () => {
-  const { store } = makeAnsweringStore();
+it('lists and counts the comments of a review while they are written, sent and deleted', () => {
+  const { store } = load([{ id: 'r', commentsCount: 1 }]);
   const contextEntity = { type: 'review', pageId: 'p', id: 'r' };
   const comments = () => store.getState().pages.reviewsComments.p?.r;
+  const reviews = () => store.getState().pages.reviews.p?.data;
   const pending: StoreAction = {
     type: 'ADD_COMMENT_PENDING',
     payload: { contextEntity, topContextEntity: contextEntity, tempId: 't', actor: { id: 'me' }, text: 'Hi' },
   };
   store.dispatch(pending);
   expect(comments()).toBeUndefined();
+  expect(reviews()).toEqual([{ id: 'r', commentsCount: 2 }]);
 
   const loaded = { pageId: 'p', reviewId: 'r', comments: [{ id: 'a' }] };
   store.dispatch({ type: 'PAGES/REVIEW_COMMENTS_LOADED', payload: loaded });
@@ -68,6 +70,7 @@ it('lists the comments of a review while they are written, sent and deleted', ()
   store.dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId: 't', data: { data: { id: 'b' } } } });
   store.dispatch({ type: 'DELETE_COMMENT', payload: { ...place, commentId: 'a', numberOfCommentsDeleted: 1 } });
   expect(comments()).toEqual(['b']);
+  expect(reviews()).toEqual([{ id: 'r', commentsCount: 2 }]);
 });
 
 it('shows a new recommendation first among the reviews that are loaded, until it is deleted', () => {

@@ -1,14 +1,14 @@
-import { without } from '@/core/collections';
 import type { ItemEntry } from '@/core/records/common';
 import type { OpenedPage, PageRecord, ReviewRecord } from '@/core/records/community';
 import type { MemberRecord } from '@/core/records/member';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
-import type { CommentContext, ActionPayloads } from '../actionTypes';
+import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
 import { setInLists } from './copies/friendship';
@@ -79,22 +79,24 @@ function listFollowed(state: PagesState, { pageId, followed }: ActionPayloads['P
 const findReview = ({ reviews }: PagesState, pageId: string, reviewId: string) =>
   reviews[pageId]?.data?.find(({ id }) => id === reviewId);
 
-/** Changes the ids of the comments under a review, where they are loaded. */
+/** Changes the ids of the comments under a review, and their number on its card, where these are loaded. */
 function changeComments(
-  { reviewsComments }: PagesState,
-  { type, pageId = '', id }: CommentContext,
+  { reviews, reviewsComments }: PagesState,
+  reviewId: string,
+  add: number,
   change: (ids: string[]) => string[],
 ) {
-  const comments = reviewsComments[pageId];
-  const ids = comments?.[id];
-  if (type === entityTypes.REVIEW && comments && ids) comments[id] = change(ids);
+  for (const comments of Object.values(reviewsComments)) {
+    if (comments[reviewId]) comments[reviewId] = change(comments[reviewId]);
+  }
+  for (const review of Object.values(reviews).flatMap(({ data }) => data ?? [])) {
+    if (review.id === reviewId) review.commentsCount = Math.max(0, (review.commentsCount ?? 0) + add);
+  }
 }
-
-const removeComment = (state: PagesState, { contextEntity, commentId }: ActionPayloads['ADD_COMMENT_FAILED']) =>
-  changeComments(state, contextEntity, ids => without(ids, commentId));
 
 export const pagesReducer = createReducer<PagesState>(initialState, {
   ...changesOfEntities<PagesState>(changeCopiesOfPages),
+  ...changesOfComments<PagesState>(entityTypes.REVIEW, changeComments),
 
   'PAGES/DELETE_PAGE': ({ suggested, suggestedPages, experts, owned, followed, myPages }, { pageId }) =>
     removeFromLists({ suggested, suggestedPages, experts, owned, followed, myPages }, pageId),
@@ -145,10 +147,4 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
     reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };
   },
-  ADD_COMMENT_PENDING: (state, { contextEntity, tempId }) =>
-    changeComments(state, contextEntity, ids => [...ids, tempId]),
-  ADD_COMMENT_SUCCESS: (state, { contextEntity, tempId, data }) =>
-    changeComments(state, contextEntity, ids => ids.map(id => (id === tempId ? data.data.id : id))),
-  ADD_COMMENT_FAILED: removeComment,
-  DELETE_COMMENT: removeComment,
 });
