@@ -20,7 +20,7 @@ export function PageView({ route }: Props) {
 
 function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
   const dispatch = useAppDispatch();
-  const { entity: page } = useOpenedEntity({
+  const { entity: page, reload } = useOpenedEntity({
     known: useAppSelector(state => selectPage(state, pageId)),
     isKnownWhole: true,
     load: () => dispatch(getPage({ pageId, resetData: false })),
@@ -36,5 +36,5 @@ function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
         })
         .dispatch(),
   });
-  return page ? <ShownPage page={page} params={params} /> : <Spinner center />;
+  return page ? <ShownPage page={page} params={params} onRefresh={reload} /> : <Spinner center />;
 }

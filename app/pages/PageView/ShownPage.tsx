@@ -37,10 +37,10 @@ const BREAKPOINT = FloatingHeader.getAdjustedBreakpoint(60);
 
 type OpenDialog = 'created' | 'deletion' | 'claim' | 'thanks';
 
-type Props = { page: PageRecord; params: ParamsOf<'PageView'> };
+type Props = { page: PageRecord; params: ParamsOf<'PageView'>; onRefresh: () => Promise<void> };
 
 /** A page that has come: its head, its feed and reviews, and the bar of what can be done. */
-export function ShownPage({ page, params }: Props) {
+export function ShownPage({ page, params, onRefresh }: Props) {
   const { id: pageId } = page;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
@@ -123,6 +123,8 @@ export function ShownPage({ page, params }: Props) {
         activeUnderlineColor={vardumColors.blueberry}
         keyboardDismissMode="on-drag"
         onScroll={followScroll}
+        // Whoever pulls to refresh means the page too, with its opening hours and its rating.
+        onTopPrefetchAction={({ isInitialFetch }) => !isInitialFetch && void onRefresh()}
         ListErrorComponent={FailedTab}
         contentContainerStyle={styles.end}
         ListHeaderComponent={
