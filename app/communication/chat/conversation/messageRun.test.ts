@@ -88,6 +88,13 @@ it.each([
   await until(() => texts().includes('live'));
 });
 
+it('sends messages in the order in which they were written, however slow the line is', async () => {
+  await open();
+  backend.trouble({ path: '/chat/channels', delay: 300, times: 1 });
+  await Promise.all(['Are you there?', 'At the corner'].map(text => run.send({ text })));
+  expect(texts()).toEqual(['Are you there?', 'At the corner']);
+});
+
 it('keeps a message that fails, also for the next visit, and sends it again under the same id', async () => {
   await open();
   backend.trouble({ path: '/chat/channels', status: 500, times: 1 });

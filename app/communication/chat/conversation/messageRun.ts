@@ -1,4 +1,5 @@
 import { omit, sortBy } from '@/core/collections';
+import { createQueue } from '@/core/queue';
 import { unsentMessages } from '@/core/storage/storedItems';
 import { chatMessageStatuses } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatMessage } from '@/platform/hostedChat/types';
@@ -47,6 +48,8 @@ const forgetUnsent = (id: string) => void unsentMessages.change(kept => omit(kep
 function createMessageRun(channel: ChatChannel) {
   let state: RunState = { messages: [], hasOlder: false };
   let isLoadingOlder = false;
+  /** On a slow line the second message would overtake the first. */
+  const inTurn = createQueue();
   const listeners = new Set<() => void>();
 
   const change = (next: Partial<RunState>) => {
@@ -89,7 +92,7 @@ function createMessageRun(channel: ChatChannel) {
     put({ ...message, status: chatMessageStatuses.SENDING });
     keepUnsent({ ...draft, id, cid: channel.cid, created_at: created_at.toISOString() });
     try {
-      const sent = await deliver(channel, { ...draft, id });
+      const sent = await inTurn(() => deliver(channel, { ...draft, id }));
       put(read(sent ?? { ...message, status: undefined }));
       forgetUnsent(id);
     } catch {
