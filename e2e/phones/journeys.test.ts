@@ -173,6 +173,32 @@ it.each(['android', 'ios'] as const)(
   },
 );
 
+it.each([
+  { system: 'android', end: 'topRenderProcessGone' },
+  { system: 'ios', end: 'topContentProcessDidTerminate' },
+] as const)('gives a text back whose page $system has ended to save room', async ({ system, end }) => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('RichTextEditor', { onSubmit: () => {} });
+  const tell = async (message: object) => {
+    await phone.waitFor('richTextEditorWebView');
+    const [page] = phone.find('richTextEditorWebView');
+    phone.screen.send(page, 'topMessage', { data: JSON.stringify(message) });
+    await phone.rest();
+    return page;
+  };
+  await tell({ type: 'EDITOR_INITIALIZED' });
+  const data = { html: '<p>Tea at five</p>', text: 'Tea at five', formatting: {}, selection: null };
+  const page = await tell({ type: 'CONTENT_CHANGE', data });
+
+  phone.asked.length = 0;
+  phone.screen.send(page, end, { didCrash: false });
+  await phone.rest();
+  await tell({ type: 'EDITOR_INITIALIZED' });
+  expect(phone.asked).toContainEqual(['RNCWebView.injectJavaScript', expect.stringContaining('Tea at five')]);
+  expect(phone.find('richTextEditorWebView')[0].tag).not.toBe(page.tag);
+});
+
 describe.each(['android', 'ios'] as const)('a link on %s', system => {
   const link = `https://links.vardum.example/posts/${postId('registration-guide')}`;
 

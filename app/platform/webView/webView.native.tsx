@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { WebView } from 'react-native-webview';
 
 import { isWebAddress, type WebPageHandle, type WebPageProps } from './types';
@@ -17,9 +17,14 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
       view.current?.injectJavaScript(`${object}.${method}(${JSON.stringify(value) ?? ''}); true;`),
   }));
 
+  /** A phone that needs the room ends pages, above all while the app is away, and leaves them blank. */
+  const [lives, setLives] = useState(1);
+  const startAnew = () => setLives(count => count + 1);
+
   const isOwn = 'html' in source;
   return (
     <WebView
+      key={lives}
       ref={view}
       source={isOwn || isWebAddress(source.uri) ? source : { html: '' }}
       style={style}
@@ -40,6 +45,8 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
       onNavigationStateChange={({ url, title, canGoBack, canGoForward, loading }) =>
         onState?.({ url, title, canGoBack, canGoForward, loading })
       }
+      onContentProcessDidTerminate={startAnew}
+      onRenderProcessGone={startAnew}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />
   );

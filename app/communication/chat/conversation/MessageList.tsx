@@ -67,6 +67,7 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
             <DateSeparator message={item} />
           )
         }
+        removeClippedSubviews={false}
         maintainVisibleContentPosition={readFromBottom}
         onLayout={keepBottomLine}
         onStartReached={() => void run.loadOlder().catch(() => {})}

@@ -121,6 +121,7 @@ function Conversations(query: ConversationsProps) {
       <FlashList
         data={channels}
         keyExtractor={({ cid }) => cid}
+        removeClippedSubviews={false}
         renderItem={({ item: channel }) => (
           <ItemErrorBoundary key={channel.cid} boundaryName="conversationItem">
             <ConversationItem channel={channel} setActiveChannel={open} onMount={askForStatus} tab={tab} />
