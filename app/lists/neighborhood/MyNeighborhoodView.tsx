@@ -94,6 +94,7 @@ function HoodPage({ route: { params }, ownHood }: Props & { ownHood: Hood }) {
             type="theme"
             headerText={t(`empty_states.myTheme.${tab}.header`)}
             bodyText={t(`empty_states.myTheme.${tab}.body`)}
+            style={styles.belowShadow}
           />
         }
         ListErrorComponent={FailedFeed}
@@ -121,4 +122,5 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 5 },
   options: { marginTop: 15 },
   post: { marginTop: 15, marginHorizontal: 15 },
+  belowShadow: { marginTop: 15 },
 });
