@@ -121,6 +121,17 @@ it.each([
   expect(store.getState().lists.byId.l).toMatchObject(expected);
 });
 
+it('keeps the lobby’s saved lists in step', () => {
+  const entryOf = (id: string) => ({ entityId: id, entityType: 'list', entity: { id, schema: 'list' } });
+  const savedLists = { data: [entryOf('k')], totalCount: 1 };
+  const { store } = makeAnsweringStore({ lists: { byId: { l: { id: 'l' } }, savedLists } });
+  const save = { entityId: 'l', entityType: 'list', actor: me };
+  store.dispatch({ type: 'SAVE', payload: { ...save, saved: true } });
+  expect(store.getState().lists.savedLists).toEqual({ data: [entryOf('l'), entryOf('k')], totalCount: 2 });
+  store.dispatch({ type: 'UNSAVE', payload: { ...save, saved: false } });
+  expect(store.getState().lists.savedLists).toEqual(savedLists);
+});
+
 it.each([
   ['ids', ['k', 'l'], ['k']],
   ['entries', [{ entityId: 'l', entityType: 'list' }], []],

@@ -11,7 +11,7 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
-import { insertAt, removeFirst } from './copies/listEdits';
+import { insertAt, insertFirst, removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
 import { storedValue } from './copies/storedValue';
 
@@ -98,9 +98,15 @@ const commentChanges = changesOfComments<ListsState>(entityTypes.LIST_ITEM, (sta
 });
 
 function onSave(state: ListsState, payload: ActionPayloads['SAVE']) {
-  const { entityId: listItemId, entityType, parentId: listId = '', saved } = payload;
-  if (entityType !== entityTypes.LIST_ITEM) changes.SAVE(state, payload);
-  else replaceItem(state, { listId, listItemId }, item => ({ ...item, isSaved: saved }));
+  const { entityId, entityType, parentId: listId = '', saved } = payload;
+  if (entityType === entityTypes.LIST_ITEM) {
+    replaceItem(state, { listId, listItemId: entityId }, item => ({ ...item, isSaved: saved }));
+    return;
+  }
+  changes.SAVE(state, payload);
+  if (entityType !== entityTypes.LIST) return;
+  if (saved) insertFirst(state.savedLists, { entityId, entityType, entity: { id: entityId, schema: entityType } });
+  else removeFirst(state.savedLists, entityId);
 }
 
 export const listsReducer = createReducer<ListsState>(
@@ -114,9 +120,10 @@ export const listsReducer = createReducer<ListsState>(
     ADD_ENTITIES: (state, { data: { lists = {} } }) => Object.values(lists).forEach(list => storeList(state, list)),
     LIST_CREATE: storeList,
     LIST_LOADED: storeList,
-    LIST_DELETE: ({ byId, data }, { listId }) => {
+    LIST_DELETE: ({ byId, data, savedLists }, { listId }) => {
       if (byId[listId]) byId[listId] = null;
       removeFirst(data ?? undefined, listId);
+      removeFirst(savedLists, listId);
     },
     RESET_LIST_ITEMS_AND_TOTALS: ({ byId }, { listId }) => {
       emptyLists(byId[listId]?.items);

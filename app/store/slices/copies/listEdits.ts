@@ -1,4 +1,5 @@
-import { get, isPlainObject, without } from '@/core/collections';
+import { get, isPlainObject } from '@/core/collections';
+import type { ItemEntry } from '@/core/records/common';
 
 import { storedValue } from './storedValue';
 
@@ -10,17 +11,18 @@ function replaceElements<Element>(slot: Slot<Element>, elements: Element[]) {
   slot.data = elements;
 }
 
-/** Puts an id at the head of a loaded list; it stands there once, also when the list was loaded with it meanwhile. */
-export function insertFirst(slot: Slot<string> | undefined, id: string) {
-  if (slot?.data) replaceElements(slot, [id, ...without(storedValue(slot.data), id)]);
-}
-
 type Listed = string | { id?: unknown; entityId?: unknown };
 
 const isListedAs = (element: Listed, id: string) =>
   typeof element === 'string' ? element === id : element.id === id || element.entityId === id;
 
 const isList = (node: unknown): node is Slot<Listed> => Array.isArray(get(node, 'data'));
+
+/** Puts something at the head of a loaded list; it stands there once, also when the list was loaded with it meanwhile. */
+export function insertFirst<Element extends string | ItemEntry>(slot: Slot<Element> | undefined, element: Element) {
+  removeFirst(slot, typeof element === 'string' ? element : element.entityId);
+  if (slot?.data) replaceElements(slot, [element, ...storedValue(slot.data)]);
+}
 
 /** Takes the first element of this id out of a loaded list: a bare id, a record, or the entry of a mixed list. */
 export function removeFirst<Element extends Listed>(slot: Slot<Element> | undefined, id: string) {
