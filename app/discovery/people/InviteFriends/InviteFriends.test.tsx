@@ -34,7 +34,10 @@ it.each<[string, jest.SpyInstance, unknown[]]>([
   [download, copy, [enriched(download)]],
 ])('invites by the button "%s" of an iPhone', async (button, send, sent) => {
   const { store } = makeAnsweringStore({ auth: { user } });
-  render(<InviteFriends route={{ key: 'k', name: 'InviteFriends', params: {} }} />, withStore(store));
+  render(
+    <InviteFriends route={{ key: 'k', name: 'InviteFriends', params: { entityId: 'whoever-wrote-the-link' } }} />,
+    withStore(store),
+  );
   await act(async () => fireEvent.press(screen.getByText(button)));
   expect(send).toHaveBeenLastCalledWith(...sent);
 });

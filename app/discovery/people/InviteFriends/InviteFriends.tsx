@@ -34,7 +34,9 @@ export function InviteFriends({ route }: Pick<ScreenProps<'InviteFriends'>, 'rou
   const [isExplained, setIsExplained] = useState(false);
   const isSmall = useWindowDimensions().height <= uiConstants.NORMAL_DEVICE_HEIGHT;
 
-  const { entityId = user?.id ?? '', inviteOrigin: origin } = route.params;
+  const { inviteOrigin: origin } = route.params;
+  // A link may name somebody else, who would then be paid for the friends.
+  const entityId = user?.id ?? route.params.entityId ?? '';
   const { active, sumPerUser, maxUsers = 0, currencyCode } = program;
   const links = {
     enrichUrl: (link: string) => enrichUrl(link, { entityId, active, sumPerUser }),
