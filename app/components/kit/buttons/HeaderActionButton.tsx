@@ -17,7 +17,7 @@ export function HeaderActionButton({ color, disabled, onPress, children }: Props
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, dropShadow(color, { opacity: 0.3, offsetY: 5 })]}
-      textStyle={styles.label}>
+      textStyle={[styles.label, disabled && styles.disabled]}>
       {children}
     </NewTextButton>
   );
@@ -26,4 +26,5 @@ export function HeaderActionButton({ color, disabled, onPress, children }: Props
 const styles = StyleSheet.create({
   button: { borderRadius: 10, paddingHorizontal: 15 },
   label: { color: vardumColors.white, fontSize: 16, fontWeight: 'bold' },
+  disabled: { color: vardumColors.b30 },
 });
