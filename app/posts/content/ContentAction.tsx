@@ -17,7 +17,7 @@ export function ContentAction({
   if (!isActive) return null;
   return (
     <>
-      {isPostPage && <DashedBorder style={styles.line} />}
+      {isPostPage && !isInFrame && <DashedBorder style={styles.line} />}
       {originType !== originTypes.POST_EDITOR && (
         <EntityAction
           data={record}

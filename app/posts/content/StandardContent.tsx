@@ -37,7 +37,8 @@ const LONG_TEXT = 1050;
 /** Pictures, title, facts and text, in the order that suits their kind. */
 export function StandardContent({ content, post, ...place }: ContentBodyProps) {
   const { type, title, text, media = [], link } = content;
-  const { isPostPage = false, isAlternatePostView = false, isShared = false, originType, origin } = place;
+  const { isPostPage = false, isAlternatePostView = false, isShared = false, isInFrame = false } = place;
+  const { originType, origin } = place;
   const isBoard = originType === originTypes.POST_RESULT;
   const hasMedia = Boolean(media[0]?.url ?? link);
   const isTextFirst = textFirst.includes(type);
@@ -54,7 +55,7 @@ export function StandardContent({ content, post, ...place }: ContentBodyProps) {
         contentType={type}
         isPostPage={isPostPage}
         hasMedia={hasMedia}
-        isWithMarginBottom={!content.isActive || (isTextFirst && hasMedia) || Boolean(mapUrl)}
+        isWithMarginBottom={!content.isActive || isInFrame || (isTextFirst && hasMedia) || Boolean(mapUrl)}
       />
     </View>
   );
