@@ -64,6 +64,28 @@ it('answers an answer, by name and under the same comment', async () => {
   expect(answer?.about).toEqual(answered?.about);
 });
 
+it('brings into sight an answer in the middle of a long thread', async () => {
+  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
+  if (!first) throw new Error('Nobody has answered');
+  for (let place = 0; place < 20; place++) {
+    const id = idOf('comment', `filler ${place}`);
+    app.backend.world.comments.set(id, { ...first, id, text: `Place ${place}.` });
+  }
+  await leave();
+  await openPost('tahini');
+  await comment('Place 9.').evaluate(row => row.scrollIntoView({ block: 'end' }));
+  await comment('Place 9.').getByTestId('replyCommentBtn').click();
+  await page.keyboard.type('Closed on Mondays');
+  await send();
+  await comment('Closed on Mondays').getByText('Like', { exact: true }).waitFor();
+  const { y = 0, height = 0 } = (await comment('Closed on Mondays').boundingBox()) ?? {};
+  expect(y + height).toBeLessThanOrEqual((await field().boundingBox())?.y ?? 0);
+  for (const [id, { text }] of app.backend.world.comments)
+    if (/^Place|^Closed/.test(text)) app.backend.world.comments.delete(id);
+  await leave();
+  await openPost('tahini');
+});
+
 it('edits a comment, and leaves it alone when one cancels', async () => {
   await choose('Try the market', 'Edit Comment');
   await page.getByTestId('commentEditorInput').fill('Nonsense');

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/kit/pictures/Avatar';
@@ -14,18 +15,28 @@ import type { CommentPlace } from './useCommentMenu';
 type Props = CommentPlace & {
   commentId: string;
   onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
+  /** The member's own answer has appeared at the end of the comment's row. */
+  onAnswered?: (row: View | null) => void;
 };
 
 /** One comment with its replies below it. */
 export function Comment({ commentId, contextEntity, ...thread }: Props) {
   const comment = useAppSelector(state => selectComment(state, commentId));
+  const isBeingAnswered = useAppSelector(state =>
+    Boolean(comment?.comments?.some(id => selectComment(state, id)?.posting)),
+  );
+  const row = useRef<View>(null);
+  const tellAnswer = useEffectEvent(() => thread.onAnswered?.(row.current));
+  useEffect(() => {
+    if (isBeingAnswered) tellAnswer();
+  }, [isBeingAnswered]);
   if (!comment) return null;
 
   const isReply = contextEntity.type === entityTypes.COMMENT;
   const { actor, comments = [], posting } = comment;
   const asContext = { type: entityTypes.COMMENT, id: commentId };
   return (
-    <View testID="comment">
+    <View ref={row} testID="comment">
       <View style={[styles.comment, isReply && styles.reply, posting && styles.posting]}>
         <Avatar
           size={isReply ? 'tiny' : 'small'}

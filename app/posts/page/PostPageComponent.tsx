@@ -80,7 +80,7 @@ export function PostPageComponent({
   const isAlternatePostView = typesWithoutHeader.includes(postType);
   const isDeal = postType === postTypes.DEAL;
   const hasFloatingHeader = isAlternatePostView || isDeal;
-  const { showComment, touchProps, listProps } = useThreadScroll({
+  const { showComment, showEndOf, touchProps, listProps } = useThreadScroll({
     comments,
     shouldScrollToFirstComment,
     onScroll: hasFloatingHeader ? followScroll : undefined,
@@ -128,6 +128,7 @@ export function PostPageComponent({
                   topContextEntity={contextEntity}
                   topEntityOwnership={post?.actor?.id === user?.id}
                   onReplyPress={answered => input.current?.handleCommentItemReply(answered)}
+                  onAnswered={showEndOf}
                 />
               </ItemErrorBoundary>
             </View>

@@ -70,6 +70,7 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment, onScroll
 
   return {
     showComment,
+    showEndOf: touchInSight.showEndOf,
     /** Of the page. */
     touchProps: {
       onStartShouldSetResponderCapture: (event: GestureResponderEvent) => {
