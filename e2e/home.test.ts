@@ -93,6 +93,16 @@ it('leads to the search, and from a new post to where it stands', async () => {
   await scrollUntil(() => isInSight(card('the first bus?')), 0);
 });
 
+it('leads from a share, further down, to where it stands', async () => {
+  await scrollUntil(() => isInSight(card('Three months in Berlin').getByTestId('shareButton')), 100);
+  await card('Three months in Berlin').getByTestId('shareButton').click();
+  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
+  await page.getByText('vardum', { exact: true }).click();
+  await page.getByTestId('postTextArea').fill('Just like me');
+  await page.getByTestId('postEditorSubmitCommand').click();
+  await scrollUntil(() => isInSight(card('Just like me')), 0);
+});
+
 it('points new members to the groups, once', async () => {
   await page.evaluate(() => sessionStorage.removeItem('misc'));
   const dismiss = page.getByText('Got it!');

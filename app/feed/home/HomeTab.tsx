@@ -61,6 +61,10 @@ export function HomeTab({ route: { params } }: ScreenProps<'Home'>) {
   useEffect(() => arrive(), []);
 
   const scrollToFeedTop = () => feed.current?.scrollToIndex({ index: 0 });
+  const showNewest = useEffectEvent(() => void (params.subTab && scrollToFeedTop()));
+  // Whoever has shared something is led to the feed by its name, and finds it there.
+  useEffect(() => showNewest(), [params]);
+
   const writePost = () =>
     navigationService.navigate(screenNames.PostEditor, {
       mode: editModes.CREATE,
