@@ -30,11 +30,7 @@ export function CoverImage({ media, pageId, isOwner }: Props) {
   if (!media?.url) {
     return (
       <View style={styles.cover}>
-        <Image
-          source={isOwner ? images.page.imagePlaceholder : images.page.globePlaceholder}
-          resizeMode="stretch"
-          style={styles.picture}
-        />
+        <Image source={isOwner ? images.page.imagePlaceholder : images.page.globePlaceholder} style={styles.picture} />
         {isOwner && (
           <NewTextButton
             width={190}
