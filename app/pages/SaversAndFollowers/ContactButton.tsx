@@ -8,8 +8,12 @@ import { openChat } from '@/components/shared/entity/people/openChat';
 import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
+import { delayInMilliseconds } from '@/core/values';
 import { inviteFriendRequest } from '@/store/actions/friendshipActions';
 import { useAppDispatch } from '@/store/hooks';
+
+/** For so long a quick second press may come, which isn't meant for the button that takes this one's place. */
+const SECOND_PRESS = 400;
 
 type Props = {
   member: MemberRecord;
@@ -25,12 +29,13 @@ export function ContactButton({ member, isInvited, onInvited }: Props) {
   const { state, request, message } = useFriendship(member);
   const { id, name } = member;
   const { submit: invite, isBusy } = useSubmit(async () => {
-    const answer = await dispatch(inviteFriendRequest({ userId: id, userName: name }));
+    const invitation = dispatch(inviteFriendRequest({ userId: id, userName: name }));
+    const [answer] = await Promise.all([invitation, delayInMilliseconds(SECOND_PRESS)]);
     if (answer && !answer.data.error) onInvited();
   });
   if (id === user?.id) return null;
 
-  const canInvite = state === 'none' && !isInvited && request.isOffered;
+  const canInvite = isBusy || (state === 'none' && !isInvited && request.isOffered);
   const { isOffered, isForAdmins } = canInvite ? request : message;
   if (!isOffered) return null;
   return (
