@@ -34,6 +34,7 @@ type Props = SortProps & { list: ListRecord; title: string; openMenu: () => void
 export function ListCard({ list, title, openMenu, ...sorting }: Props) {
   const { t } = useTexts();
   const lineHeight = isIOS ? 24 : 22;
+  const isRightToLeft = isRTL(title);
   return (
     <View style={styles.card}>
       <TurningRow text={title} style={styles.titleRow}>
@@ -43,7 +44,7 @@ export function ListCard({ list, title, openMenu, ...sorting }: Props) {
           lineHeight={30}
           role="heading"
           color={vardumColors.b30}
-          style={[styles.title, isRTL(title) && styles.toRight]}
+          style={[styles.title, isRightToLeft && styles.toRight]}
           testID="listTitle">
           {title}
         </Text>
@@ -53,6 +54,7 @@ export function ListCard({ list, title, openMenu, ...sorting }: Props) {
         entity={ShareableProvider.wrapWithSharedPostData({ entity: list, entityType: entityTypes.LIST })}
         originType={originTypes.LIST_PAGE}
         componentName={componentNamesForAnalytics.LIST}
+        isRightToLeft={isRightToLeft}
       />
       {Boolean(list.description) && (
         <HtmlTextWithLinks

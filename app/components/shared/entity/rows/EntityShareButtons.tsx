@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ShareTypeIcon } from '@/components/kit/pictures/ShareTypeIcon';
 import { vardumColors } from '@/core/tokens';
 import { shareTypes } from '@/core/vocabulary/sharing';
@@ -14,12 +15,19 @@ type Props = {
   componentName?: string;
   /** The last button looks like the others, with a plus. */
   isAlternateMore?: boolean;
+  isRightToLeft?: boolean;
 };
 
 const { VARDUM, WHATSAPP, FACEBOOK, MORE } = shareTypes;
 
 /** The ways of sharing that members use most, and the way to all others. */
-export function EntityShareButtons({ entity, originType, componentName, isAlternateMore = false }: Props) {
+export function EntityShareButtons({
+  entity,
+  originType,
+  componentName,
+  isAlternateMore = false,
+  isRightToLeft = false,
+}: Props) {
   const { t } = useTexts();
   const { actionSheet, openShareActionSheet } = useSharing({ entity, originType, componentName });
   const alternateMore = {
@@ -30,7 +38,7 @@ export function EntityShareButtons({ entity, originType, componentName, isAltern
   } as const;
 
   return (
-    <View style={styles.row}>
+    <View style={[turnedRow(isRightToLeft), styles.row]}>
       {[VARDUM, WHATSAPP, FACEBOOK, MORE].map(shareType => {
         const option = actionSheet.options.find(({ id }) => id === shareType);
         if (!option) return null;
@@ -66,6 +74,6 @@ export function EntityShareButtons({ entity, originType, componentName, isAltern
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
+  row: { gap: 8 },
   bareMore: { width: 20, borderColor: vardumColors.white },
 });
