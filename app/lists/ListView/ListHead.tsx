@@ -4,6 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Image } from '@/components/media/Image';
+import { ListCoverPlaceholder } from '@/components/shared/entity/lists/ListCoverPlaceholder';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import type { ListRecord } from '@/core/records/community';
@@ -48,15 +49,18 @@ export function ListHead({ picture, isMapExpanded, goBack, isSaved, toggleSaved,
   );
 }
 
-export const ListCover = ({ list }: { list: ListRecord }) => (
-  <Image
-    showCredits
-    creditsMarginBottom={20}
-    source={{ uri: list.media?.url ?? undefined }}
-    extraInfo={list.media?.extraInfo ?? undefined}
-    style={styles.cover}
-  />
-);
+export const ListCover = ({ list: { media } }: { list: ListRecord }) =>
+  media?.url ? (
+    <Image
+      showCredits
+      creditsMarginBottom={20}
+      source={{ uri: media.url }}
+      extraInfo={media.extraInfo ?? undefined}
+      style={[styles.cover, styles.loading]}
+    />
+  ) : (
+    <ListCoverPlaceholder style={styles.cover} />
+  );
 
 /** Comes in from above while the items of another city load. */
 function ChangePill({ isShown }: { isShown: boolean }) {
@@ -73,7 +77,8 @@ const ABOVE = -100;
 const BELOW_EDGE = 15;
 
 const styles = StyleSheet.create({
-  cover: { width: '100%', height: FOLDED_HEIGHT, backgroundColor: vardumColors.b90 },
+  cover: { width: '100%', height: FOLDED_HEIGHT },
+  loading: { backgroundColor: vardumColors.b90 },
   button: { position: 'absolute', top: uiConstants.HEADER_BUTTONS_TOP, zIndex: 2 },
   left: { left: 15 },
   right: { right: 15 },

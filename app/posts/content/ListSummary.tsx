@@ -5,6 +5,7 @@ import { Triangle } from '@/components/kit/layout/Triangle';
 import { MapImage } from '@/components/kit/pictures/MapImage';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import { ListCoverPlaceholder } from '@/components/shared/entity/lists/ListCoverPlaceholder';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { translateDate } from '@/core/dates/formats';
 import type { ListRecord } from '@/core/records/community';
@@ -33,7 +34,11 @@ export function ListSummary({ data, isShared = false, style }: Props) {
       accessible={false}
       onPress={() => navigationService.navigate(screenNames.ListView, { entityId })}
       style={[styles.summary, !isShared && styles.card, style]}>
-      <Image source={{ uri: media?.url }} style={styles.cover} />
+      {media?.url ? (
+        <Image source={{ uri: media.url }} style={styles.cover} />
+      ) : (
+        <ListCoverPlaceholder style={styles.cover} />
+      )}
       {mapUrl?.wide && <ListSummaryMap mapUrl={mapUrl.wide} totalItems={totalItems} />}
       <Text center size={13} color={vardumColors.b60} style={mapUrl?.wide ? styles.belowMap : styles.belowCover}>
         {translateDate(createdAt)}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AwesomeIcon } from '@/components/kit/icons';
 import { EntityImagePlaceholder } from '@/components/media/EntityImagePlaceholder';
 import { Image } from '@/components/media/Image';
 import type { MediaRecord } from '@/core/records/common';
-import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { mediaTypes } from '@/core/vocabulary/media';
+
+import { ListCoverPlaceholder } from '../lists/ListCoverPlaceholder';
 
 type Props = { media?: MediaRecord | null; entityType: string; postType?: string };
 
@@ -15,13 +15,7 @@ export function WideImage({ media, entityType, postType }: Props) {
   if (media?.type === mediaTypes.VIDEO) return null;
   const uri = media?.url || media?.thumbnail;
   if (uri) return <Image source={{ uri }} style={styles.picture} />;
-  if (entityType === entityTypes.LIST) {
-    return (
-      <View style={[styles.picture, styles.list]}>
-        <AwesomeIcon name="list-ul" weight="solid" size={70} color={vardumColors.b90} />
-      </View>
-    );
-  }
+  if (entityType === entityTypes.LIST) return <ListCoverPlaceholder style={styles.picture} />;
   return (
     <View style={styles.picture}>
       <EntityImagePlaceholder size="big" resizeMode="contain" entityType={entityType} postType={postType} />
@@ -30,6 +24,5 @@ export function WideImage({ media, entityType, postType }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { alignItems: 'center', justifyContent: 'center', backgroundColor: vardumColors.paleGreyThree },
   picture: { width: '100%', height: 220, overflow: 'hidden', borderTopLeftRadius: 10, borderTopRightRadius: 10 },
 });
