@@ -103,6 +103,16 @@ it('leads from a share, further down, to where it stands', async () => {
   await scrollUntil(() => isInSight(card('Just like me')), 0);
 });
 
+it('takes what a member says of themselves, as soon as the field opens', async () => {
+  await scrollUntil(() => isInSight(page.getByTestId('greeting')), -5000);
+  await scrollUntil(() => isInSight(page.getByTestId('introductionAddText')), 100);
+  await page.getByTestId('introductionAddText').click();
+  await page.waitForTimeout(500); // The list moves the field above the keyboard.
+  await page.keyboard.type('I bake bread.');
+  await page.getByTestId('introductionSubmit').click();
+  await page.getByTestId('introductionPost').getByText('I bake bread.').waitFor();
+});
+
 it('points new members to the groups, once', async () => {
   await page.evaluate(() => sessionStorage.removeItem('misc'));
   const dismiss = page.getByText('Got it!');

@@ -9,6 +9,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
 import { IntroductionPostEditor } from '@/posts/introduction/IntroductionPostEditor';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
@@ -91,6 +92,8 @@ export function HomeTab({ route: { params } }: ScreenProps<'Home'>) {
         originType={originTypes.HOME_FEED}
         activeHomeTab={feeds.NEWS_FEED}
         scrollToFeedTop={scrollToFeedTop}
+        // The introduction has a field, and scrolls to it.
+        keyboardDismissMode={keyboard.dismissMode}
         onTopFetchAction={({ isInitialFetch, hasData }) => {
           if (isInitialFetch) return;
           if (hasData) stories.current?.refresh();
