@@ -7,27 +7,37 @@ import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startP
 /** A field may be higher than what the keyboard leaves; its writer needs as much, in points. */
 const ROOM_TO_WRITE = 100;
 
-/** Brings the keyboard up for the last field on show, and tells if it covers the part of the screen that holds it. */
+/** Scrolls to the last field on show, brings the keyboard up for it, and tells if that covers it. */
 async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
-  const findField = () => screen.getViews().findLast(([{ name }]) => name.includes('TextInput'))?.[0];
-  const field = findField();
+  const { getViews, boxOf, commands } = screen;
+  function look() {
+    const field = getViews().findLast(([{ name }]) => name.includes('TextInput'))?.[0];
+    const holders = new Map(getViews());
+    let scroller = field && holders.get(field);
+    while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
+    const [{ y, height }, frame] = [boxOf(field), boxOf(scroller ?? field)];
+    return { field, scroller, y, end: y + height, height, frame, frameEnd: frame.y + frame.height };
+  }
+
+  const { field, scroller, end, frame, frameEnd } = look();
   if (!field) return [];
-  screen.commands.focus?.(field);
+  if (scroller && end > frameEnd) {
+    commands.scrollTo?.(scroller, 0, frame.y - boxOf(scroller.children.at(-1)).y + end - frameEnd);
+    await rest();
+  }
+  commands.focus?.(field);
   await rest();
 
   const isCovered = () => {
-    const holders = new Map(screen.getViews());
-    const moved = findField();
-    let scroller = moved && holders.get(moved);
-    while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
-    const { y, height } = screen.boxOf(scroller ?? moved);
-    const room = Math.min(y + height, keyboardTop) - y;
-    return room < Math.min(screen.boxOf(moved).height, ROOM_TO_WRITE);
+    const seen = look();
+    const room = Math.min(seen.end, seen.frameEnd, keyboardTop) - Math.max(seen.y, seen.frame.y);
+    return room < Math.min(seen.height, ROOM_TO_WRITE);
   };
   // On a busy machine the screen may still be making room.
-  for (let look = 0; look < 20 && isCovered(); look += 1) await setTimeout(100);
-  const complaints = isCovered() ? [`The keyboard covers "${field.props.testID}"`] : [];
-  screen.commands.blur?.(field);
+  for (let looks = 0; looks < 20 && isCovered(); looks += 1) await setTimeout(100);
+  const { props } = field;
+  const complaints = isCovered() ? [`The keyboard covers "${props.testID ?? props.placeholder}"`] : [];
+  commands.blur?.(field);
   await rest();
   return complaints;
 }

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { Text } from '@/components/kit/texts/Text';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
@@ -64,7 +65,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
         doneText={t(`common.buttons.${withMentions ? 'done' : 'save'}`)}
         testID={`${type}DescriptionSave`}
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.page}>
         {Boolean(params.subTitle) && (
           <Text bold alignLocale size={22} lineHeight={28}>
             {params.subTitle}
@@ -81,7 +82,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
           textSize={18}
           testID={`${type}DescriptionInput`}
         />
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {withMentions && isNaming && <SearchMentionsResults />}
       {wayOut.question}
     </KeyboardAvoidingView>

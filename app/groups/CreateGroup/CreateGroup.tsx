@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { CoverField } from '@/components/shared/cover/CoverField';
 import { FormInput } from '@/components/shared/forms/FormInput';
@@ -68,9 +69,8 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
         isDoneBtnActive={Boolean(name.isValid) && form.tags.length > 0}
         testID="groupCreateFirstScreenSubmit"
       />
-      <ScrollView
+      <KeyboardAwareScrollView
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
         testID="groupCreateFirstScreen">
         <CoverField
@@ -110,7 +110,7 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
             onChange={contextCountryCode => change({ contextCountryCode })}
           />
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {wayOut.question}
     </KeyboardAvoidingView>
   );

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { createContext, useContext } from 'react';
 import { KeyboardAvoidingView as PlatformView, type KeyboardAvoidingViewProps } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
@@ -11,6 +11,9 @@ function useStatusBarGrowth() {
   return isIOS && height && !hasNotch() ? height - uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT : 0;
 }
 
+/** Whether a view keeps its end clear of the keyboard for what it holds. */
+export const KeyboardAvoided = createContext(false);
+
 /** Keeps its content above the keyboard. It reckons from its parent's edge, so it belongs around a whole screen. */
 export function KeyboardAvoidingView({
   behavior = isIOS ? 'padding' : 'height',
@@ -18,5 +21,9 @@ export function KeyboardAvoidingView({
   ...viewProps
 }: KeyboardAvoidingViewProps) {
   const growth = useStatusBarGrowth();
-  return <PlatformView {...viewProps} behavior={behavior} keyboardVerticalOffset={keyboardVerticalOffset + growth} />;
+  return (
+    <KeyboardAvoided value>
+      <PlatformView {...viewProps} behavior={behavior} keyboardVerticalOffset={keyboardVerticalOffset + growth} />
+    </KeyboardAvoided>
+  );
 }

@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { use, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, TextInput, View } from 'react-native';
 
 import { keyboard } from '@/platform/keyboard/keyboard';
 
+import { KeyboardAvoided } from './KeyboardAvoidingView';
 import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProps';
 
 /**
@@ -22,6 +23,7 @@ export function KeyboardAwareScrollView({
   const offset = useRef(0);
   const frameHeight = useRef(Infinity);
   const contentHeight = useRef(0);
+  const isAvoided = use(KeyboardAvoided);
   const [coveredHeight, setCoveredHeight] = useState(0);
   useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
 
@@ -49,8 +51,8 @@ export function KeyboardAwareScrollView({
   };
 
   return (
-    // A screen that keeps clear of the keyboard itself moves the page's end only after the keyboard has come.
-    <View ref={page} onLayout={measureCovered} style={[styles.page, { paddingBottom: coveredHeight }]}>
+    // Something else may still move the page's end, such as a bar that goes while the keyboard is there.
+    <View ref={page} onLayout={measureCovered} style={[styles.page, !isAvoided && { paddingBottom: coveredHeight }]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { CoverField } from '@/components/shared/cover/CoverField';
@@ -110,9 +111,8 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
         isDoneBtnActive={Boolean(name.isValid && startTime && tags.length)}
         testID="createEventButton"
       />
-      <ScrollView
+      <KeyboardAwareScrollView
         keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}
         testID="eventCreateView">
         {!isByPage && host && identityCount > 1 && (
@@ -191,7 +191,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
             <TimeRow label={t('post_editor.publish_date_header')} time={scheduledDate} onPress={choosePublishDate} />
           )}
         </View>
-      </ScrollView>
+      </KeyboardAwareScrollView>
       {wayOut.question}
     </KeyboardAvoidingView>
   );
