@@ -146,7 +146,7 @@ const styles = StyleSheet.create({
   },
   middle: { flexDirection: 'row', paddingBottom: 12 },
   twoLines: { paddingBottom: 5 },
-  control: { position: 'absolute', bottom: 12, maxWidth: '30%' },
+  control: { position: 'absolute', bottom: 12, maxWidth: '38%' },
   left: { left: 15 },
   right: { right: 15 },
   turned: { bottom: 15, transform: [{ rotate: '180deg' }] },
