@@ -4,6 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { Icon } from '@/components/kit/icons';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { useSharing } from '@/components/shared/entity/sharing/ShareableProvider';
@@ -118,39 +119,43 @@ function ActionButton({ name, iconName, isInverted = false, isActive, isBusy = f
   const { t } = useTexts();
   const color = isActive ? vardumColors.azure : vardumColors.b30;
   return (
-    <Touchable
-      activeOpacity={0.7}
-      aria-pressed={isActive}
-      aria-busy={isBusy}
-      hitSlop={0}
-      onPress={onPress}
-      style={[styles.button, isBusy && styles.busy]}>
-      <View style={styles.circle} testID={testID}>
-        {isInverted ? (
-          <View style={[styles.disc, { backgroundColor: color }]}>
-            <Icon
-              isAwesomeIcon
-              name={iconName}
-              weight="solid"
-              size={12}
-              color={vardumColors.veryLightBlue}
-              style={styles.mark}
-            />
-          </View>
-        ) : (
-          <Icon name={iconName} size={28} color={color} />
-        )}
-      </View>
-      <Text center size={13} lineHeight={15} numberOfLines={2} color={color}>
-        {t(`events.view.action_buttons.${name}`)}
-      </Text>
-    </Touchable>
+    <View style={styles.button}>
+      <Touchable
+        activeOpacity={0.7}
+        aria-pressed={isActive}
+        aria-busy={isBusy}
+        hitSlop={0}
+        onPress={onPress}
+        style={[styles.face, isBusy && styles.busy]}>
+        <View style={styles.circle} testID={testID}>
+          {isInverted ? (
+            <View style={[styles.disc, { backgroundColor: color }]}>
+              <Icon
+                isAwesomeIcon
+                name={iconName}
+                weight="solid"
+                size={12}
+                color={vardumColors.veryLightBlue}
+                style={styles.mark}
+              />
+            </View>
+          ) : (
+            <Icon name={iconName} size={28} color={color} />
+          )}
+        </View>
+        <Text center size={13} lineHeight={15} numberOfLines={2} color={color}>
+          {t(`events.view.action_buttons.${name}`)}
+        </Text>
+      </Touchable>
+      <ChangeCover content={String(isActive)} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { alignItems: 'flex-start', paddingHorizontal: 5, paddingVertical: 15 },
-  button: { flex: 1, alignItems: 'center', gap: 7 },
+  button: { flex: 1 },
+  face: { alignItems: 'center', gap: 7 },
   busy: { opacity: 0.5 },
   circle: {
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { vardumColors } from '@/core/tokens';
 import { rsvpStatuses } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
@@ -50,6 +51,7 @@ export function EventAction(props: EntityActionProps) {
   return (
     <ActionRow {...props}>
       <ActionButton {...look} size={size} onPress={press} />
+      <ChangeCover content={String(answer)} />
     </ActionRow>
   );
 }

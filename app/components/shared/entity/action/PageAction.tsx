@@ -1,4 +1,5 @@
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { useTexts } from '@/i18n/useTexts';
 import { followPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -30,6 +31,7 @@ function FollowAction(props: EntityActionProps) {
         text={t(isFollowed ? 'posts.actions.following' : 'posts.actions.follow')}
         onPress={() => (followed ? openEntity(props) : void submit())}
       />
+      <ChangeCover content={String(followed)} />
     </ActionRow>
   );
 }
