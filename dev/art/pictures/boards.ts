@@ -47,7 +47,8 @@ const header = (colour: string, things: [string, string, string, string]): Pictu
     circle(30, 40, 120, white, { opacity: 0.08 }),
     circle(350, 250, 150, white, { opacity: 0.08 }),
     put(188, 290, skyline([white, white, white], colour), { scale: 1.42, opacity: 0.13 }),
-    put(52, 76, things[0], { scale: 0.8, turn: -12 }),
+    // Clear of the arrow back.
+    put(92, 76, things[0], { scale: 0.8, turn: -12 }),
     put(322, 92, things[1], { scale: 0.8, turn: 12 }),
     put(70, 232, things[2], { scale: 0.8, turn: 8 }),
     put(308, 236, things[3], { scale: 0.8, turn: -8 }),
