@@ -5,6 +5,7 @@ import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Icon } from '@/components/kit/icons';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { getPhone, isOnMap } from '@/components/shared/entity/pages/contactActions';
@@ -159,6 +160,7 @@ const RoundButton = ({ id, icon, size = 18, label, isActive, onPress, onLayout }
     <Text center size={13} lineHeight={15} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b30}>
       {label}
     </Text>
+    <ChangeCover content={label} />
   </Touchable>
 );
 

@@ -3,17 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { AdminIndicator } from '@/components/shared/AdminIndicator';
 import { openChat } from '@/components/shared/entity/people/openChat';
 import { useFriendship } from '@/components/shared/entity/people/useFriendship';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { delayInMilliseconds } from '@/core/values';
 import { inviteFriendRequest } from '@/store/actions/friendshipActions';
 import { useAppDispatch } from '@/store/hooks';
-
-/** For so long a quick second press may come, which isn't meant for the button that takes this one's place. */
-const SECOND_PRESS = 400;
 
 type Props = {
   member: MemberRecord;
@@ -29,13 +26,12 @@ export function ContactButton({ member, isInvited, onInvited }: Props) {
   const { state, request, message } = useFriendship(member);
   const { id, name } = member;
   const { submit: invite, isBusy } = useSubmit(async () => {
-    const invitation = dispatch(inviteFriendRequest({ userId: id, userName: name }));
-    const [answer] = await Promise.all([invitation, delayInMilliseconds(SECOND_PRESS)]);
+    const answer = await dispatch(inviteFriendRequest({ userId: id, userName: name }));
     if (answer && !answer.data.error) onInvited();
   });
   if (id === user?.id) return null;
 
-  const canInvite = isBusy || (state === 'none' && !isInvited && request.isOffered);
+  const canInvite = state === 'none' && !isInvited && request.isOffered;
   const { isOffered, isForAdmins } = canInvite ? request : message;
   if (!isOffered) return null;
   return (
@@ -63,6 +59,7 @@ export function ContactButton({ member, isInvited, onInvited }: Props) {
         />
       )}
       {isForAdmins && <AdminIndicator top={-6} start={-6} />}
+      <ChangeCover content={String(canInvite)} />
     </View>
   );
 }
