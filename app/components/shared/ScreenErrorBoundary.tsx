@@ -5,6 +5,7 @@ import { Component, use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
+import { useReturn } from '@/components/kit/hooks/useReturn';
 import {
   ErrorConnection,
   ErrorDefault,
@@ -89,6 +90,8 @@ type ErrorPageProps = { error: unknown; boundaryName: string; onRetry: () => voi
 
 function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   useBackOnline(onRetry);
+  // A tab stays as it is while the member looks at another.
+  useReturn(onRetry);
   const message = messageOf(error);
   const says = (...texts: string[]) => texts.some(text => message.includes(text));
 

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { AxiosError, AxiosHeaders, type AxiosResponse } from 'axios';
 import { Text } from 'react-native';
@@ -97,6 +98,37 @@ it('tries again by itself once the connection is back', () => {
   draw();
   failure = undefined;
   act(() => void store.dispatch(setConnection({ online: true })));
+  expect(screen.getByText('All is well')).toBeTruthy();
+});
+
+it('tries again when the member comes back to the screen', () => {
+  const listeners = new Set<() => void>();
+  const isFocused = jest.fn(() => true);
+  const navigation = Object.assign(Object.create(null), {
+    isFocused,
+    canGoBack: () => false,
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  });
+  const turn = (isOnShow: boolean) => {
+    isFocused.mockReturnValue(isOnShow);
+    act(() => listeners.forEach(listener => listener()));
+  };
+  failure = new Error('status code 500');
+  render(
+    <NavigationContext value={navigation}>
+      <ScreenErrorBoundary>
+        <Content />
+      </ScreenErrorBoundary>
+    </NavigationContext>,
+    { wrapper },
+  );
+  failure = undefined;
+  turn(false);
+  expect(screen.queryByText('All is well')).toBeNull();
+  turn(true);
   expect(screen.getByText('All is well')).toBeTruthy();
 });
 
