@@ -141,6 +141,17 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await noam.getByText('עוד משהו').waitFor();
 });
 
+it('goes back to the first message of a long conversation', async () => {
+  await row(maya, 'Omer Katz').click();
+  await message(maya, 'Friday table number 20').hover();
+  const first = message(maya, 'Friday table number 1:');
+  while (!(await first.count())) {
+    await maya.mouse.wheel(0, -500);
+    await maya.waitForTimeout(50);
+  }
+  await goBack(maya);
+});
+
 it('puts a conversation back in its place that is blocked and unblocked', async () => {
   await row(maya, 'Rotem Avraham').click();
   await maya.getByRole('button', { name: 'More' }).last().click();

@@ -41,6 +41,12 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
     list.current.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + lost, animated: false });
   };
 
+  // The list's own word comes once, however little stood there at that time.
+  const loadAhead = () => {
+    const view = list.current;
+    if (view && view.getAbsoluteLastScrollOffset() <= AHEAD * view.getWindowSize().height) void run.loadOlder();
+  };
+
   const isMyMessage = ({ user }: ShownMessage) => user?.id === memberId;
   const handleRetry = (message: ShownMessage) => void run.retry(message);
   const { id, name, image } = participant;
@@ -70,8 +76,8 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
         removeClippedSubviews={false}
         maintainVisibleContentPosition={readFromBottom}
         onLayout={keepBottomLine}
-        onStartReached={() => void run.loadOlder().catch(() => {})}
-        onStartReachedThreshold={OLDER_THRESHOLD}
+        onCommitLayoutEffect={loadAhead}
+        onScroll={loadAhead}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         contentContainerStyle={styles.content}
@@ -82,6 +88,6 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
 }
 
 /** In heights of the list: far enough for older messages to have their heights before they come into view. */
-const OLDER_THRESHOLD = 4;
+const AHEAD = 4;
 
 const styles = StyleSheet.create({ content: { paddingTop: 10 } });

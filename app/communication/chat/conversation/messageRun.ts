@@ -1,6 +1,7 @@
 import { omit, sortBy } from '@/core/collections';
 import { createQueue } from '@/core/queue';
 import { unsentMessages } from '@/core/storage/storedItems';
+import { delayInMilliseconds } from '@/core/values';
 import { chatMessageStatuses } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatMessage } from '@/platform/hostedChat/types';
 
@@ -20,6 +21,7 @@ export type RunState = {
 /** How many the service sends of a conversation that is opened, at least. */
 const FIRST_PAGE = 25;
 const PAGE = 50;
+const RETRY_PAUSE = 1000;
 
 type Received = Content & { created_at?: string | Date };
 
@@ -126,6 +128,7 @@ function createMessageRun(channel: ChatChannel) {
       const { messages } = await channel.watch({ presence: true, messages: { limit: PAGE } });
       takeNewest(messages, PAGE);
     },
+    /** Whoever still wants them after a failure may ask again, though not at every step. */
     async loadOlder() {
       const oldest = state.messages.find(isReceived);
       if (isLoadingOlder || !state.hasOlder || !oldest) return;
@@ -133,9 +136,10 @@ function createMessageRun(channel: ChatChannel) {
       try {
         const { messages } = await channel.query({ messages: { limit: PAGE, id_lt: oldest.id } });
         change({ messages: merge(state.messages, messages.map(read)), hasOlder: messages.length === PAGE });
-      } finally {
-        isLoadingOlder = false;
+      } catch {
+        await delayInMilliseconds(RETRY_PAUSE);
       }
+      isLoadingOlder = false;
     },
 
     /** Settles when the message has arrived or failed; it then says so itself. */
