@@ -1,3 +1,5 @@
+import { groupType } from '@/core/vocabulary/groups';
+
 import { Refusal, type Route } from '../route';
 import { allow, codes, getMember, done, get, given, page, post, put, remove, sent, type Asked } from './asked';
 import { getRole, isInside } from './records/group';
@@ -12,7 +14,7 @@ import { cities } from '../world/places';
 function describeProfile(asked: Asked, member: Member) {
   const { viewer, world } = asked;
   const isOwn = member.id === viewer.id;
-  const groups = [...world.groups.values()];
+  const groups = [...world.groups.values()].filter(group => group.groupType === groupType.GROUP);
   const pages = [...world.pages.values()].filter(({ owners }) => owners.includes(member.id));
   const around = (isNear: (other: Member) => boolean) => {
     const found = [...world.members.values()].filter(other => other.id !== member.id && isNear(other));
