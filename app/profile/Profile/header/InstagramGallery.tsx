@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -24,6 +25,7 @@ const SIDE = 60;
 
 /** What a member shows at the photo-sharing service. */
 export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
+  const turn = mirrored(useIsRightToLeft());
   const placeholders = Array.from({ length: 6 }, (_, index) => (
     <Placeholder key={index} isDarkPlaceholder={isDarkPlaceholder} />
   ));
@@ -31,7 +33,7 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
     <InstagramProvider
       token={token}
       CtaComponent={<Invitation isDarkPlaceholder={isDarkPlaceholder} />}
-      LoadingComponent={<View style={[styles.strip, styles.loading]}>{placeholders}</View>}>
+      LoadingComponent={<View style={[styles.strip, styles.loading, turn]}>{placeholders}</View>}>
       {({ gallery }) => (
         <FlatList
           horizontal
@@ -46,9 +48,10 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
               width={SIDE}
               fixedHeight={SIDE}
               resizeMode="cover"
-              style={styles.picture}
+              style={[styles.picture, turn]}
             />
           )}
+          style={turn}
           contentContainerStyle={styles.strip}
         />
       )}
