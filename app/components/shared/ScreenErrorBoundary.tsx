@@ -1,7 +1,5 @@
-import { HeaderShownContext } from '@react-navigation/elements';
-import { NavigationContext } from '@react-navigation/native';
 import { isAxiosError } from 'axios';
-import { Component, use, type ReactNode } from 'react';
+import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
@@ -14,14 +12,13 @@ import {
   ErrorMembersOnly,
   ErrorPageNotFound,
 } from '@/components/kit/states/errorScreens';
-import { uiConstants } from '@/core/tokens';
 import { boundaryNames } from '@/core/vocabulary/interface';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { logout } from '@/shell/session/signOut';
 import { useAppDispatch } from '@/store/hooks';
 import { ErrorsLogger } from '@/telemetry/log/ErrorsLogger';
 
-import { SimpleHeader } from './headers/SimpleHeader';
+import { WayBack } from './headers/WayBack';
 
 type Props = {
   /** One of `boundaryNames`; any other text counts as a screen. */
@@ -78,14 +75,6 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   }
 }
 
-/** A screen that draws its own header takes the arrow back with it when it fails. */
-function WayBack() {
-  const navigation = use(NavigationContext);
-  const isHeaderShown = use(HeaderShownContext);
-  if (isHeaderShown || !navigation?.canGoBack()) return null;
-  return <View style={styles.bar}>{SimpleHeader.renderBackButton()}</View>;
-}
-
 type ErrorPageProps = { error: unknown; boundaryName: string; onRetry: () => void };
 
 function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
@@ -106,7 +95,4 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   return <ErrorDefault onRefresh={onRetry} />;
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: uiConstants.NAVBAR_HEIGHT },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

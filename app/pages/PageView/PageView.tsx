@@ -1,5 +1,6 @@
 import { Spinner } from '@/components/kit/states/Spinner';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
+import { WayBack } from '@/components/shared/headers/WayBack';
 import { screenNames } from '@/core/vocabulary/routes';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
@@ -36,5 +37,11 @@ function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
         })
         .dispatch(),
   });
-  return page ? <ShownPage page={page} params={params} onRefresh={reload} /> : <Spinner center />;
+  if (page) return <ShownPage page={page} params={params} onRefresh={reload} />;
+  return (
+    <>
+      <Spinner center />
+      <WayBack />
+    </>
+  );
 }

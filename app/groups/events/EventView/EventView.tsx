@@ -6,6 +6,7 @@ import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
+import { WayBack } from '@/components/shared/headers/WayBack';
 import { DeleteModal } from '@/components/shared/modals/DeleteModal';
 import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
@@ -57,7 +58,10 @@ function OpenedEvent({ eventId, route: { key, params } }: Props & { eventId: str
       {event ? (
         <LoadedEvent event={event} onRefresh={reload} onClose={() => navigationService.goBack({ key })} />
       ) : (
-        <EventLoadingState />
+        <>
+          <EventLoadingState />
+          <WayBack />
+        </>
       )}
     </View>
   );
