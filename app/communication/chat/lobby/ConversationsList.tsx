@@ -6,6 +6,7 @@ import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
+import { isNearEnd } from '@/components/lists/InfiniteScroll/useNextPages';
 import { vardumColors } from '@/core/tokens';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -129,6 +130,10 @@ function Conversations(query: ConversationsProps) {
         )}
         onEndReached={loadMore}
         onEndReachedThreshold={LOAD_MORE_THRESHOLD}
+        // The list tells of its end once, and the next page may have failed.
+        onScroll={({ nativeEvent }) => {
+          if (isNearEnd(nativeEvent, LOAD_MORE_THRESHOLD)) loadMore();
+        }}
         showsVerticalScrollIndicator={false}
         // The newest shows at the top, not above the screen.
         maintainVisibleContentPosition={{ disabled: true }}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { createKeptState } from '@/components/kit/hooks/keptState';
+import { delayInMilliseconds } from '@/core/values';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatClient, ChatEvent } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
@@ -22,6 +23,7 @@ type List = {
 const useKeptList = createKeptState<List>({ offset: 0, hasMore: false });
 
 const PAGE = 30;
+const RETRY_PAUSE = 1000;
 
 /** Whether there is anything to show of a conversation that was opened, but in which nobody has written. */
 const hasSomething = (memberId: string) => (channel: ChatChannel) => findShownMessage(channel, memberId) !== undefined;
@@ -66,6 +68,7 @@ export function useConversations(query: Query) {
   const [failedKey, setFailedKey] = useState<string>();
   /** Only the last one counts. */
   const request = useRef(0);
+  const isLoadingMore = useRef(false);
   const hasRetried = useRef(false);
 
   const fail = (error: unknown) => {
@@ -89,15 +92,23 @@ export function useConversations(query: Query) {
       error => isCurrent() && fail(error),
     );
   };
+  const append = ({ channels = [], ...place }: List) =>
+    change(({ channels: shown = [] }) => {
+      const known = new Set(shown.map(({ cid }) => cid));
+      return { ...place, channels: [...shown, ...channels.filter(({ cid }) => !known.has(cid))] };
+    });
+  /** Whoever still wants more after a failure may ask again, though not at every step. */
   const loadMore = async () => {
     const own = request.current;
-    if (!list.hasMore) return;
-    const { channels, ...place } = await fetchSome(query, list.offset);
-    if (request.current !== own) return;
-    change(({ channels: shown = [], ...rest }) => {
-      const known = new Set(shown.map(({ cid }) => cid));
-      return { ...rest, ...place, channels: [...shown, ...channels.filter(({ cid }) => !known.has(cid))] };
-    });
+    if (isLoadingMore.current || !list.hasMore) return;
+    isLoadingMore.current = true;
+    try {
+      const found = await fetchSome(query, list.offset);
+      if (request.current === own) append(found);
+    } catch {
+      await delayInMilliseconds(RETRY_PAUSE);
+    }
+    isLoadingMore.current = false;
   };
 
   const begin = useEffectEvent(() => void load());
@@ -143,6 +154,6 @@ export function useConversations(query: Query) {
     channels: list.channels?.[0]?.disconnected ? undefined : list.channels,
     hasFailed: failedKey === key,
     retry: () => void load(),
-    loadMore: () => void loadMore().catch(() => {}),
+    loadMore: () => void loadMore(),
   };
 }

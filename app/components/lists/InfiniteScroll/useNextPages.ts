@@ -16,9 +16,12 @@ const PAGES_WITHOUT_SCROLLING = 5;
 const RETRY_PAUSE = 1000;
 
 /** Across its direction a list is as long as what shows of it, and so always near its end. */
-const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  contentSize.height - contentOffset.y <= layoutMeasurement.height * (1 + END_THRESHOLD) &&
-  contentSize.width - contentOffset.x <= layoutMeasurement.width * (1 + END_THRESHOLD);
+export const isNearEnd = (
+  { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent,
+  threshold = END_THRESHOLD,
+) =>
+  contentSize.height - contentOffset.y <= layoutMeasurement.height * (1 + threshold) &&
+  contentSize.width - contentOffset.x <= layoutMeasurement.width * (1 + threshold);
 
 /** Loads further pages as the member comes near the end of the list. */
 export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEnabled: boolean) {
