@@ -10,7 +10,8 @@ import { OptionsSelector } from './OptionsSelector';
 const selectOption = jest.fn();
 
 beforeAll(() => i18n.init());
-beforeEach(() => jest.clearAllMocks());
+// A pressed chip brightens again slowly.
+beforeEach(() => jest.useFakeTimers().clearAllMocks());
 
 test('"All" stands before the options and shifts none of them', async () => {
   render(
