@@ -10,7 +10,7 @@ type Items = readonly ListItemRecord[] | null | undefined;
 type Options = {
   scroller: RefObject<InfiniteScrollRef | null>;
   items: Items;
-  /** The list has come from the server. */
+  /** The list has come from the server, or can't. */
   isOpened: boolean;
   isChangingCity: boolean;
   /** What the screen was opened for, by its own id or that of its page. */
