@@ -17,7 +17,7 @@ import { PollItems } from '@/posts/poll/PollItems';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { PermissionsHelper } from '@/shell/session/PermissionsHelper';
-import type { StoredList } from '@/store/slices/lists';
+import { numbered, type StoredList } from '@/store/slices/lists';
 import { slotPath } from '@/store/slots/paths';
 
 import { getListTitle, isSameCity, type City } from './city';
@@ -50,8 +50,10 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
   const { isPast, followScroll } = useScrolledPast(FloatingHeader.getAdjustedBreakpoint(60));
 
   // While others load, the map keeps those that it has.
-  const [shownItems, setShownItems] = useState(list.items?.data ?? []);
-  if (list.items?.data && list.items.data !== shownItems) setShownItems(list.items.data);
+  const [loadedItems, setLoadedItems] = useState(list.items?.data ?? []);
+  if (list.items?.data && list.items.data !== loadedItems) setLoadedItems(list.items.data);
+  // Later pages count from what the server holds by then.
+  const shownItems = numbered(loadedItems);
 
   const title = getListTitle(list, city, user);
   const isPoll = list.viewType === listViewTypes.POLL;

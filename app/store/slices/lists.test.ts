@@ -46,7 +46,7 @@ describe('the items of a list', () => {
       'lose a deleted one',
       { type: 'LIST_ITEM_DELETE', payload: { listId: 'l', listItemId: 'i0', data: totals } },
       ['i1', 'i2'],
-      totals,
+      { ...totals, items: { page: 2 } },
     ],
     [
       'know the rest',

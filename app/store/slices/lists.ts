@@ -34,7 +34,7 @@ type ItemId = ListId & { listItemId: string };
 type Items = readonly ListItemRecord[];
 
 /** Screens find an item by its number, which is its place. */
-const numbered = (items: Items) => items.map((item, idx) => (item.idx === idx ? item : { ...item, idx }));
+export const numbered = (items: Items) => items.map((item, idx) => (item.idx === idx ? item : { ...item, idx }));
 
 /** What comes anew stands first, as it came; whatever else is loaded stays after it. */
 function mergeItems(stored: Items | null | undefined, incoming: ListItemRecord[]) {
@@ -151,6 +151,8 @@ export const listsReducer = createReducer<ListsState>(
     LIST_ITEM_DELETE: (state, { data, ...ids }) => {
       const list = changeItems(state, ids, (items, deleted) => items.filter(item => item !== deleted));
       if (!list) return;
+      // The next page's first item has moved up into the last one, which is therefore asked for once more.
+      if (list.items?.page) list.items.page -= 1;
       const { totalContributors, totalItems, totalVotes, filteredTotals = {} } = data;
       Object.assign(list, { totalContributors, totalItems, totalVotes, filteredTotals });
     },
