@@ -52,7 +52,11 @@ export function useDraft(initial = emptyDraft, outerState?: DraftState) {
     draft,
     /** Mentions are offered here, not in a field below this screen. */
     isOnShow,
-    change: (text: string) => setDraft(() => ({ text, mentions: dispatch(getMentions) })),
+    change: (text: string): Draft => {
+      const changed = { text, mentions: dispatch(getMentions) };
+      setDraft(() => changed);
+      return changed;
+    },
     clear: () => {
       setDraft(() => emptyDraft);
       dispatch(clearMentionsList());

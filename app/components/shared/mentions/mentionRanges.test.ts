@@ -3,6 +3,7 @@ import type { Mention } from '@/core/records/search';
 import {
   enrichInputTextWithMentionsList,
   getMentionText,
+  getTextWithoutMentions,
   getTrimmedTextWithMentionEntities,
   getTrimmedTextWithMentionLinks,
   getUpdatedMentionListAfterMentionAdd,
@@ -175,4 +176,5 @@ it('links names in chat messages', () => {
   expect(getTrimmedTextWithMentionLinks(text, mentions)).toBe(
     `ask <b><a href=https://site.example/user/${id}>A&amp;B</a></b>`,
   );
+  expect(getTextWithoutMentions(text, mentions)).toBe('ask A&B');
 });

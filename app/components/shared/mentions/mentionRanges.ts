@@ -56,6 +56,10 @@ export const getTrimmedTextWithMentionLinks = (text: string, mentions: Mention[]
     return `<b><a href=${link}>${escape(name)}</a></b>`;
   });
 
+/** The text where nobody remembers its mentions: names are words there. */
+export const getTextWithoutMentions = (text: string, mentions: Mention[]) =>
+  mentions.length > 0 ? replaceNames(text, mentions, ({ name = '' }) => name) : text;
+
 type StoredText = { text?: string | null; mentions?: StoredMentions | null; isWithBrackets?: boolean };
 
 /** A stored text as a text field edits it. */

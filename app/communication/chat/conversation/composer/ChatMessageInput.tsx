@@ -6,7 +6,7 @@ import { createKeptState } from '@/components/kit/hooks/keptState';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { emptyDraft, useDraft } from '@/components/shared/commentComposer/useDraft';
-import { getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
+import { getTextWithoutMentions, getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import type { UserRecord } from '@/core/records/member';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -73,8 +73,8 @@ export function ChatMessageInput({
   useEffect(() => () => void clearMentions(), []);
 
   const write = (text: string) => {
-    change(text);
-    stored.saveSoon(text);
+    const { mentions } = change(text);
+    stored.saveSoon(getTextWithoutMentions(text, mentions));
     channel.keystroke().catch(() => {});
   };
   const handleFormSubmit = () => {
