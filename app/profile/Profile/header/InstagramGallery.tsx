@@ -38,6 +38,7 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
         <FlatList
           horizontal
           showsHorizontalScrollIndicator={false}
+          windowSize={5}
           data={gallery}
           keyExtractor={({ url }, index) => url ?? String(index)}
           renderItem={({ item, index }) => (
@@ -118,5 +119,5 @@ const styles = StyleSheet.create({
   dark: { borderColor: vardumColors.azure, backgroundColor: vardumColors.transparent },
   invitation: { gap: 10, paddingHorizontal: 15 },
   text: { gap: 7 },
-  words: { flexShrink: 1 },
+  words: { flexShrink: 1, minWidth: 0 },
 });
