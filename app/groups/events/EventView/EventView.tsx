@@ -98,7 +98,7 @@ function LoadedEvent({ event, onRefresh, onClose }: LoadedProps) {
             event={event}
             openMenu={openMenu}
             onClose={onClose}
-            onPostCreated={() => feed.current?.scrollToOffset({ offset: 0, animated: true })}
+            onPostCreated={() => feed.current?.scrollToIndex({ index: 0, viewOffset: -150, animated: true })}
           />
         }
         ListEmptyComponent={<EventActivityEmptyState />}
