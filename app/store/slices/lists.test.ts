@@ -1,4 +1,5 @@
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { createReview } from '../actions/reviewActions';
 import type { StoreAction } from '../actionTypes';
 
 const me = { id: 'me', name: 'Me' };
@@ -69,6 +70,17 @@ describe('the items of a list', () => {
       payload: { id: 'i1', listId: 'l', title: 'Bar', comments: [{ id: 'c' }] },
     });
     expect(itemsIn(store)[1]).toEqual({ id: 'i1', listId: 'l', idx: 1, title: 'Bar', comments: ['c'] });
+  });
+
+  it('know what the member has given their page', () => {
+    const page = { id: 'p', name: 'Bar' };
+    const items = { data: [{ id: 'i0', idx: 0, page }] };
+    const { store } = makeAnsweringStore({
+      lists: { byId: { l: { id: 'l', items } } },
+      pages: { p: { data: { page } } },
+    });
+    store.dispatch(createReview({ pageId: 'p', payload: { id: 'r', rating: 4 } }));
+    expect(itemsIn(store)[0]?.page).toEqual({ ...page, didRate: true, reviewsCount: 1 });
   });
 
   it('count and list the comments on them', () => {

@@ -97,6 +97,17 @@ const commentChanges = changesOfComments<ListsState>(entityTypes.LIST_ITEM, (sta
   }
 });
 
+/** Items hold a copy of their page. */
+function patchPages(state: ListsState, { pageId, patch }: ActionPayloads['PAGES/PATCH_PAGE']) {
+  for (const [listId, list] of Object.entries(storedValue(state.byId))) {
+    for (const { id: listItemId, page } of list?.items?.data ?? []) {
+      if (page?.id === pageId) {
+        replaceItem(state, { listId, listItemId }, item => ({ ...item, page: { ...page, ...patch({ page }) } }));
+      }
+    }
+  }
+}
+
 function onSave(state: ListsState, payload: ActionPayloads['SAVE']) {
   const { entityId, entityType, parentId: listId = '', saved } = payload;
   if (entityType === entityTypes.LIST_ITEM) {
@@ -116,6 +127,7 @@ export const listsReducer = createReducer<ListsState>(
     ...commentChanges,
     SAVE: onSave,
     UNSAVE: onSave,
+    'PAGES/PATCH_PAGE': patchPages,
 
     ADD_ENTITIES: (state, { data: { lists = {} } }) => Object.values(lists).forEach(list => storeList(state, list)),
     LIST_CREATE: storeList,
