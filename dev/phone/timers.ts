@@ -13,12 +13,12 @@ export function createTimers(callApp: (run: () => unknown) => unknown) {
     if (timer) steps.delete(timer);
   }
   return {
-    start(run: () => void, time = 0) {
+    start<Arguments extends unknown[]>(run: (...args: Arguments) => void, time = 0, ...args: Arguments) {
       const isStep = time <= LONGEST_STEP;
       const timer = setTimeout(
         () => {
           steps.delete(timer);
-          callApp(run);
+          callApp(() => run(...args));
         },
         isStep ? time / PACE : time,
       ).unref();

@@ -124,6 +124,17 @@ it.each([
   },
 );
 
+it('opens a dialog on an iPhone once the menu that led there has left the screen', async () => {
+  phone = await start('ios', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('PageView', { entityId: idOf('page', 'shemesh') });
+  await phone.press('pageMenu');
+  await phone.press('Claim Ownership');
+  await phone.type('claimText', 'My name is over the door.');
+  await phone.press('claimSubmit');
+  await phone.press('claimDone');
+});
+
 it.each(['android', 'ios'] as const)('keeps the comment that is answered in sight on %s', async system => {
   phone = await start(system, { as: 'maya' });
   await phone.waitUntil(isAt('Home'));
