@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import type { OpenBuild } from './openApp';
+import { turnTo, type OpenBuild } from './openApp';
 import { goBack as leave, openMembers, openPhoneOf, openRoute as open } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
@@ -101,6 +101,21 @@ it('moves to another city, and finds its neighborhoods and its news', async () =
   await welcome.waitFor({ state: 'detached' });
   await open(phone, 'MyNeighborhoodView');
   await phone.getByTestId('HoodMainTitle').getByText('Schwabing').waitFor();
+});
+
+it('keeps what a member has begun to edit over a long absence', async () => {
+  const phone = await openPhoneOf(app, 'tali');
+  await open(phone, 'EditProfile');
+  const bio = phone.getByTestId('bioInput');
+  await bio.fill('Listens.');
+  await turnTo(phone, 'hidden');
+  await phone.evaluate(() => {
+    const { now } = Date;
+    Date.now = () => now() + 10 * 60_000;
+  });
+  await turnTo(phone, 'visible');
+  await phone.waitForTimeout(1500);
+  expect(await bio.inputValue()).toBe('Listens.');
 });
 
 it.each([

@@ -8,6 +8,7 @@ import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
+import { isEqual } from '@/core/collections';
 import { getExplicitDate } from '@/core/dates/calendar';
 import { translateDate } from '@/core/dates/formats';
 import { isIOS } from '@/core/device';
@@ -19,6 +20,7 @@ import { genderType, relationshipType } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Filter } from '@/search/filters/Filter';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { refreshUserData } from '@/shell/session/memberState';
 import { updateProfile } from '@/store/actions/profileActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -48,11 +50,14 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const texts = useTexts();
   const { t } = texts;
   const dispatch = useAppDispatch();
-  const [form, setForm] = useState(() => createForm(profile));
+  const [opened] = useState(() => createForm(profile));
+  const [form, setForm] = useState(opened);
   const [isSaved, setIsSaved] = useState(false);
   const [showCountryFilter, setShowCountryFilter] = useState(false);
   const workPlace = useRef<FormInputHandle>(null);
   const bio = useRef<TextAreaHandle>(null);
+
+  useUnsavedWork(!isEqual(toDelta(form), toDelta(opened)));
 
   const change = (changes: Partial<ProfileForm>) => setForm(before => ({ ...before, ...changes }));
   const write = (name: TextName) => (report: FormInputReport) =>
