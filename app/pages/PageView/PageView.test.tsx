@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import type { PageRecord } from '@/core/records/community';
 import { i18n } from '@/i18n/i18n';
@@ -6,6 +6,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { ActionButtons } from './ActionButtons';
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './pageSheets';
+import { useOwnRating } from './useOwnRating';
 import { usePageActions } from './usePageActions';
 import { makeAnsweringStore } from '../../../test/answeringStore';
 import { withStore } from '../../../test/withStore';
@@ -89,4 +90,15 @@ it.each([
 it('keeps the reasons for a report in their order, and none that it has no words for', () => {
   const { options } = reportActionSheetDefinition({ entityType: 'page', entityId: 'p', reports: [6, 0, 5, 2, 1] })({});
   expect(options.map(({ type }) => type)).toEqual([1, 2, 6]);
+});
+
+it.each([
+  ['stars', {}, 'r'],
+  ['words', { text: 'Pita!' }, undefined],
+  ['a picture', { mediaGallery: [{ url: 'a' }] }, undefined],
+])('puts a review of %s among the others unless it is nothing but stars', async (_, content, ownRating) => {
+  const { store } = makeAnsweringStore({}, { 'reviews.getReviews': { data: [{ id: 'r', rating: 4, ...content }] } });
+  const { result } = renderHook(() => useOwnRating({ ...page, didRate: true }), withStore(store));
+  await act(async () => {});
+  expect(result.current?.id).toBe(ownRating);
 });

@@ -5,6 +5,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { selectMemberId } from '@/store/selectors/member';
 
+import { hasContent } from '../reviews/hasContent';
+
 /**
  * The member's own review while it is nothing but stars: the list of reviews shows only those with words or pictures.
  * Whatever the member does with it changes the page's rating, and it is read anew.
@@ -28,5 +30,5 @@ export function useOwnRating({ id: pageId, didRate = false, rating }: PageRecord
     return () => void (isLatest = false);
   }, [dispatch, pageId, userId, didRate, rating]);
 
-  return didRate && ownReview && !ownReview.text ? ownReview : undefined;
+  return didRate && ownReview && !hasContent(ownReview) ? ownReview : undefined;
 }

@@ -14,6 +14,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
+import { hasContent } from './hasContent';
 import { ReviewItemHeader } from './ReviewItemHeader';
 import { ReviewPictures } from './ReviewPictures';
 import { useOwnReview } from './useOwnReview';
@@ -30,11 +31,9 @@ type Props = ListItemProps<ReviewRecord | ItemEntry> & {
 
 const isReview = (data: Props['data']): data is ReviewRecord => 'id' in data;
 
-/** A review with words or pictures; stars alone only count. */
-export function ReviewItem({ data, ...props }: Props) {
-  const hasContent = isReview(data) && Boolean(data.text || data.mediaGallery?.length);
-  return hasContent ? <ReviewCard {...props} review={data} /> : null;
-}
+/** A review that says more than its stars. */
+export const ReviewItem = ({ data, ...props }: Props) =>
+  isReview(data) && hasContent(data) ? <ReviewCard {...props} review={data} /> : null;
 
 type CardProps = Omit<Props, 'data'> & { review: ReviewRecord };
 
