@@ -35,6 +35,7 @@ export function BoardHead({ type, params, count, onAnswer }: Props) {
         {...{ originType, screenContextType, screenContextId, isJourneyActivation }}
         data={{ ...data, id: data.id ?? activationId ?? '' }}
         onCreated={onAnswer}
+        actionStyles={styles.invitation}
       />
     );
   }
@@ -53,5 +54,9 @@ export function BoardHead({ type, params, count, onAnswer }: Props) {
   return <EntityMediaHeader title={title} subtitle={subtitle} image={image} />;
 }
 
-// Of the screen's header, which without a picture is there from the start.
-const styles = StyleSheet.create({ room: { height: uiConstants.NAVBAR_HEIGHT } });
+const styles = StyleSheet.create({
+  // As far from the edges as the answers below it.
+  invitation: { marginTop: 15, marginHorizontal: 10 },
+  // Of the screen's header, which without a picture is there from the start.
+  room: { height: uiConstants.NAVBAR_HEIGHT },
+});
