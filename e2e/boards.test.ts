@@ -5,6 +5,7 @@ import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
 import { getVisiblePosts } from '../dev/backend/routes/wantedPosts';
 import { communities } from '../dev/backend/world/communities';
+import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
 import { neighborhoods } from '../dev/backend/world/places';
 import type { Post } from '../dev/backend/world/posts';
@@ -152,6 +153,18 @@ it('shows whoever comes back from asking a question that question', async () => 
   const questions = findPosts('tipRequest', () => true);
   await isTold(`${questions.length} Questions`);
   await showsOnly(questions);
+  await leave();
+});
+
+it('invites to answer until the member has', async () => {
+  const activationId = idOf('activation', 'word');
+  const data = { payload: { templateData: { activationId } } };
+  await open('CityResults', { postType: 'activation', activationId, data });
+  await part('activationCta').click();
+  await page.getByTestId('postTextArea').fill('Doch.');
+  await page.getByTestId('postEditorSubmitCommand').click();
+  await seen('Doch.').waitFor();
+  await part('activationCta').waitFor({ state: 'detached' });
   await leave();
 });
 

@@ -46,6 +46,15 @@ test.each<[string, string[], Shown]>([
   expect(getParts()).toEqual(expected);
 });
 
+test.each([
+  ['ann', 1],
+  ['me', 0],
+])('an answer by %s offers friendship %i times', (id, times) => {
+  const actor = { id, name: 'Ann', privacyPermissions: { friendRequests: true } };
+  draw({ post: { actor, payload: { postType: 'activation', title: 'Why?' } } });
+  expect(screen.queryAllByRole('button', { name: 'Add Friend' })).toHaveLength(times);
+});
+
 test.each<[string, PostPayload | undefined]>([
   ['an introduction, which has a card of its own', { postType: 'introduction' }],
   ['a new item of a list', { postType: 'passive', postSubType: 'itemCreated' }],

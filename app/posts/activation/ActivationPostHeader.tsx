@@ -73,7 +73,7 @@ function AuthorLine({ post, actor, title }: { post: PostRecord; actor: AuthorRec
   const [wasOffered] = useState(!acquainted.includes(friendshipStatus));
   const isOffered = !acquainted.includes(friendshipStatus) || (wasOffered && friendshipStatus === REQUEST_SENT);
   const [countryCode] = post.contextCountryCode ?? [];
-  const mayAsk = isAppAdmin(user) || isFriendRequestsAllowed(actor);
+  const mayAsk = actor.id !== user?.id && (isAppAdmin(user) || isFriendRequestsAllowed(actor));
   const name = isolateName(actor.name ?? '', t('common.by'));
   return (
     <TurningRow text={title} style={styles.author}>

@@ -39,6 +39,10 @@ const describeUser = (world: World, member: Member) => ({
   ...describeSelf(world, member),
   nationalityGroup: describeGroupOf(world, member),
   totals: { ownedPages: [...world.pages.values()].filter(({ owners }) => owners.includes(member.id)).length },
+  /** Those that the member has answered. */
+  activations: [...world.posts.values()]
+    .filter(({ author, templateData }) => author.entityId === member.id && templateData.activationId)
+    .map(({ templateData: { activationId } }) => ({ activationId })),
 });
 
 function openSession(world: World, member: Member) {
