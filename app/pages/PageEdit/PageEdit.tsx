@@ -14,6 +14,7 @@ import { FormTitle } from '@/components/shared/forms/FormTitle';
 import { LanguagePicker } from '@/components/shared/forms/LanguagePicker';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import { Header } from '@/components/shared/headers/Header';
+import { isEqual } from '@/core/collections';
 import type { PageRecord } from '@/core/records/community';
 import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
@@ -23,6 +24,7 @@ import { CountryTargeting } from '@/search/CountryTargeting';
 import { richTextMaxCharsCount, richTextMinCharsCount } from '@/shell/navigation/appConstants';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { editPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -56,24 +58,24 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
     page.contextCountryCode,
   );
 
+  const edited = {
+    name: name.value,
+    about,
+    isAddressGooglePlaceId: address.isAddressGooglePlaceId,
+    googleId: address.googlePlaceId,
+    addressLine2: addressLine2.value,
+    phoneNumber: phoneNumber.value,
+    website: prefixWebsite(website.value),
+    openingHours,
+    contextCountryCode,
+    spokenLanguages,
+  };
+  const [opened] = useState(edited);
+  useUnsavedWork(!isEqual(edited, opened));
+
   const isValid = [name, addressLine2, phoneNumber, website].every(field => field.isValid !== false);
   const { submit, isBusy } = useSubmit(async () => {
-    await dispatch(
-      editPage({
-        pageId: page.id,
-        name: name.value,
-        about,
-        isAddressGooglePlaceId: address.isAddressGooglePlaceId,
-        googleId: address.googlePlaceId,
-        addressLine2: addressLine2.value,
-        phoneNumber: phoneNumber.value,
-        website: prefixWebsite(website.value),
-        openingHours,
-        contextCountryCode,
-        translatedLanguage: page.translatedLanguage,
-        spokenLanguages,
-      }),
-    );
+    await dispatch(editPage({ pageId: page.id, translatedLanguage: page.translatedLanguage, ...edited }));
     navigationService.goBack({ key: routeKey });
   });
   const canSave = isValid && !isBusy;

@@ -13,6 +13,7 @@ import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { useAppDispatch } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
@@ -27,6 +28,7 @@ export function AbusiveReportForm({ route }: Pick<ScreenProps<'AbusiveReportForm
   const [reason, setReason] = useState(reasons[0]);
   const [description, setDescription] = useState('');
   const [isDescriptionMissed, setIsDescriptionMissed] = useState(false);
+  useUnsavedWork(description !== '');
 
   // A link can open the screen, but not say what there is to choose.
   const hasReasons = reasons.length > 0;
