@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute as open, type Members } from './openMembers';
@@ -18,12 +18,12 @@ declare const globalThis: Members;
 const talkWith = (name: string) =>
   app.backend.chat.open(memberId(name), 'messaging', undefined, { members: [name, 'maya'].map(memberId) });
 
-const field = (page: Page) => page.getByTestId('chatInput');
+const field = (page: Page) => page.getByTestId('chatInput').last();
 const message = (page: Page, words: string) => page.getByTestId('chatMessage').filter({ hasText: words });
 const row = (page: Page, name: string) => page.getByTestId('conversationItem').filter({ hasText: name });
 async function write(page: Page, words: string) {
   await field(page).fill(words);
-  await page.getByTestId('chatSubmitBtn').click();
+  await page.getByTestId('chatSubmitBtn').last().click();
 }
 
 async function choose(page: Page, row: string) {
@@ -49,7 +49,7 @@ it('asks a member first whether a stranger may write', async () => {
 it('shows who is typing, until the message is there', async () => {
   await field(elad).pressSequentially('Take your time');
   await maya.getByTestId('chatTypingIndicator').waitFor();
-  await elad.getByTestId('chatSubmitBtn').click();
+  await elad.getByTestId('chatSubmitBtn').last().click();
   await message(maya, 'Take your time').waitFor();
   await maya.getByTestId('chatTypingIndicator').waitFor({ state: 'detached' });
 });
@@ -57,7 +57,7 @@ it('shows who is typing, until the message is there', async () => {
 it('leads to the member whom a message names', async () => {
   await field(elad).pressSequentially('Ask @shir');
   await elad.getByRole('button', { name: 'Shira Golan' }).click();
-  await elad.getByTestId('chatSubmitBtn').click();
+  await elad.getByTestId('chatSubmitBtn').last().click();
   await message(maya, 'Ask Shira Golan').getByText('Shira Golan').click();
   await maya.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() === 'Profile');
   await goBack(maya);
@@ -141,7 +141,7 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await noam.getByText('עוד משהו').waitFor();
 });
 
-it('goes back to the first message of a long conversation', async () => {
+it('goes back to the first message of a long conversation, and answers from there', async () => {
   await row(maya, 'Omer Katz').click();
   await message(maya, 'Friday table number 20').hover();
   const first = message(maya, 'Friday table number 1:');
@@ -149,6 +149,11 @@ it('goes back to the first message of a long conversation', async () => {
     await maya.mouse.wheel(0, -500);
     await maya.waitForTimeout(50);
   }
+
+  await write(maya, 'I liked the first one best.');
+  const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Infinity;
+  const answer = message(maya, 'I liked the first one best.');
+  while ((await getTop(answer)) > (await getTop(field(maya)))) await maya.waitForTimeout(50);
   await goBack(maya);
 });
 

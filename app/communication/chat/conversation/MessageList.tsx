@@ -28,7 +28,9 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
 
   const newest = messages.at(-1);
   const showOwn = useEffectEvent(() => {
-    if (newest?.user?.id === memberId) void list.current?.scrollToEnd({ animated: false });
+    // The list's `scrollToEnd` fails if another screen covers it the next moment.
+    const lastRow = { index: rows.length - 1, viewPosition: 1, animated: false };
+    if (newest?.user?.id === memberId) void list.current?.scrollToIndex(lastRow);
   });
   useEffect(() => showOwn(), [newest?.id]);
 
