@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { pick } from '@/core/collections';
 import { isIOS } from '@/core/device';
@@ -27,43 +28,39 @@ export function OwnedPagesLine({ user, pages, isViewingOwnProfile }: Props) {
       user: pick(user, 'id', 'name'),
       isOwnProfile: isViewingOwnProfile,
     });
+  // Android finds no links in a line that reads from the right.
+  const openFromLine = isRightToLeft && !isIOS ? openPages : undefined;
+  const look = { size: 16, lineHeight: 22, color: vardumColors.b30 } as const;
+  const link = { ...look, color: vardumColors.azure, role: 'link' } as const;
   return (
-    <Text
-      size={16}
-      lineHeight={22}
-      numberOfLines={1}
-      color={vardumColors.b30}
-      // Android finds no links in a line that reads from the right.
-      onPress={isRightToLeft && !isIOS ? openPages : undefined}
-      style={[styles.line, isRightToLeft && styles.right]}>
-      {ownerOf}
-      {NO_BREAK_SPACE}
+    <View style={[turnedRow(isRightToLeft), styles.line]}>
+      <Text {...look} onPress={openFromLine} style={styles.whole}>
+        {ownerOf}
+        {NO_BREAK_SPACE}
+      </Text>
       {totalCount > 1 && (
-        <>
-          <Text size={16} lineHeight={22} color={vardumColors.azure} role="link" onPress={openPages}>
-            {t('profile.view.owner_of_pages', { count: totalCount })}
-          </Text>
+        <Text {...link} onPress={openPages} style={styles.whole}>
+          {t('profile.view.owner_of_pages', { count: totalCount })}
           {NO_BREAK_SPACE}
-        </>
+        </Text>
       )}
-      {data.map(({ id, name }, index) => (
-        <Fragment key={id}>
-          {index > 0 && ', '}
-          <Text
-            size={16}
-            lineHeight={22}
-            color={vardumColors.azure}
-            role="link"
-            onPress={() => navigationService.navigate(screenNames.PageView, { entityId: id })}>
-            {name}
-          </Text>
-        </Fragment>
-      ))}
-    </Text>
+      {/* Names in other letters are cut at their own end. */}
+      <Text {...look} numberOfLines={1} onPress={openFromLine} style={styles.names}>
+        {data.map(({ id, name }, index) => (
+          <Fragment key={id}>
+            {index > 0 && ', '}
+            <Text {...link} onPress={() => navigationService.navigate(screenNames.PageView, { entityId: id })}>
+              {name}
+            </Text>
+          </Fragment>
+        ))}
+      </Text>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1 },
-  right: { textAlign: 'right', writingDirection: 'rtl' },
+  whole: { flexShrink: 0 },
+  names: { flexShrink: 1 },
 });
