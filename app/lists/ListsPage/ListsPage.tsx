@@ -16,7 +16,7 @@ import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
-import { CarouselItem } from '@/feed/suggestedItems/CarouselItem';
+import { OwnCard } from '@/feed/suggestedItems/OwnCard';
 import { useTexts } from '@/i18n/useTexts';
 import { getTagName } from '@/search/filters/getTagName';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -87,19 +87,7 @@ export function ListsPage({ route }: ScreenProps<'ListsPage'>) {
 }
 
 const SavedList = ({ data, index }: ListItemProps<ItemEntry>) => (
-  <CarouselItem
-    item={data.entity}
-    itemNumber={index}
-    entityType={entityTypes.LIST}
-    originType={originTypes.VIEW}
-    size={CarouselItem.sizes.SMALL_ACTIONLESS}
-    firstSlideStyle={atEdge}
-    style={apart}
-  />
+  <OwnCard data={data.entity} index={index} entityType={entityTypes.LIST} />
 );
-
-/** The strip keeps its distance itself. */
-const atEdge = { marginLeft: 0 };
-const apart = { marginRight: 15, marginBottom: 15 };
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: vardumColors.paleGreyTwo } });
