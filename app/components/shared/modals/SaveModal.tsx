@@ -5,6 +5,7 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
@@ -83,6 +84,7 @@ export function SaveModal({ name, preSelectedThemes, withDisplayModal = true, on
 
 function SavedTo({ themes, close }: { themes: readonly string[]; close: () => void }) {
   const { t } = useTexts();
+  const direction = turnedRow(useIsRightToLeft());
   const text = { alignLocale: true, size: 16, lineHeight: 21 };
   return (
     <View style={styles.body}>
@@ -97,7 +99,7 @@ function SavedTo({ themes, close }: { themes: readonly string[]; close: () => vo
         themes={themes}
         originType={originTypes.SAVED_THEME}
         preNavAction={close}
-        style={styles.themes}
+        style={[direction, styles.themes]}
       />
     </View>
   );
@@ -129,7 +131,7 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   body: { paddingHorizontal: 15, paddingTop: 12, paddingBottom: 7 },
-  themes: { marginTop: 11, marginBottom: 9 },
+  themes: { flexGrow: 1, marginTop: 11, marginBottom: 9 },
   close: { position: 'absolute', top: 11 },
   onLeft: { left: 11 },
   onRight: { right: 11 },

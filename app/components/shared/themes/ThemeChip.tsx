@@ -49,7 +49,7 @@ export function ThemeChip({ theme, withArrow = false, size = 'medium', onPress }
 ThemeChip.sizes = { small: 'small', medium: 'medium' } as const;
 
 const styles = StyleSheet.create({
-  chip: { gap: 5, height: 34, paddingHorizontal: 10 },
+  chip: { gap: 5, height: 34, marginRight: 0, paddingHorizontal: 10 },
   small: { fontSize: 12, lineHeight: 15 },
   medium: { lineHeight: 20 },
 });

@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
@@ -41,7 +41,10 @@ export function ThemesChipsList({
   };
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[viewType === viewTypes.CHIP && styles.chips, style]}>
       {themes.map((theme, index) =>
         viewType === viewTypes.CHIP ? (
           <ThemeChip key={theme} withArrow theme={theme} size={chipSize} onPress={open} />
@@ -61,3 +64,5 @@ export function ThemesChipsList({
 }
 
 ThemesChipsList.viewTypes = viewTypes;
+
+const styles = StyleSheet.create({ chips: { gap: 10 } });
