@@ -134,6 +134,7 @@ it('leads a page’s owner through a week', async () => {
   const text = maya.getByTestId('richTextEditorWebView').frameLocator('iframe').locator('#editor > :focus');
   await text.fill('Two hours with charcoal, for whoever has never drawn before.');
   await maya.getByTestId('richTextEditorSubmit').click();
+  await seeWords(maya, 'Two hours with charcoal, for whoever has never drawn before.');
   await goOn();
   await maya.getByTestId('dealDuration').click();
   await press(maya, '1 Month');
