@@ -120,20 +120,23 @@ it.each<StoreAction>([
   { type: 'EVENT_DELETE', payload: { eventId: 'e' } },
   { type: 'GROUP_DELETE', payload: { groupId: 'e' } },
   { type: 'LIST_DELETE', payload: { listId: 'e' } },
+  { type: 'PAGES/DELETE_PAGE', payload: { pageId: 'e' } },
 ])('shows what was deleted nowhere ($type)', action => {
   const entity = { id: 'e', name: 'Old' };
   const { store } = makeAnsweringStore({
     suggestedItems: { mixed: { carousel: { data: [entryOf(entity), entryOf(other)] } } },
     themes: { allThemeItems: { me: { food: { data: [entryOf(entity)] } } } },
     search: { searchStack: { main: { results: [{ objectID: 'e' }, { objectID: 'other' }] } } },
+    groups: { highlightedEntities: { g: { data: [entryOf(entity), entryOf(other)] } } },
   });
   const post: PostRecord = { id: 'p', sharedEntity: { entityId: 'e', entityType: 'event', entity } };
   store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { posts: { p: post } } } });
   store.dispatch(action);
 
-  const { posts, suggestedItems, themes, search } = store.getState();
+  const { posts, suggestedItems, themes, search, groups } = store.getState();
   expect(getEntity(posts.byId, 'p')?.sharedEntity).toEqual({ entityId: 'e', entityType: 'event' });
   expect(suggestedItems.mixed?.carousel?.data).toEqual([entryOf(other)]);
   expect(get(themes, 'allThemeItems.me.food.data')).toEqual([]);
   expect(get(search, 'searchStack.main.results')).toEqual([{ objectID: 'other' }]);
+  expect(groups.highlightedEntities.g?.data).toEqual([entryOf(other)]);
 });

@@ -11,8 +11,9 @@ import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfEntities } from './copies/changesOfEntities';
-import { insertFirst, removeFromLists } from './copies/listEdits';
+import { insertFirst, removeFirst, removeFromLists } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
+import { onEntityGone } from './copies/onEntityGone';
 import { storedValue } from './copies/storedValue';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
@@ -58,6 +59,9 @@ function addToOwnLists({ myGroups, homeCarousel, memberedInTypeGroup }: GroupsSt
   }
 }
 
+const removeHighlights = ({ highlightedEntities }: GroupsState, entityId: string) =>
+  removeFromLists(highlightedEntities, entityId);
+
 const initialState: GroupsState = {
   byId: {},
   visitedGroups: {},
@@ -98,6 +102,7 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
     if (addMember && group) addToOwnLists(state, storedValue(group));
     if (!addMember && wasMember) removeFromLists(ownLists(state), groupId);
   },
+  ...onEntityGone(removeHighlights),
   GROUP_DELETE: ({ byId, members, pendingMembers, ...lists }, { groupId }) => {
     byId[groupId] = null;
     removeFromLists(lists, groupId);
@@ -106,14 +111,11 @@ export const groupsReducer = createReducer<GroupsState>(initialState, {
   GROUP_HIGHLIGHT_ITEM: ({ highlightedEntities }, highlighted) => {
     const { groupId, entityId, entityType, entityData } = highlighted;
     const entity = entityTables[entityType] ? { id: entityId, schema: entityType } : entityData;
-    highlightedEntities[groupId]?.data?.unshift({ entityId, entityType, entity });
+    insertFirst(highlightedEntities[groupId], { entityId, entityType, entity });
   },
-  GROUP_DEHIGHLIGHTED_ITEM: (state, { groupId, entityId }) => {
-    const highlights = state.highlightedEntities[groupId];
-    if (highlights?.data) highlights.data = highlights.data.filter(item => item.entityId !== entityId);
-  },
-
-  DELETE_POST: ({ highlightedEntities }, { postId }) => removeFromLists(highlightedEntities, postId),
+  GROUP_DEHIGHLIGHTED_ITEM: ({ highlightedEntities }, { groupId, entityId }) =>
+    removeFirst(highlightedEntities[groupId], entityId),
+  DELETE_POST: (state, { postId }) => removeHighlights(state, postId),
 
   GROUP_RESET_SUGGESTED_GROUPS: ({ suggestedGroups }) => emptyLists(suggestedGroups),
   SET_GROUPS_LAST_VISIT: (state, { visitedGroups }) => {
