@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
-import { LayoutAnimation, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { vardumColors } from '@/core/tokens';
 
@@ -29,15 +29,7 @@ const sizes = {
 
 /** The first few of some members, each partly under the one before. */
 export function AvatarsList({ list, maxAvatars = 4, size = 'small1', overlapSize = 0.6, style }: Props) {
-  const count = list?.length ?? 0;
-  const previousCount = useRef(count);
-
-  // Comes before the platform lays the change out.
-  useLayoutEffect(() => {
-    if (previousCount.current !== count) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    previousCount.current = count;
-  }, [count]);
-
+  useAnimatedLayout(list?.length ?? 0);
   if (!list?.length) return null;
   const { side, ring } = sizes[size];
   const shown = list.slice(0, maxAvatars);

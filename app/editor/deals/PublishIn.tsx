@@ -1,6 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
 import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
@@ -31,12 +31,7 @@ export function PublishIn({ mode, postData, postIn, updatePostIn, toggleCommunit
     { type: NATIONALITY_GROUP, choose: () => updatePostIn(nationalityPostIn(nationalityGroup)) },
     { type: COMMUNITY, choose: chooseCommunity },
   ];
-
-  const shownType = useRef(postIn.entityType);
-  useLayoutEffect(() => {
-    if (shownType.current !== postIn.entityType) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    shownType.current = postIn.entityType;
-  }, [postIn.entityType]);
+  useAnimatedLayout(postIn.entityType);
 
   return (
     <View style={[styles.section, mode === editModes.EDIT && styles.fixed]}>

@@ -1,6 +1,7 @@
-import { useLayoutEffect, useState } from 'react';
-import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { Text } from '@/components/kit/texts/Text';
@@ -63,12 +64,8 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         .dispatch(),
   });
 
-  // Comes before the platform lays the change out.
-  const [wasKnown] = useState(Boolean(loaded));
   const isKnown = Boolean(loaded);
-  useLayoutEffect(() => {
-    if (isKnown && !wasKnown) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-  }, [isKnown, wasKnown]);
+  useAnimatedLayout(isKnown);
 
   const profile = loaded ?? { user: describeMeanwhile(userId, isViewingOwnProfile ? ownUser : undefined, params.data) };
   const { friendshipStatus, privacyPermissions } = profile;

@@ -1,7 +1,9 @@
-import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { LayoutAnimation, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants, vardumColors } from '@/core/tokens';
+
+import { useAnimatedLayout } from '../hooks/useAnimatedLayout';
 
 type Props = {
   showFloatingHeader: boolean;
@@ -26,14 +28,7 @@ export function FloatingHeader({
   height = 45 + uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT,
   contentStyle,
 }: Props) {
-  const wasShown = useRef(showFloatingHeader);
-
-  // Comes before the platform lays the change out.
-  useLayoutEffect(() => {
-    if (wasShown.current !== showFloatingHeader) LayoutAnimation.configureNext(fadeIn);
-    wasShown.current = showFloatingHeader;
-  }, [showFloatingHeader]);
-
+  useAnimatedLayout(showFloatingHeader, fadeIn);
   if (!showFloatingHeader) return null;
   return (
     <View style={[styles.bar, style]}>

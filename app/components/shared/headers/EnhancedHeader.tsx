@@ -1,7 +1,7 @@
-import { useLayoutEffect, useRef } from 'react';
-import { LayoutAnimation, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import type { GroupBoard } from '@/core/records/community';
@@ -39,14 +39,7 @@ const findIcon = (item: GroupBoard) =>
 export function EnhancedHeader({ headerItems, totals, contextId, showSeparator = false }: Props) {
   const { t } = useTexts();
   const isSmallScreen = useWindowDimensions().height <= uiConstants.NORMAL_DEVICE_HEIGHT;
-  const content = JSON.stringify([headerItems, totals]);
-  const shownContent = useRef(content);
-
-  // Comes before the platform lays the change out.
-  useLayoutEffect(() => {
-    if (shownContent.current !== content) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    shownContent.current = content;
-  }, [content]);
+  useAnimatedLayout(JSON.stringify([headerItems, totals]));
 
   const shownItems = headerItems.filter(item => !totals || totals[item]);
   if (shownItems.length === 0) return null;

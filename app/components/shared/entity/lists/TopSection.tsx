@@ -1,6 +1,7 @@
-import { useLayoutEffect, useRef, type ComponentType, type ReactNode, type Ref } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { type ComponentType, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollRef, ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { vardumColors } from '@/core/tokens';
@@ -27,13 +28,7 @@ type Props<Element> = {
 /** A strip that takes room only while it holds something. */
 export function TopSection<Element>({ list, listRef, subheader, isShown = false }: Props<Element>) {
   const { apiQuery, reducerStatePath, EntityComponent, normalizedSchema = 'MIXED_TYPE_ENTITIES' } = list;
-  const wasShown = useRef(isShown);
-
-  // Comes before the platform lays the change out.
-  useLayoutEffect(() => {
-    if (wasShown.current !== isShown) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    wasShown.current = isShown;
-  }, [isShown]);
+  useAnimatedLayout(isShown);
 
   return (
     <View style={!isShown && styles.collapsed} aria-hidden={!isShown}>
