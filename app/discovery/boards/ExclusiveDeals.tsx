@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { EntityListsViewSubheader } from '@/components/shared/entity/lists/EntityListsViewSubheader';
@@ -15,16 +16,20 @@ import { slotPath } from '@/store/slots/paths';
 
 import type { PostsRequest } from './boardParams';
 
-const ExclusiveDeal = ({ data, index }: ListItemProps) => (
-  <CarouselItem
-    item={data}
-    itemNumber={index}
-    entityType={entityTypes.POST}
-    size={CarouselItem.sizes.MEDIUM}
-    originType={originTypes.DEALS_LOBBY}
-    style={styles.card}
-  />
-);
+function ExclusiveDeal({ data, index }: ListItemProps) {
+  const isRightToLeft = useIsRightToLeft();
+  return (
+    <CarouselItem
+      item={data}
+      itemNumber={index}
+      entityType={entityTypes.POST}
+      size={CarouselItem.sizes.MEDIUM}
+      originType={originTypes.DEALS_LOBBY}
+      firstSlideStyle={isRightToLeft && styles.gapOnRight}
+      style={[styles.card, isRightToLeft ? styles.gapOnLeft : styles.gapOnRight]}
+    />
+  );
+}
 
 /** Deals that the community has to itself, in another order each time. Made anew whenever the board loads anew. */
 export function ExclusiveDeals({ request }: { request: PostsRequest }) {
@@ -57,5 +62,7 @@ const Nothing = () => null;
 
 const styles = StyleSheet.create({
   block: { marginTop: 20 },
-  card: { marginRight: 15, marginBottom: 15 },
+  card: { marginBottom: 15 },
+  gapOnLeft: { marginLeft: 15 },
+  gapOnRight: { marginRight: 15 },
 });
