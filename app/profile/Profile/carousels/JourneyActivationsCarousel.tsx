@@ -78,7 +78,7 @@ function JourneyActivation({ data: activation, index }: ListItemProps<Activation
 const styles = StyleSheet.create({
   block: { marginTop: 20 },
   title: { marginHorizontal: 15 },
-  strip: { paddingLeft: 15, paddingRight: 5 },
-  question: { width: 220, height: 310, marginRight: 10, borderRadius: 15 },
-  answer: { marginTop: 15, marginBottom: 10, marginLeft: 0, marginRight: 10 },
+  strip: { paddingHorizontal: 10 },
+  question: { width: 220, height: 310, marginHorizontal: 5, borderRadius: 15 },
+  answer: { marginTop: 15, marginBottom: 10, marginLeft: 5, marginRight: 5 },
 });
