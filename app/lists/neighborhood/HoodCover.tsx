@@ -97,6 +97,6 @@ const styles = StyleSheet.create({
   fill: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   names: { ...StyleSheet.absoluteFill, gap: 4, justifyContent: 'center', paddingHorizontal: 50 },
   chips: { position: 'absolute', left: 0, right: 0, bottom: 15, height: 35 },
-  chipLine: { paddingLeft: 15, paddingRight: 5 },
+  chipLine: { paddingHorizontal: 10 },
   back: { position: 'absolute', top: 25 + uiConstants.NAVBAR_TOP_MARGIN, left: 12 },
 });

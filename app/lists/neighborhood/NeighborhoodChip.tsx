@@ -33,6 +33,13 @@ export function NeighborhoodChip({ data, onPress, selectedNeighborhood }: Props)
 }
 
 const styles = StyleSheet.create({
-  chip: { height: 35, borderWidth: 0, borderRadius: 35, backgroundColor: vardumColors.lightWhite },
+  chip: {
+    height: 35,
+    marginLeft: 5,
+    marginRight: 5,
+    borderWidth: 0,
+    borderRadius: 35,
+    backgroundColor: vardumColors.lightWhite,
+  },
   text: { color: vardumColors.white, ...commonStyles.textShadow },
 });
