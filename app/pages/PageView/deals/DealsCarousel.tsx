@@ -26,15 +26,15 @@ const MAX_DOTS = 8;
 export function DealsCarousel({ page, onlyActiveDeals = false }: Props) {
   const { t } = useTexts();
   const { width } = useWindowDimensions();
-  const [offset, setOffset] = useState(0);
+  const [shown, setShown] = useState(0);
   const reducerStatePath = slotPath('pages', 'deals', page.id);
   const total = useAppSelector(state => getSlot(state, reducerStatePath)?.totalCount ?? 0);
   const isOwner = Boolean(page.ownedByYou);
 
   const count = total + Number(isOwner);
   const cardWidth = width - SIDE - (count === 1 ? SIDE : GAP + NEXT);
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setOffset(nativeEvent.contentOffset.x);
+  const followScroll = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setShown(Math.floor((contentOffset.x - NEXT + width / 2) / cardWidth));
 
   return (
     <View style={count > 0 && styles.deals}>
@@ -60,9 +60,7 @@ export function DealsCarousel({ page, onlyActiveDeals = false }: Props) {
         onScroll={followScroll}
         testID="pageDeals"
       />
-      {count > 1 && count <= MAX_DOTS && (
-        <Dots count={count} active={Math.floor((offset - NEXT + width / 2) / cardWidth)} />
-      )}
+      {count > 1 && count <= MAX_DOTS && <Dots count={count} active={shown} />}
     </View>
   );
 }
