@@ -1,4 +1,3 @@
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -14,10 +13,10 @@ export function PageInviteFollowers({ route }: Pick<ScreenProps<'PageInviteFollo
   const dispatch = useAppDispatch();
   const pageId = useNeededParam(textOf(route.params.pageId), route);
   const key = textOf(route.params.key) ?? route.key;
-  const { submit } = useSubmit(async ({ selectedUsers }: { selectedUsers: SelectedUsers }) => {
+  const invite = async ({ selectedUsers }: { selectedUsers: SelectedUsers }) => {
     await dispatch(addFollowersToPage({ pageId: pageId ?? '', userIds: [...selectedUsers.keys()] }));
     navigationService.goBack({ key });
-  });
+  };
   if (!pageId) return null;
   return (
     <SelectUsers
@@ -29,7 +28,7 @@ export function PageInviteFollowers({ route }: Pick<ScreenProps<'PageInviteFollo
         mandatorySelect: true,
         title: t('page.view.invite_followers.header'),
         doneText: t('page.view.invite_followers.invite_button'),
-        doneAction: submit,
+        doneAction: invite,
       }}
     />
   );

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
@@ -68,7 +67,7 @@ function ReviewForm({ route, data }: Props) {
     asksOnBack: false,
     words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
   });
-  const { submit, isBusy } = useSubmit(async () => {
+  const publish = async () => {
     keyboard.dismiss();
     const review = {
       rating,
@@ -91,7 +90,7 @@ function ReviewForm({ route, data }: Props) {
       await onCreated?.(answer.data.data);
     }
     leave();
-  });
+  };
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -99,9 +98,9 @@ function ReviewForm({ route, data }: Props) {
         hasBackBtn
         title={page?.name ?? undefined}
         cancelAction={wayOut.leave}
-        doneAction={() => void submit()}
+        doneAction={publish}
         doneText={t('common.buttons.publish')}
-        isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading && !isBusy}
+        isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading}
         testID="publishReview"
       />
       <KeyboardAwareScrollView contentContainerStyle={styles.page}>
