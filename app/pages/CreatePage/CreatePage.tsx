@@ -20,8 +20,9 @@ import { selectMemberId } from '@/store/selectors/member';
 import { analytics } from '@/telemetry/analytics';
 
 import { PageEditor } from '../pageEditor/PageEditor';
+import { isForDeal, isPageCreationFlow } from '../pageEditor/submitRules';
 
-const { PAGE, RECOMMENDATION, DEAL, DEAL_PAGE_CREATION } = pageEditorTypes;
+const { PAGE, RECOMMENDATION, DEAL } = pageEditorTypes;
 
 export type CreatePageParams = {
   headerTitle?: string;
@@ -47,12 +48,11 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
   const memberId = useAppSelector(selectMemberId) ?? '';
   const [form, setForm] = useState(emptyForm);
   const isOpen = useIsOpen();
-  const isForDeal = type === DEAL || type === DEAL_PAGE_CREATION;
   const close = () => navigationService.goBack({ key });
 
   const begin = useEffectEvent(() => {
     const previousScreenName = navigationService.getPrevScreenName();
-    const isClaimOwnership = type === PAGE || type === DEAL_PAGE_CREATION;
+    const isClaimOwnership = isPageCreationFlow(type);
     analytics.actionEvents.clickedOnCreatePage({ previousScreenName, isClaimOwnership, type }).dispatch();
   });
   useEffect(() => begin(), []);
@@ -92,10 +92,10 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
       }),
     );
     // The page is there, whether friends are told or not; the request reports its own failure.
-    if (!isForDeal) share(page).catch(() => undefined);
+    if (!isForDeal(type)) share(page).catch(() => undefined);
     // Whoever has left meanwhile is led nowhere.
     if (!isOpen.current) return;
-    if (!isForDeal) {
+    if (!isForDeal(type)) {
       close();
       navigationService.navigate(screenNames.PageView, { entityId: page.id, isPageCreatedModalVisible: true });
     }

@@ -19,7 +19,7 @@ const queries = { saved: 'saves', followers: 'follows' } as const;
 
 type Tab = keyof typeof queries;
 
-const isTab = (value?: string): value is Tab => value !== undefined && value in queries;
+const isTab = (value?: string): value is Tab => value !== undefined && Object.hasOwn(queries, value);
 
 /** Who has saved a page, and who follows it. */
 export function SaversAndFollowers({ route }: Pick<ScreenProps<'SaversAndFollowers'>, 'route'>) {

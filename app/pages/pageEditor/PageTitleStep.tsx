@@ -17,9 +17,10 @@ import { useAppSelector } from '@/store/hooks';
 import { selectMember } from '@/store/selectors/member';
 
 import { OwnPagesList } from './OwnPagesList';
+import { isForDeal } from './submitRules';
 import { SuggestionsList } from './SuggestionsList';
 
-const { PAGE, LIST_ITEM, DEAL, DEAL_PAGE_CREATION } = pageEditorTypes;
+const { PAGE, LIST_ITEM } = pageEditorTypes;
 
 type Props = PageEditorProps & {
   /** What was chosen is still loading. */
@@ -33,7 +34,6 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
   const input = useRef<PlatformTextInput>(null);
   const [searchText, setSearchText] = useState('');
   const ownsPages = useAppSelector(state => Boolean(selectMember(state)?.totals?.ownedPages));
-  const isForDeal = type === DEAL || type === DEAL_PAGE_CREATION;
   const withOwnPages = type === LIST_ITEM && ownsPages;
   const placeholder = t(`page.create.part1.${type}.placeholder`);
 
@@ -80,7 +80,7 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
           containerFocusStyle={dropShadow(themeColor, { opacity: 0.2, offsetY: 2, radius: 8 })}
           inputStyle={styles.title}
           testID={`${type}Title`}>
-          {isForDeal && Boolean(form.title) && (
+          {isForDeal(type) && Boolean(form.title) && (
             <QueryCancelIcon
               size={18}
               onPress={() => props.updateForm({ title: null })}
@@ -94,7 +94,7 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
         <SuggestionsList
           searchText={searchText}
           themeColor={themeColor}
-          withBorderTop={!isForDeal}
+          withBorderTop={!isForDeal(type)}
           isWaiting={isChoosing}
           onSelectionPress={choose}
         />
@@ -104,7 +104,7 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
 }
 
 function getPicture(type: Props['type']) {
-  if (type === DEAL || type === DEAL_PAGE_CREATION) return images.deals.gift_box_men;
+  if (isForDeal(type)) return images.deals.gift_box_men;
   return type === PAGE ? images.pageCreation.lady2 : images.pageCreation.lady;
 }
 

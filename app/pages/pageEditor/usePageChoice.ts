@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
+import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import type { PageSuggestion } from '@/components/shared/entity/pages/SuggestionItem';
 import { pageEditorTypes, type PageEditorProps } from '@/components/shared/PageEditor';
@@ -17,11 +18,7 @@ export function usePageChoice(props: PageEditorProps, onChosen: () => void) {
   const listTags = useRef<string[]>(undefined);
 
   // Whoever leaves while a page still loads has changed their mind.
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => void (isOpen.current = false);
-  }, []);
+  const isOpen = useIsOpen();
 
   /** Nothing when the host has taken the page. */
   async function learnAbout({ pageId, googlePlaceId, mediaUrl }: PageSuggestion) {
