@@ -8,7 +8,7 @@ import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingVi
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Header } from '@/components/shared/headers/Header';
-import { compact, isBoolean } from '@/core/collections';
+import { compact } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { chatTabTypes } from '@/core/vocabulary/chat';
@@ -144,7 +144,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
                 participant={participant}
                 ownUser={user}
                 isDisabled={!isOnline}
-                isInitKeyboardOpen={!isBoolean(params.isInitComposeMode) || params.isInitComposeMode}
+                isInitKeyboardOpen={params.isInitComposeMode !== false}
                 isFromContext={params.isFromContext}
                 isPageChannel={chatService.isPageChannel({ channel })}
               />

@@ -17,8 +17,8 @@ export function findKnownChannel(
   const id = channelId ?? entityId ?? (pageId && getPageChannelId(pageId, memberId));
   if (id) return client.activeChannels[`${TYPE}${id.replace(TYPE, '')}`];
   return Object.values(client.activeChannels).find(channel => {
-    const { members } = channel.state;
-    return !chatService.isPageChannel({ channel }) && Object.keys(members).length === 2 && participantId in members;
+    const memberIds = Object.keys(channel.state.members);
+    return !chatService.isPageChannel({ channel }) && memberIds.length === 2 && memberIds.includes(participantId);
   });
 }
 

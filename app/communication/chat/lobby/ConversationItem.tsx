@@ -12,6 +12,7 @@ import type { ChatChannel } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 
 import { useChannelView } from './channelView';
 import { hideConversationActionSheetDefinition } from './hideConversationSheet';
@@ -39,7 +40,7 @@ const readRow = (memberId: string) => (channel: ChatChannel) => ({
 export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Props) {
   const { t, ago } = useTexts();
   const dispatch = useAppDispatch();
-  const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
+  const memberId = useAppSelector(selectMemberId) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));
   const status = useAppSelector(({ inbox }) => inbox.chatStatus[participant?.id ?? '']);
   const [isHidden, setIsHidden] = useState(false);

@@ -15,6 +15,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { chatService } from '@/shell/session/chat/chatService';
 import { getChatStatus } from '@/store/actions/inboxActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 
 import { ConversationItem } from './ConversationItem';
 import { NoConversations } from './emptyStates';
@@ -34,7 +35,7 @@ type Props = {
 
 /** The member's conversations of one kind. */
 export function ConversationsList({ activeTab, isUnreadSort = false, filterByMember, pagesCount = 0 }: Props) {
-  const memberId = useAppSelector(({ auth }) => auth.user?.id) ?? '';
+  const memberId = useAppSelector(selectMemberId) ?? '';
   const client = useAppSelector(({ inbox }) => inbox.client);
   const [pageFilter, setPageFilter] = useState(filterByMember);
   const [attempt, setAttempt] = useState({ count: 0, hasEnded: false });

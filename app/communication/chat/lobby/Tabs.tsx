@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Text } from '@/components/kit/texts/Text';
-import { isAppAdmin } from '@/core/roles';
 import { vardumColors } from '@/core/tokens';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
 import { useAppSelector } from '@/store/hooks';
+import { selectIsAppAdmin } from '@/store/selectors/member';
 
 type Props = {
   activeTab: ChatTabType;
@@ -26,7 +26,7 @@ const tabs = [
 /** Chooses among a member's own conversations, and tells how many of each kind have something new. */
 export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) {
   const counts = useAppSelector(({ inbox }) => inbox.unreadTabsChats);
-  const canSort = useAppSelector(({ auth }) => Boolean(auth.user && isAppAdmin(auth.user)));
+  const canSort = useAppSelector(selectIsAppAdmin);
   return (
     <View style={styles.bar}>
       <View role="tablist" style={styles.tabs} testID="conversationTabs">

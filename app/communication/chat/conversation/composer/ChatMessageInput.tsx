@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
@@ -7,7 +7,7 @@ import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { emptyDraft, useDraft } from '@/components/shared/commentComposer/useDraft';
 import { getTextWithoutMentions, getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
-import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
+import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { UserRecord } from '@/core/records/member';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -53,7 +53,6 @@ export function ChatMessageInput({
 }: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const input = useRef<TextAreaHandle>(null);
   const channelId = channel.id ?? '';
   const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, useKeptDraft(channelId));
   const stored = useStoredDraft(channelId, {
@@ -69,8 +68,7 @@ export function ChatMessageInput({
   };
   const photos = usePhotos(send);
 
-  const clearMentions = useEffectEvent(() => dispatch(clearMentionsList()));
-  useEffect(() => () => void clearMentions(), []);
+  useEffect(() => () => void dispatch(clearMentionsList()), [dispatch]);
 
   const write = (text: string) => {
     const { mentions } = change(text);
@@ -97,7 +95,6 @@ export function ChatMessageInput({
       <View style={[styles.row, isDisabled && styles.disabled]}>
         <View style={styles.box}>
           <TextArea
-            ref={input}
             value={draft.text}
             onChange={write}
             placeholder={t('chat.form_input_placeholder')}

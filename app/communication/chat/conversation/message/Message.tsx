@@ -13,6 +13,7 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ChatChannel } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { selectMemberId } from '@/store/selectors/member';
 
 import { InteractionCard } from './InteractionCard';
 import { MessageDetails } from './MessageDetails';
@@ -50,7 +51,7 @@ export const Message = memo(function Message(props: Props) {
   const { message, channel, groupStyles, handleRetry } = props;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const memberId = useAppSelector(({ auth }) => auth.user?.id);
+  const memberId = useAppSelector(selectMemberId);
   const mediaWidth = useWindowDimensions().width - MEDIA_MARGIN;
   const [{ isOwn, isPageOwner, actor }] = useState(() => readSender(props, memberId));
   const [areDetailsShown, setAreDetailsShown] = useState(false);
