@@ -1,10 +1,10 @@
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Text } from '@/components/kit/texts/Text';
+import { openProfile } from '@/components/shared/entity/actors';
 import { UsersList } from '@/components/shared/users/UsersList';
 import type { ListedUser } from '@/components/shared/users/UsersListItem';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectMemberId } from '@/store/selectors/member';
@@ -22,7 +22,6 @@ export function MembersTab({ groupId, searchTerm, marks, canManage }: Props) {
   const memberId = useAppSelector(selectMemberId);
 
   const openMenu = (user: ListedUser, confirmation = {}) => {
-    const { id, name, media, themeColor } = user;
     const sheet = memberActionSheetDefinition({
       ...confirmation,
       isAdmin: marks.isAdmin(user),
@@ -30,8 +29,7 @@ export function MembersTab({ groupId, searchTerm, marks, canManage }: Props) {
       onDeleteMember: () => marks.remove(user),
       onAddAdmin: () => marks.toggleAdmin(user),
       onRemoveAdmin: () => marks.toggleAdmin(user),
-      onViewMember: () =>
-        navigationService.navigateToProfile({ entityId: id, data: { name, thumbnail: media?.thumbnail, themeColor } }),
+      onViewMember: () => openProfile(user),
     });
     dispatch(openActionSheet(sheet));
   };

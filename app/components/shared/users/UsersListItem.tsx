@@ -16,7 +16,8 @@ import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
+
+import { openProfile } from '../entity/actors';
 
 export type ListedUser = MemberRecord & {
   /** Of a group's member. */
@@ -44,9 +45,6 @@ export type UserRowOptions = {
 };
 
 type Props = UserRowOptions & ListItemProps<ListedUser>;
-
-const openProfile = ({ id, name, media, themeColor }: ListedUser) =>
-  navigationService.navigateToProfile({ entityId: id, data: { name, thumbnail: media?.thumbnail, themeColor } });
 
 export function UsersListItem({
   data: user,

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import { openProfile } from '@/components/shared/entity/actors';
 import type { MemberRecord } from '@/core/records/member';
 import { getFirstName } from '@/core/text/names';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 
 import { AdminStar } from './AdminStar';
 
@@ -17,29 +17,21 @@ export function GroupManagers({ managers = [] }: { managers?: readonly MemberRec
   if (managers.length === 0) return null;
   return (
     <View style={styles.row}>
-      {managers.map(({ id, name, themeColor, media }) => (
-        <Touchable
-          key={id}
-          onPress={() =>
-            navigationService.navigateToProfile({
-              entityId: id,
-              data: { name, themeColor, thumbnail: media?.thumbnail },
-            })
-          }
-          style={styles.manager}>
+      {managers.map(manager => (
+        <Touchable key={manager.id} onPress={() => openProfile(manager)} style={styles.manager}>
           <View>
             <Avatar
               size="large"
               linkable={false}
-              name={name}
-              themeColor={themeColor}
-              thumbnail={media?.thumbnail}
+              name={manager.name}
+              themeColor={manager.themeColor}
+              thumbnail={manager.media?.thumbnail}
               imageStyle={styles.picture}
             />
             <AdminStar style={styles.star} />
           </View>
           <Text bold center size={14} lineHeight={18} numberOfLines={1} color={vardumColors.b30} style={styles.name}>
-            {getFirstName(name)}
+            {getFirstName(manager.name)}
           </Text>
           <Text center size={13} lineHeight={16} color={vardumColors.b60}>
             {t('groups.view.manager_info.title')}
