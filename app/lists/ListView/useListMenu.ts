@@ -1,9 +1,6 @@
-import { useState } from 'react';
-
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { useSaving } from '@/components/shared/entity/action/useSaving';
 import { ShareableProvider, useSharing } from '@/components/shared/entity/sharing/ShareableProvider';
-import { SaveModal } from '@/components/shared/modals/SaveModal';
 import { omit } from '@/core/collections';
 import { isAppAdmin, isSuperAdmin } from '@/core/roles';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
@@ -15,7 +12,6 @@ import { openReportForm, reportActionSheetDefinition } from '@/posts/report/repo
 import { navigationService } from '@/shell/navigation/navigationService';
 import { openActionSheet } from '@/store/actions/generalActions';
 import { deleteList } from '@/store/actions/listActions';
-import { unsave } from '@/store/actions/savingActions';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoredList } from '@/store/slices/lists';
@@ -30,8 +26,7 @@ const originType = originTypes.LIST_PAGE;
 export function useListMenu(list: StoredList) {
   const dispatch = useAppDispatch();
   const user = useUser();
-  const [savedIn, setSavedIn] = useState<string>();
-  const { id: entityId, name, creator, tags, hasPermissions = [], isSaved: wasSaved = false } = list;
+  const { id: entityId, hasPermissions = [] } = list;
   const entityType = entityTypes.LIST;
   const { openShareActionSheet } = useSharing({
     entity: ShareableProvider.wrapWithSharedPostData({ entity: list, entityType }),
@@ -39,13 +34,7 @@ export function useListMenu(list: StoredList) {
     componentName: HEADER,
   });
 
-  const takeBack = async (componentName: string) => {
-    if (!user) return;
-    const saved = { entityType, entityId, entityName: name, actor: user, originType, componentName };
-    await dispatch(unsave({ ...saved, creator: creator ?? {} }));
-  };
-  const { submit, isBusy } = useSubmit(takeBack);
-  const toggleSaved = (componentName: string) => (wasSaved ? void submit(componentName) : setSavedIn(componentName));
+  const { isSaved, toggleSavedIn, saveModal } = useSaving({ data: list, entityType, originType });
 
   const edit = () => {
     const postData = omit(list, 'mapUrl', 'items', 'quotes');
@@ -67,8 +56,8 @@ export function useListMenu(list: StoredList) {
       openActionSheet(
         listActionSheetDefinition({
           data: list,
-          isSaved: wasSaved,
-          onToggleSave: () => toggleSaved(ACTION_SHEET),
+          isSaved,
+          onToggleSave: () => toggleSavedIn(ACTION_SHEET),
           onShare: openShareActionSheet,
           canEdit: hasPermissions.includes(listPermissions.EDIT),
           onEdit: edit,
@@ -82,18 +71,5 @@ export function useListMenu(list: StoredList) {
     );
   };
 
-  return {
-    // Taken back already, as the member sees it; a failure brings it back.
-    isSaved: wasSaved && !isBusy,
-    toggleSaved: () => toggleSaved(HEADER),
-    openMenu,
-    saveModal: savedIn !== undefined && (
-      <SaveModal
-        {...{ entityType, entityId, creator, name, originType }}
-        componentName={savedIn}
-        preSelectedThemes={tags}
-        onClose={() => setSavedIn(undefined)}
-      />
-    ),
-  };
+  return { isSaved, toggleSaved: () => toggleSavedIn(HEADER), openMenu, saveModal };
 }
