@@ -190,7 +190,7 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
     getViews,
     /** Milliseconds since React last drew. */
     getRest: () => performance.now() - drawnAt,
-    send: (view: View, name: string, detail: object) => sendEvent(view.handle, name, { target: view.tag, ...detail }),
+    send,
   };
 }
 

@@ -82,7 +82,7 @@ function HoodPage({ route: { params }, ownHood }: Props & { ownHood: Hood }) {
       <InfiniteScroll
         {...getHoodList({ option: shown, hoodId: hood.id ?? '', userId, tab })}
         ListItemComponent={HoodItem}
-        listItemProps={{ hood, isFeed: shown.type === 'feed' }}
+        listItemProps={{ hood }}
         ListHeaderComponent={header}
         ListLoadingComponent={
           <EntitiesLoadingState

@@ -64,13 +64,13 @@ export function getHoodList({ option: { type, subType }, hoodId, userId, tab }: 
   };
 }
 
-type ItemProps = ListItemProps<string | ItemEntry> & { hood: Hood; isFeed: boolean };
+type ItemProps = ListItemProps<string | ItemEntry> & { hood: Hood };
 
 /** The feed's entries are ids. */
-export const HoodItem = ({ data, index, hood, isFeed }: ItemProps) =>
-  isFeed || typeof data === 'string' ? (
+export const HoodItem = ({ data, index, hood }: ItemProps) =>
+  typeof data === 'string' ? (
     <FeedItem
-      data={String(data)}
+      data={data}
       index={index}
       originType={originTypes.NEIGHBORHOOD_FEED}
       screenContextType={entityTypes.NEIGHBORHOOD}
