@@ -5,12 +5,11 @@ import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 
 import { BaseHeaderSnackbar } from './BaseHeaderSnackbar';
 import type { SnackbarProps } from './types';
+import { openChat } from '../entity/people/openChat';
 
 type Props = SnackbarProps & {
   /** Whom the message went to. */
@@ -22,18 +21,12 @@ type Props = SnackbarProps & {
 export function ChatSnackbar({ user, channelId, hideCurrentSnackbar, ...frameProps }: Props) {
   const { t } = useTexts();
   const title = t('chat.interaction_sent_snackbar.title');
-  const openChat = () => {
+  const open = () => {
     hideCurrentSnackbar();
-    if (!user) return;
-    navigationService.navigate(screenNames.Chat, {
-      participantId: user.id,
-      participantName: user.name,
-      participantAvatar: user.media?.thumbnail,
-      channelId,
-    });
+    if (user) openChat(user, channelId);
   };
   return (
-    <BaseHeaderSnackbar {...frameProps} hideCloseButton onPress={openChat} style={styles.bar}>
+    <BaseHeaderSnackbar {...frameProps} hideCloseButton onPress={open} style={styles.bar}>
       <TurningRow text={title} style={styles.title}>
         <AwesomeIcon name="comment-check" weight="solid" size={16} color={vardumColors.white} />
         <Text bold center size={18} lineHeight={20} letterSpacing={0.2} color={vardumColors.white}>

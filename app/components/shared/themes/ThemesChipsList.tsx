@@ -3,11 +3,9 @@ import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-na
 
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
-import { screenNames } from '@/core/vocabulary/routes';
-import { navigationService } from '@/shell/navigation/navigationService';
 
+import { openTheme } from './openTheme';
 import { ThemeChip } from './ThemeChip';
-import { MY_HOOD } from './themeLooks';
 import { ThemeText } from './ThemeText';
 
 const viewTypes = { CHIP: 'chip', TEXT: 'text' } as const;
@@ -36,8 +34,7 @@ export function ThemesChipsList({
 }: Props) {
   const open = ({ theme }: { theme: string }) => {
     preNavAction?.();
-    if (theme === MY_HOOD) navigationService.navigate(screenNames.MyNeighborhoodView, { isShowSaved });
-    else navigationService.navigate(screenNames.MyThemeView, { theme, originType, isShowSaved });
+    openTheme({ theme, originType, isShowSaved });
   };
 
   return (
