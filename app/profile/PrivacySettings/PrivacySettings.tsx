@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { AwesomeIcon } from '@/components/kit/icons';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
@@ -31,8 +32,7 @@ export function PrivacySettings({ route }: ScreenProps<'PrivacySettings'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { onChangePrivacy } = route.params;
-  const privacy =
-    useAppSelector(getSettings, (one, other) => one.privacy === other.privacy).privacy ?? defaultPrivacyPermissions;
+  const privacy = useAppSelector(state => getSettings(state).privacy, shallowEqual) ?? defaultPrivacyPermissions;
   const { friendRequests = [] } = privacy;
   const [isGenderOpen, setIsGenderOpen] = useState(friendRequests.some(isGender));
   const selectedTypes = isGenderOpen ? friendRequests.filter(isGender) : friendRequests;

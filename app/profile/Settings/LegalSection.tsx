@@ -1,3 +1,5 @@
+import { shallowEqual } from 'react-redux';
+
 import { appConfig } from '@/core/config/appConfig';
 import { vardumColors } from '@/core/tokens';
 import { defaultPrivacyPermissions, privacySettingsTypes } from '@/core/vocabulary/members';
@@ -17,8 +19,8 @@ const openWebPage = (page: string) =>
 export function LegalSection() {
   const { t } = useTexts();
   const changeSettings = useChangeSettings();
-  const privacy = useAppSelector(getSettings, (one, other) => one.privacy === other.privacy).privacy;
-  const { friendRequests = [] } = privacy ?? defaultPrivacyPermissions;
+  const privacy = useAppSelector(state => getSettings(state).privacy, shallowEqual) ?? defaultPrivacyPermissions;
+  const { friendRequests = [] } = privacy;
   const word = (key: string) => t(`profile.settings.legal.${key}`);
 
   const openFriendRequests = () =>
