@@ -6,6 +6,7 @@ import { tellNewMessageListener } from '@/shell/session/chat/newMessageListeners
 import { makeStore } from '@/store/makeStore';
 
 import { createChannel } from '../channelForTests';
+import { readViewsAgain } from './channelView';
 import { ConversationItem } from './ConversationItem';
 import { withStore } from '../../../../test/withStore';
 
@@ -99,6 +100,11 @@ it('follows the conversation, and tells whom it is with', async () => {
   screen.getByText('Are you there?');
   await userEvent.press(screen.getByTestId('conversationItem'));
   expect(open).toHaveBeenCalledWith(channel);
+
+  // After an absence the service answers with what has been missed, and no event tells of it.
+  channel.state.addMessageSorted({ ...message, id: 'o', text: 'Hello?', created_at: '2026-06-02T00:00:00Z' });
+  act(readViewsAgain);
+  screen.getByText('Hello?');
 });
 
 it('stays away once it is deleted, until the other one writes', async () => {

@@ -3,6 +3,11 @@ import { shallowEqual } from 'react-redux';
 
 import type { ChatChannel } from '@/platform/hostedChat/types';
 
+const views = new Set<() => void>();
+
+/** The client changes conversations without an event when the service answers. */
+export const readViewsAgain = () => views.forEach(read => read());
+
 /** The client changes a conversation's records in place; what is read of them here is a new record for each change. */
 function createView<Value extends object>(channel: ChatChannel, read: (channel: ChatChannel) => Value) {
   let value = read(channel);
@@ -13,13 +18,19 @@ function createView<Value extends object>(channel: ChatChannel, read: (channel: 
   return {
     get: () => value,
     subscribe(tell: () => void) {
-      update();
-      const { unsubscribe } = channel.getClient().on(({ cid }) => {
-        if (cid && cid !== channel.cid) return;
+      const readAgain = () => {
         update();
         tell();
+      };
+      update();
+      views.add(readAgain);
+      const { unsubscribe } = channel.getClient().on(({ cid }) => {
+        if (!cid || cid === channel.cid) readAgain();
       });
-      return unsubscribe;
+      return () => {
+        views.delete(readAgain);
+        unsubscribe();
+      };
     },
   };
 }

@@ -8,6 +8,7 @@ import { chatService } from '@/shell/session/chat/chatService';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { isBackOnline } from '../isBackOnline';
+import { readViewsAgain } from './channelView';
 import { fetchShownMessage, findShownMessage } from './shownMessage';
 
 type Query = { client: ChatClient; memberId: string; tab: ChatTabType; isUnreadSort: boolean; filterByMember?: string };
@@ -85,6 +86,7 @@ export function useConversations(query: Query) {
     const isCurrent = () => request.current === own;
     const show = (found: List) => {
       change(() => found);
+      readViewsAgain();
       setFailedKey(undefined);
     };
     return fetchSome(query, 0).then(
