@@ -73,6 +73,7 @@ it.each<[string, StoreAction[], Partial<typeof loaded>]>([
 it('changes a liked and an edited comment, and nothing for an unknown one', () => {
   const store = load();
   store.dispatch({ type: 'LIKE_COMMENT', payload: { commentId: 'c1', liked: true } });
+  store.dispatch({ type: 'LIKE_COMMENT', payload: { commentId: 'c1', liked: true } });
   store.dispatch({ type: 'UPDATE_COMMENT', payload: { commentId: 'c1', text: 'New', mentionsList: [] } });
   const before = store.getState();
   expect(before.comments.c1).toMatchObject({ liked: true, likes: 2, text: 'New', mentions: [] });

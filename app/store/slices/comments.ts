@@ -54,8 +54,9 @@ export const commentsReducer = createReducer<CommentsState>(
     LIKE_COMMENT: (state, { commentId, liked }) => {
       const comment = state[commentId];
       if (!comment) return;
-      comment.liked = liked;
-      comment.likes = (comment.likes ?? 0) + (liked ? 1 : -1);
+      // A notification may not know that the member has liked it elsewhere.
+      const step = Number(liked) - Number(Boolean(comment.liked));
+      Object.assign(comment, { liked, likes: Math.max(0, (comment.likes ?? 0) + step) });
     },
     UPDATE_FRIEND_STATUS: setInLists,
     UPDATE_COMMENT: (state, payload) => {

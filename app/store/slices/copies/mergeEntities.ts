@@ -11,7 +11,8 @@ const isAnotherRecord = (stored: Fields, incoming: Fields) =>
 
 /**
  * Lays a record that has just come over the stored one. Nested records merge, lists are replaced whole, and fields that
- * didn't come stay; one that came without a value has been emptied. What is equal stays the same object, so that loading a record again redraws nothing.
+ * didn't come stay; one that came without a value has been emptied. What is equal stays the same object, so that loading
+ * a record again redraws nothing.
  */
 export function mergeRecords<Stored>(stored: Stored | null | undefined, incoming: Stored): Stored;
 export function mergeRecords(stored: unknown, incoming: unknown): unknown {
