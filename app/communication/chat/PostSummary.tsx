@@ -15,7 +15,7 @@ import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { PostContentMeta } from '@/posts/content/PostContentMeta';
 import { useAppSelector } from '@/store/hooks';
-import { selectCommunity } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 type Post = Pick<PostRecord, 'payload' | 'tags' | 'context'>;
 
@@ -44,7 +44,7 @@ type Props = { post: Post; titleSize?: number; titleLines?: number };
 export function PostSummary({ post: { payload, tags, context }, titleSize = 16, titleLines }: Props) {
   const texts = useTexts();
   const isRightToLeft = useIsRightToLeft();
-  const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { postType, postSubType, title, templateData } = payload ?? {};
   const { price, offer } = templateData ?? {};
   const offerText =

@@ -1,8 +1,7 @@
 import { shallowEqual } from 'react-redux';
 
-import { useUser } from '@/components/kit/hooks/useUser';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 import { getRefProgram } from '@/store/selectors/refProgram';
 
 /** How the member is rewarded for bringing friends, and whether screens speak of it. */
@@ -13,6 +12,6 @@ export function useReferralProgram() {
     ...program,
     /** One that has ended still holds for the friends who have come. */
     isShown: Boolean(program.active || program.referredUsersCount) || isTriedOut,
-    currencyCode: getCommunityCurrencyCode(useUser()),
+    currencyCode: useAppSelector(selectCurrencyCode),
   };
 }

@@ -8,7 +8,7 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { DealModal } from '@/posts/deals/DealModal';
 import type { OfferDraft } from '@/posts/deals/offerDraft';
 import { useAppSelector } from '@/store/hooks';
-import { selectCommunity } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { ChosenFormInput } from './ChosenFormInput';
 import { readDeal, type DealStepProps } from './dealSteps';
@@ -18,7 +18,7 @@ export function OfferField({ form, updateTemplateData, errors, setFieldValid }: 
   const texts = useTexts();
   const { t } = texts;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
-  const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { offer, price } = readDeal(form);
   const label = t('post_editor.deal.customize.deal_type');
 

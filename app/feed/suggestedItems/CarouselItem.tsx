@@ -5,7 +5,6 @@ import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData'
 import { useUser } from '@/components/kit/hooks/useUser';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { getPostTypeName } from '@/components/shared/entity/texts/postTexts';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, ListRecord, PageRecord } from '@/core/records/community';
@@ -14,6 +13,8 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { ActivationCarouselItem } from './ActivationCarouselItem';
 import { carouselSizes } from './carouselSizes';
@@ -36,7 +37,7 @@ const describeMedia = (media?: MediaRecord) => ({
 
 function PostItem(props: CarouselItemProps) {
   const texts = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useUser());
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const post = useDenormalizedData<PostRecord>(props.item);
   const { id, actor, mentions, payload = {} } = post;
   if (!id) return null;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { BreadCrumbs } from '@/components/kit/layout/BreadCrumbs';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
@@ -13,7 +12,6 @@ import { asActor, type Actor } from '@/components/shared/entity/actors';
 import { Ribbon } from '@/components/shared/entity/deals/Ribbon';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { MentionRecord } from '@/core/records/comment';
 import type { PageRecord } from '@/core/records/community';
 import type { TemplateData } from '@/core/records/post';
@@ -23,6 +21,8 @@ import { originTypes } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { ExclusiveOfferIndicator } from '@/posts/deals/ExclusiveOfferIndicator';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { CarouselPicture } from './CarouselPicture';
 import { carouselMeasures, type CarouselSize } from './carouselSizes';
@@ -176,7 +176,7 @@ const Banner = ({ iconName, text }: { iconName: string; text: string }) => (
 
 function OfferRibbon({ template }: { template?: TemplateData }) {
   const texts = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useUser());
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { offer, price } = template ?? {};
   const value = convertOfferToTranslatedString({ offer, price, currencyCode }, texts);
   return value ? <Ribbon value={value} isRTL={isRTL(value)} style={styles.ribbon} /> : null;

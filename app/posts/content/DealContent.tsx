@@ -8,7 +8,7 @@ import { originTypes } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectCommunity, selectIsAppAdmin } from '@/store/selectors/member';
+import { selectCurrencyCode, selectIsAppAdmin } from '@/store/selectors/member';
 
 import { ContentAction } from './ContentAction';
 import { ContentMedia } from './ContentMedia';
@@ -54,7 +54,7 @@ type DealProps = { deal: PostRecord; isPostPage?: boolean };
 
 function Offer({ deal, isPostPage = false }: DealProps) {
   const texts = useTexts();
-  const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { price, offer } = deal.payload?.templateData ?? {};
   const value = convertOfferToTranslatedString({ price, offer, currencyCode }, texts);
   if (!value) return null;

@@ -4,7 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectCommunity } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { PostBreadcrumbs } from './PostBreadcrumbs';
 import { PostContentMetaTitle } from './PostContentMetaTitle';
@@ -30,7 +30,7 @@ export function PostContentMeta({
   style,
   ...kind
 }: Props) {
-  const currencyCode = useAppSelector(selectCommunity)?.destinationPricing?.currencyCode;
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const meta = getPostMeta(kind, useTexts());
   if (!meta) return null;
 

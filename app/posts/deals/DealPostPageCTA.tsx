@@ -7,6 +7,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Image } from '@/components/media/Image';
 import { EntityAction } from '@/components/shared/entity/action/EntityAction';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import images from '@/core/images';
 import type { PostRecord } from '@/core/records/post';
 import { prefixWebsite } from '@/core/text/urls';
@@ -90,7 +91,7 @@ export function DealPostPageCTA({ post: deal }: { post: PostRecord }) {
         <GetCouponCodeModal
           couponCode={couponCode}
           dealText={convertOfferToTranslatedString(
-            { price, offer, currencyCode: member?.community?.destinationPricing?.currencyCode },
+            { price, offer, currencyCode: getCommunityCurrencyCode(member) },
             texts,
           )}
           pageName={page?.name}

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
 import { Indicator } from '@/components/kit/layout/Indicator';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { FilterValues } from '@/core/records/filter';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { filtersUiDefinitions, filterTypes, type FilterType } from '@/core/vocabulary/filters';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectMember } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { ClearableChip } from './ClearableChip';
 import { describeFilter } from './describeFilter';
@@ -49,7 +48,7 @@ function getIconName(kind: FilterType, { postType, entityType }: Board) {
 /** One filter: dark while it narrows the list, with a cross that ends that. */
 export function FilterChip({ definition, filters, onPress, clearFilter, ...board }: Props) {
   const texts = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useAppSelector(selectMember));
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const name = getChipName(definition);
   const text = describeFilter(name, filters, { texts, currencyCode, ...board });
   const {

@@ -2,6 +2,7 @@ import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { getPostTimeText, getTranslatedPostType } from '@/components/shared/entity/texts/postTexts';
 import { getThemeTagTranslation } from '@/components/shared/themes/themeLooks';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { MemberRecord } from '@/core/records/member';
@@ -15,8 +16,6 @@ import type { Texts } from '@/i18n/useTexts';
 type Viewer = MemberRecord | null;
 
 const { DEAL, GIVE_TAKE, GUIDE, JOB, REAL_ESTATE, TIP_REQUEST } = postTypes;
-
-const getCurrency = (viewer: Viewer) => viewer?.community?.destinationPricing?.currencyCode;
 
 const getFirstTagName = (texts: Texts, { tags }: SearchHit) => getThemeTagTranslation({ theme: tags?.[0] }, texts);
 
@@ -54,7 +53,10 @@ export function getCardDescription(texts: Texts, hit: SearchHit, viewer: Viewer)
     case entityTypes.EVENT:
       return getTime(texts, hit.startTime, viewer);
     case DEAL:
-      return convertOfferToTranslatedString({ ...hit.templateData, currencyCode: getCurrency(viewer) }, texts);
+      return convertOfferToTranslatedString(
+        { ...hit.templateData, currencyCode: getCommunityCurrencyCode(viewer) },
+        texts,
+      );
     case GIVE_TAKE:
     case TIP_REQUEST:
     case JOB:
@@ -72,7 +74,7 @@ function getWorkplace(texts: Texts, { location, templateData }: SearchHit) {
 
 function getPrice({ templateData }: SearchHit, viewer: Viewer) {
   const price = templateData?.price ?? '';
-  return price === '' ? '' : formatAmount(price, getCurrency(viewer), 2);
+  return price === '' ? '' : formatAmount(price, getCommunityCurrencyCode(viewer), 2);
 }
 
 function getDetails(texts: Texts, hit: SearchHit, viewer: Viewer): string[] {

@@ -1,4 +1,5 @@
 import { memoize } from '@/core/collections';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { countries } from '@/core/countries/countries';
 import type { MemberRecord, UserRecord } from '@/core/records/member';
 import { isAppAdmin, isSuperAdmin } from '@/core/roles';
@@ -11,6 +12,8 @@ export const selectMember = ({ auth }: Session) => auth.user;
 export const selectMemberId = ({ auth }: Session) => auth.user?.id;
 export const selectCommunity = ({ auth }: Session) => auth.user?.community;
 export const selectNationalityGroup = ({ auth }: Session) => auth.user?.nationalityGroup;
+/** ISO 4217 */
+export const selectCurrencyCode = ({ auth }: Session) => getCommunityCurrencyCode(auth.user);
 export const selectNeighborhood = ({ auth }: Session) => auth.user?.journey?.neighborhood;
 /** What posts, pages and lists of the member's community can be about. */
 export const selectTopics = ({ auth }: Session) => auth.appSettings?.data?.topics;

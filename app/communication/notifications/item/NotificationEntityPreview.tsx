@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { Triangle } from '@/components/kit/layout/Triangle';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
@@ -16,6 +15,8 @@ import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { useTexts, type Texts } from '@/i18n/useTexts';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import type { NotificationEntity } from './notificationEntity';
 
@@ -55,7 +56,7 @@ function getPicture({ media, payload }: NotificationEntity) {
 export function NotificationEntityPreview(props: Props) {
   const { entity, entityType, style } = props;
   const texts = useTexts();
-  const currencyCode = useUser()?.community?.destinationPricing?.currencyCode;
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const isDeal = entity.payload?.postType === postTypes.DEAL;
   const { price, offer } = entity.payload?.templateData ?? {};
 

@@ -1,13 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { isNumber } from '@/core/collections';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import images from '@/core/images';
 import { getCurrencySign } from '@/core/text/numbers';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -15,11 +13,13 @@ import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 /** Tells that the money for the brought friends is on its way. */
 export function ReferralRedeemed({ route }: Pick<ScreenProps<'ReferralRedeemed'>, 'route'>) {
   const { t } = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useUser());
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { userEmail, prevNavigationKey } = route.params;
   // A link must not promise money.
   const redeemSum = useNeededParam(isNumber(route.params.redeemSum) ? route.params.redeemSum : undefined, route);

@@ -1,7 +1,7 @@
 import { getCurrencySign } from '@/core/text/numbers';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectCommunity } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import { EditorInput } from './EditorInput';
 
@@ -19,7 +19,7 @@ const thousands = /[.,](?=\d{3}(?!\d))/g;
 /** A price in the money of the member's community. */
 export function PriceInput({ placeholderKey, price, onChange, onFocus }: Props) {
   const { t } = useTexts();
-  const currencyCode = useAppSelector(state => selectCommunity(state)?.destinationPricing?.currencyCode);
+  const currencyCode = useAppSelector(selectCurrencyCode);
   return (
     <EditorInput
       keyboardType="numeric"

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
-import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -12,7 +11,6 @@ import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { Image } from '@/components/media/Image';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
 import { writePostAs } from '@/components/shared/entity/writePost';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { isRTL } from '@/core/text/direction';
@@ -20,6 +18,8 @@ import { commonStyles, vardumColors } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { useAppSelector } from '@/store/hooks';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 /** Between two cards. */
 export const GAP = 10;
@@ -27,7 +27,7 @@ export const GAP = 10;
 /** One deal of a page. */
 export function DealCard({ data, width }: ListItemProps & { width: number }) {
   const texts = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useUser());
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { id, payload } = useDenormalizedData<PostRecord>({ id: data, schema: 'post' });
   if (!id) return null;
   const { title, mediaGallery, templateData = {} } = payload ?? {};

@@ -1,15 +1,14 @@
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
-import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
-import { selectMember } from '@/store/selectors/member';
+import { selectCurrencyCode } from '@/store/selectors/member';
 
 import type { EditorProps } from './EditorProps';
 import { RangeFilter } from './RangeFilter';
 
 export function PriceFilter({ chosen, color, change }: EditorProps) {
   const { t } = useTexts();
-  const currencyCode = getCommunityCurrencyCode(useAppSelector(selectMember));
+  const currencyCode = useAppSelector(selectCurrencyCode);
   const { minValue = 0, maxValue = minValue, currentMin = minValue, currentMax = maxValue } = chosen.price ?? {};
   const [from, to] = [currentMin, currentMax].map(amount => formatAmount(amount, currencyCode));
   return (

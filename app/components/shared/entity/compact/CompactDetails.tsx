@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { UserRecord } from '@/core/records/member';
 import { entityTypes, postSubTypes } from '@/core/vocabulary/content';
@@ -41,7 +42,7 @@ export function CompactDetails({ entity, entityType, title, user, hood }: Props)
       <DashedBorder style={styles.border} />
       {price ? (
         <DetailLine iconName="coins" iconSize={13}>
-          {formatAmount(price, user?.community?.destinationPricing?.currencyCode)}
+          {formatAmount(price, getCommunityCurrencyCode(user))}
         </DetailLine>
       ) : null}
       <StayLine startDate={startDate} endDate={endDate} />

@@ -4,6 +4,7 @@ import { shallowEqual } from 'react-redux';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
+import { getCommunityCurrencyCode } from '@/core/communityFeatures';
 import type { UserRecord } from '@/core/records/member';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { componentNameMapEntityType, componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
@@ -129,7 +130,7 @@ function Card({
           <CompactText
             entity={entity}
             contentType={contentType}
-            currencyCode={user?.community?.destinationPricing?.currencyCode}
+            currencyCode={getCommunityCurrencyCode(user)}
             onPress={open}
           />
         )}
