@@ -1,16 +1,16 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
-import { SCREEN, type Screen } from './screen';
+import type { Device } from './devices';
+import type { Screen } from './screen';
 import type { Alert } from './system/alerts';
-import { getInsets } from './system/reactNativeModules';
 import { isWindow, type View } from './views';
 
 /** Milliseconds. */
 const TOUCH = 140;
 const PATIENCE = 10_000;
-const KEYBOARD_HEIGHT = 336;
 
 type Options = {
+  device: Device;
   screen: Screen;
   alerts: Alert[];
   isIOS: boolean;
@@ -22,9 +22,10 @@ type Options = {
 };
 
 /** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
-export function createHands({ screen, alerts, isIOS, raise, swipeBack, rest }: Options) {
+export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, rest }: Options) {
   // Android's stands on the system's bar, an iPhone's reaches to the edge.
-  const keyboardTop = SCREEN.height - KEYBOARD_HEIGHT - (isIOS ? 0 : getInsets(isIOS).bottom);
+  const { size, insets, keyboardHeight } = device;
+  const keyboardTop = size.height - keyboardHeight - (isIOS ? 0 : insets.bottom);
   let focused: View | undefined;
   let eventCount = 0;
 
@@ -46,9 +47,9 @@ export function createHands({ screen, alerts, isIOS, raise, swipeBack, rest }: O
 
   /** iPhones tell of the keyboard before and after it moves, Android phones after. */
   function moveKeyboard(name: 'Show' | 'Hide') {
-    const height = name === 'Show' ? KEYBOARD_HEIGHT : 0;
-    const screenY = name === 'Show' ? keyboardTop : SCREEN.height;
-    const endCoordinates = { screenX: 0, screenY, width: SCREEN.width, height };
+    const height = name === 'Show' ? keyboardHeight : 0;
+    const screenY = name === 'Show' ? keyboardTop : size.height;
+    const endCoordinates = { screenX: 0, screenY, width: size.width, height };
     const times = isIOS ? ['WillChangeFrame', `Will${name}`, 'DidChangeFrame', `Did${name}`] : [`Did${name}`];
     for (const time of times) {
       raise(`keyboard${time}`, {

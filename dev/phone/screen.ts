@@ -1,16 +1,14 @@
+import type { Device } from './devices';
 import type { LayOut } from './layOut';
 import { createScrolling } from './scrolling';
 import { isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
-export const SCREEN = { width: 390, height: 844 };
-
 type Props = View['props'];
 type SendEvent = (handle: object, name: string, detail: object) => void;
 type Answer = (...measures: number[]) => void;
-type Insets = Record<'top' | 'bottom', number>;
 type Options = {
   layOut: LayOut;
-  insets: Insets;
+  device: Device;
   note: (name: string, args: unknown[]) => void;
   callApp: (run: () => unknown) => unknown;
 };
@@ -18,10 +16,10 @@ type Options = {
 const nothing = () => {};
 
 /** What some views tell as soon as they stand. */
-const greetings: Record<string, (view: View, frame: Box, insets: Insets) => [event: string, detail: object]> = {
-  RNCSafeAreaProvider(_view, frame, { top, bottom }) {
-    const roomBelow = SCREEN.height - frame.y - frame.height;
-    const insets = { top, bottom: Math.max(0, bottom - roomBelow), left: 0, right: 0 };
+const greetings: Record<string, (view: View, frame: Box, device: Device) => [event: string, detail: object]> = {
+  RNCSafeAreaProvider(_view, frame, { size, insets: { bottom, ...others } }) {
+    const roomBelow = size.height - frame.y - frame.height;
+    const insets = { ...others, bottom: Math.max(0, bottom - roomBelow) };
     return ['topInsetsChange', { frame, insets }];
   },
   RNMapsMapView: () => ['topMapReady', {}],
@@ -38,7 +36,7 @@ const renew = (view: View, props: Props = {}, children: View[] = []) =>
   createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
 
 /** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
-export function createScreen({ layOut, insets, note, callApp }: Options) {
+export function createScreen({ layOut, device, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let isLaidOut = true;
   let boxes = new Map<number, Box>();
@@ -99,7 +97,7 @@ export function createScreen({ layOut, insets, note, callApp }: Options) {
     const greeting = greetings[view.name];
     if (!greeting || greeted.has(view.tag)) return;
     greeted.add(view.tag);
-    sendEvent(view.handle, ...greeting(view, layoutOf(view), insets));
+    sendEvent(view.handle, ...greeting(view, layoutOf(view), device));
   }
 
   /** A phone draws no words but those of a text, and React says so in development only. */

@@ -7,22 +7,23 @@ import type { navigationService } from '@/shell/navigation';
 import type { RouteName } from '@/shell/navigation/routeParams';
 
 import type { Drawings } from './BareApp';
+import { devices } from './devices';
 import { createEngine } from './engine';
 import { createHands } from './hands';
 import { createLayout } from './layOut';
 import type { Platform } from './platform';
 import { createScheduler } from './scheduler';
-import { createScreen, SCREEN } from './screen';
+import { createScreen } from './screen';
 import { createAlerts } from './system/alerts';
 import { createExpo } from './system/expoModules';
 import { createModuleRegistry } from './system/nativeModules';
 import { createNetwork } from './system/network';
 import { createPhoneState, type PhoneState } from './system/phoneState';
-import { createReactNativeModules, getInsets } from './system/reactNativeModules';
+import { createReactNativeModules } from './system/reactNativeModules';
 import { createServiceModules } from './system/serviceModules';
 import { createTimers } from './timers';
 
-export type PhoneSystem = 'android' | 'ios';
+export type PhoneSystem = keyof typeof devices;
 const APP_KEY = 'VardumMobile';
 /** Milliseconds. A busy machine takes its time, but some screens never stop moving. */
 const PATIENCE = 60_000;
@@ -100,15 +101,15 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 
   const timers = createTimers(callApp);
-  const insets = getInsets(isIOS);
-  const layOut = await createLayout({ ...SCREEN, insets });
-  const screen = createScreen({ layOut, insets, note, callApp });
+  const device = devices[system];
+  const layOut = await createLayout({ ...device.size, insets: device.insets });
+  const screen = createScreen({ layOut, device, note, callApp });
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
   const { uiManager } = screen;
   const getModule = createModuleRegistry({
     modules: {
-      ...createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException: complain }),
+      ...createReactNativeModules({ state, isIOS, device, network, dialogs, uiManager, reportException: complain }),
       ...createServiceModules({ state, isIOS, raise }),
     },
     answers: state.answers,
@@ -184,7 +185,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
 
   const app = context as PublishedApp;
   const close = () => app.navigationService?.goBack();
-  const hands = createHands({ screen, alerts: dialogs.alerts, isIOS, raise, swipeBack: close, rest });
+  const hands = createHands({ device, screen, alerts: dialogs.alerts, isIOS, raise, swipeBack: close, rest });
 
   async function waitUntil(isSo: () => unknown, what = String(isSo)) {
     const end = performance.now() + PATIENCE;

@@ -86,7 +86,7 @@ it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a 
 });
 
 it.each([
-  { system: 'android', camera: 32, end: 844 - 48, lastButton: 844 - 48 },
+  { system: 'android', camera: 32, end: 640 - 48, lastButton: 640 - 48 },
   { system: 'ios', camera: 47, end: 844, lastButton: 844 - 20 },
 ] as const)(
   'keeps clear of the camera, the bar and the keyboard of $system',

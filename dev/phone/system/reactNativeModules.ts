@@ -1,28 +1,33 @@
 import type { createAlerts } from './alerts';
 import type { Network } from './network';
 import type { PhoneState } from './phoneState';
-import { SCREEN } from '../screen';
+import type { Device } from '../devices';
 
 type Answer<Value = void> = (error: null, value: Value) => void;
 
 type Options = {
   state: PhoneState;
   isIOS: boolean;
+  device: Device;
   network: Network;
   dialogs: ReturnType<typeof createAlerts>;
   uiManager: object;
   reportException: (error: unknown) => void;
 };
 
-/** What a free camera and the system's bars take of the edges: on Android, the bar with three buttons. */
-export const getInsets = (isIOS: boolean) => ({ top: isIOS ? 59 : 32, bottom: isIOS ? 34 : 48, left: 0, right: 0 });
-
-const deviceWindow = { ...SCREEN, scale: 3, fontScale: 1, densityDpi: 460 };
-
 /** React Native's own modules and those of its community's packages: what the system says and does. */
-export function createReactNativeModules({ state, isIOS, network, dialogs, uiManager, reportException }: Options) {
+export function createReactNativeModules({
+  state,
+  isIOS,
+  device,
+  network,
+  dialogs,
+  uiManager,
+  reportException,
+}: Options) {
   const { texts } = state;
-  const insets = getInsets(isIOS);
+  const { size, insets } = device;
+  const deviceWindow = { ...size, scale: 3, fontScale: 1, densityDpi: 460 };
   // Animations that the system runs are over at once. Some begin anew without end, so nobody waits for them.
   const animations = {
     startAnimatingNode: (
@@ -56,7 +61,7 @@ export function createReactNativeModules({ state, isIOS, network, dialogs, uiMan
       localeIdentifier: state.locales[0]?.replace('-', '_'),
     },
     StatusBarManager: { HEIGHT: insets.top },
-    RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...SCREEN } } },
+    RNCSafeAreaContext: { initialWindowMetrics: { insets, frame: { x: 0, y: 0, ...size } } },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       initialAppState: 'active',

@@ -43,7 +43,9 @@ export function KeyboardAwareScrollView({
     const frame = scroller.current?.getNativeScrollRef();
     TextInput.State.currentlyFocusedInput()?.measureInWindow((_left, top, _width, height) =>
       frame?.measureInWindow((_frameLeft, frameTop, _frameWidth, visibleHeight) => {
-        const hidden = top + height + extraHeight - (frameTop + visibleHeight);
+        // A small phone has room for the field itself before anything else.
+        const roomBelow = Math.min(extraHeight, Math.max(0, visibleHeight - height));
+        const hidden = top + height + roomBelow - (frameTop + visibleHeight);
         if (hidden > 0 && hidden <= lost + extraHeight)
           scroller.current?.scrollTo({ y: offset.current + hidden, animated: true });
       }),
