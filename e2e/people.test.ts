@@ -229,6 +229,12 @@ it('leads through the services: sections, a tree, and what is recommended under 
   await isTold('The Grove, wine and small plates');
   app.backend.calm();
 
+  // A second tap leads no further than the first.
+  await part('breadcrumbBackBtn').dblclick();
+  await isTold('What are you in the mood for?');
+  await seen('Wine').click();
+  await isTold('The Grove, wine and small plates');
+
   // The chip of the tree leads back to the lobby.
   await part('breadcrumbChip').first().click();
   await part('solutionsHome').waitFor();

@@ -16,11 +16,11 @@ import { BreadcrumbChip } from './BreadcrumbChip';
 
 type Solution = { name?: string; tagName?: string; parent?: Solution };
 
-/** One after the other. */
-const fadeOut = (...opacities: Animated.Value[]) =>
+/** One after the other, and then leaves. A second tap begins anew, so that it leads no further than the first. */
+const fadeOut = (opacities: Animated.Value[], leave: () => void) =>
   Animated.sequence(
     opacities.map(opacity => Animated.timing(opacity, { toValue: 0, duration: 150, useNativeDriver: hasNativeDriver })),
-  );
+  ).start(({ finished }) => finished && leave());
 
 /** Where the member is among the solutions: the parent solution and the current one, each with a way out of it. */
 export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<HeaderPart>) {
@@ -31,9 +31,9 @@ export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<
 
   const closeAll = () =>
     parent
-      ? fadeOut(second, first).start(() => navigationService.resetToScreen(screenNames.SolutionsHome))
-      : fadeOut(first).start(() => navigationService.goBack());
-  const stepBack = () => (parent ? fadeOut(second).start(() => navigationService.goBack()) : closeAll());
+      ? fadeOut([second, first], () => navigationService.resetToScreen(screenNames.SolutionsHome))
+      : fadeOut([first], () => navigationService.goBack());
+  const stepBack = () => (parent ? fadeOut([second], () => navigationService.goBack()) : closeAll());
 
   const current = { text: name ?? tagName ?? '', close: stepBack };
   const isRightToLeft = isRTL(current.text);
