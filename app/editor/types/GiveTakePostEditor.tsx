@@ -1,8 +1,10 @@
 import { useRef } from 'react';
-import { LayoutAnimation, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
+import { Gliding } from '@/components/kit/layout/Gliding';
 import { isNumber } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
+import { vardumColors } from '@/core/tokens';
 import { giveTakeTypes, postSubTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -43,7 +45,6 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
 
   const choose = (postSubType: string) => {
     hidePicker();
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     begin(postSubType);
   };
   const handlePriceChanged = (text: string) => {
@@ -71,19 +72,26 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
               onFocus={hidePicker}
             />
           )}
-          <EditorInput
-            ref={title}
-            value={form.title}
-            onChange={text => updateForm({ title: text })}
-            onFocus={hidePicker}
-            placeholder={t('post_editor.give_take.placeholders.mandatory_title')}
-            testID="giveTakeTitle"
-          />
+          <Gliding style={styles.cover}>
+            <EditorInput
+              ref={title}
+              value={form.title}
+              onChange={text => updateForm({ title: text })}
+              onFocus={hidePicker}
+              placeholder={t('post_editor.give_take.placeholders.mandatory_title')}
+              testID="giveTakeTitle"
+            />
+          </Gliding>
         </View>
-        <PlaceAndDescription {...props} textsOf="give_take" descriptionTestID="giveTakeDescription" />
+        <Gliding style={styles.cover}>
+          <PlaceAndDescription {...props} textsOf="give_take" descriptionTestID="giveTakeDescription" />
+        </Gliding>
       </EditorPage>
     </>
   );
 }
 
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 15 } });
+const styles = StyleSheet.create({
+  fields: { paddingHorizontal: 15 },
+  cover: { backgroundColor: vardumColors.white },
+});

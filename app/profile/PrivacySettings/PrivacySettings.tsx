@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import { AwesomeIcon } from '@/components/kit/icons';
@@ -45,7 +45,6 @@ export function PrivacySettings({ route }: ScreenProps<'PrivacySettings'>) {
     analytics.actionEvents.updatePrivacySettings(chosen).dispatch();
   };
   const onCheckboxPress = (choice: string) => {
-    if (!isGender(choice)) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsGenderOpen(choice === BY_GENDER || isGender(choice));
     if (choice !== BY_GENDER) save(choice);
   };

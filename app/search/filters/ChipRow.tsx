@@ -1,6 +1,5 @@
 import { useState, type ReactElement } from 'react';
 import {
-  LayoutAnimation,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -14,6 +13,7 @@ import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
+import { Gliding } from '@/components/kit/layout/Gliding';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -46,9 +46,9 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
     inSight.measure(name)(event);
   };
   const measured = chips.map(({ name, chip }) => (
-    <View key={name} onLayout={measure(name)} style={styles.chip}>
+    <Gliding key={name} onLayout={measure(name)} style={styles.chip}>
       {chip}
-    </View>
+    </Gliding>
   ));
 
   if (isOneRow) {
@@ -71,10 +71,6 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
     ? layOutChips({ widths: known, more, room })
     : { shown: chips.length, lines: undefined };
   const hasMore = shown < chips.length;
-  const turn = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsExpanded(!isExpanded);
-  };
   return (
     <View
       style={[
@@ -90,7 +86,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
         <FoldingChip
           name={isExpanded ? 'less' : MORE}
           color={color}
-          onPress={turn}
+          onPress={() => setIsExpanded(!isExpanded)}
           onLayout={isExpanded ? undefined : measure(MORE)}
           style={!isMeasured && styles.unseen}
         />

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import type { FilterValues } from '@/core/records/filter';
@@ -36,7 +35,6 @@ export function useHeldFilters(props: HeldFiltersProps) {
     const next = { ...filters, ...changed };
     setFilters(next);
     setOpenKind(undefined);
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     applyAction(next);
   };
   const clear = (kind: FilterType) => {

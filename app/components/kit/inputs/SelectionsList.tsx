@@ -8,6 +8,7 @@ import { pressWithSpace } from '../buttons/pressWithSpace';
 import { Touchable } from '../buttons/Touchable';
 import { AwesomeIcon } from '../icons';
 import { Checkbox } from './Checkbox';
+import { Gliding } from '../layout/Gliding';
 import { turnedRow } from '../layout/TurningRow';
 import { Text } from '../texts/Text';
 
@@ -49,7 +50,7 @@ export function SelectionsList<Definition extends SelectionDefinition>({
     const { type, label, text, active = false, withSeparator = true, withoutCheckboxIcon = false } = definition;
     const select = () => onSelect(definition);
     return (
-      <View key={`${type}-${index}`} style={rowStyle}>
+      <Gliding key={`${type}-${index}`} style={[styles.cover, rowStyle]}>
         <Touchable
           {...(withoutCheckboxIcon ? null : { ...pressWithSpace(select), role: 'checkbox', 'aria-checked': active })}
           hitSlop={0}
@@ -86,7 +87,7 @@ export function SelectionsList<Definition extends SelectionDefinition>({
         </Touchable>
         {definition.renderBottomComponent?.()}
         <View style={[styles.separator, withSeparator && styles.shown]} />
-      </View>
+      </Gliding>
     );
   });
 }
@@ -94,6 +95,7 @@ export function SelectionsList<Definition extends SelectionDefinition>({
 const drawDot = () => <AwesomeIcon name="circle" weight="solid" size={10} color={vardumColors.white} />;
 
 const styles = StyleSheet.create({
+  cover: { backgroundColor: vardumColors.white },
   row: { gap: 15, paddingVertical: 15 },
   label: { flex: 1, justifyContent: 'center', gap: 3, minHeight: 40 },
   circle: { borderRadius: 25 },

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingVi
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
+import { Gliding } from '@/components/kit/layout/Gliding';
 import { CoverField } from '@/components/shared/cover/CoverField';
 import { FormInput } from '@/components/shared/forms/FormInput';
 import { TagPicker } from '@/components/shared/forms/TagPicker';
@@ -48,11 +49,6 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const [name, changeName] = useFormField();
   const [website, changeWebsite] = useFormField();
   const change = (changes: Partial<NewEventForm>) => setForm(current => ({ ...current, ...changes }));
-  /** Rows come and go with the switches. */
-  const flip = (changes: Partial<NewEventForm>) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    change(changes);
-  };
 
   const isByPage = params.publishAs?.entityType === entityTypes.PAGE;
   const identityCount = useIdentityCount({ isNeeded: !isByPage });
@@ -167,29 +163,33 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
               )}
             />
           )}
-          <TagPicker selectedTags={tags} updateFunc={change} testID="selectEventTag" style={alignedToInputs} />
-          <SwitchWithText
-            header={t('events.create.online_header')}
-            subHeader={t('events.create.online_selector')}
-            active={isOnline}
-            onChange={() =>
-              flip(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
-            }
-          />
-          <SwitchWithText
-            header={t('events.create.type_selector_header')}
-            subHeader={t('events.create.type_selector')}
-            active={!isPublic}
-            onChange={() => flip({ privacyType: isPublic ? PRIVATE : PUBLIC })}
-          />
-          <CountryTargeting
-            countries={form.contextCountryCode}
-            publishAs={host}
-            onChange={countries => change({ contextCountryCode: countries.map(String) })}
-          />
-          {isPublic && isAppAdmin(user) && (
-            <TimeRow label={t('post_editor.publish_date_header')} time={scheduledDate} onPress={choosePublishDate} />
-          )}
+          <Gliding style={styles.cover}>
+            <TagPicker selectedTags={tags} updateFunc={change} testID="selectEventTag" style={alignedToInputs} />
+            <SwitchWithText
+              header={t('events.create.online_header')}
+              subHeader={t('events.create.online_selector')}
+              active={isOnline}
+              onChange={() =>
+                change(
+                  isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} },
+                )
+              }
+            />
+            <SwitchWithText
+              header={t('events.create.type_selector_header')}
+              subHeader={t('events.create.type_selector')}
+              active={!isPublic}
+              onChange={() => change({ privacyType: isPublic ? PRIVATE : PUBLIC })}
+            />
+            <CountryTargeting
+              countries={form.contextCountryCode}
+              publishAs={host}
+              onChange={countries => change({ contextCountryCode: countries.map(String) })}
+            />
+            {isPublic && isAppAdmin(user) && (
+              <TimeRow label={t('post_editor.publish_date_header')} time={scheduledDate} onPress={choosePublishDate} />
+            )}
+          </Gliding>
         </View>
       </KeyboardAwareScrollView>
       {wayOut.question}
@@ -200,4 +200,5 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
   form: { gap: 10, padding: 15, paddingBottom: 50 },
+  cover: { backgroundColor: vardumColors.white },
 });

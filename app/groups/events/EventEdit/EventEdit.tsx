@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
+import { Gliding } from '@/components/kit/layout/Gliding';
 import { FormInput } from '@/components/shared/forms/FormInput';
 import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormSectionSeparator } from '@/components/shared/forms/FormSectionSeparator';
@@ -59,11 +60,6 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
   const [name, changeName] = useFormField({ value: event.name, isValid: true });
   const [website, changeWebsite] = useFormField({ value: event.website ?? '', isValid: true });
   const change = (changes: Partial<typeof form>) => setForm(current => ({ ...current, ...changes }));
-  /** Rows come and go with the switches. */
-  const flip = (changes: Partial<typeof form>) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    change(changes);
-  };
   const description = useRef<{ focus: () => void }>(null);
 
   useEffect(() => {
@@ -152,40 +148,46 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
               )}
             />
           )}
-          <TagPicker selectedTags={form.tags} updateFunc={change} style={alignedToInputs} />
+          <Gliding style={styles.cover}>
+            <TagPicker selectedTags={form.tags} updateFunc={change} style={alignedToInputs} />
+          </Gliding>
         </FormSection>
-        <FormSection style={styles.section}>
-          <FormTitle>{t('events.edit.more_details')}</FormTitle>
-          <FormTextArea
-            ref={description}
-            value={form.description}
-            maxLength={500}
-            label={t('events.edit.description_placeholder')}
-            onChange={text => change({ description: text })}
-            testID="editEventDescriptionTxt"
-          />
-        </FormSection>
-        <FormSectionSeparator />
-        <FormSection style={styles.section}>
-          <CountryTargeting
-            countries={form.contextCountryCode}
-            onChange={countries => change({ contextCountryCode: countries.map(String) })}
-          />
-          <SwitchWithText
-            header={t('events.edit.online_event_header')}
-            subHeader={t('events.edit.online_event_explanation')}
-            active={isOnline}
-            onChange={() =>
-              flip(isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} })
-            }
-          />
-          <SwitchWithText
-            header={t('events.edit.private_event_explanation_header')}
-            subHeader={t('events.edit.private_event_explanation')}
-            active={!isPublic}
-            onChange={() => flip({ privacyType: isPublic ? PRIVATE : PUBLIC })}
-          />
-        </FormSection>
+        <Gliding>
+          <FormSection style={styles.section}>
+            <FormTitle>{t('events.edit.more_details')}</FormTitle>
+            <FormTextArea
+              ref={description}
+              value={form.description}
+              maxLength={500}
+              label={t('events.edit.description_placeholder')}
+              onChange={text => change({ description: text })}
+              testID="editEventDescriptionTxt"
+            />
+          </FormSection>
+          <FormSectionSeparator />
+          <FormSection style={styles.section}>
+            <CountryTargeting
+              countries={form.contextCountryCode}
+              onChange={countries => change({ contextCountryCode: countries.map(String) })}
+            />
+            <SwitchWithText
+              header={t('events.edit.online_event_header')}
+              subHeader={t('events.edit.online_event_explanation')}
+              active={isOnline}
+              onChange={() =>
+                change(
+                  isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} },
+                )
+              }
+            />
+            <SwitchWithText
+              header={t('events.edit.private_event_explanation_header')}
+              subHeader={t('events.edit.private_event_explanation')}
+              active={!isPublic}
+              onChange={() => change({ privacyType: isPublic ? PRIVATE : PUBLIC })}
+            />
+          </FormSection>
+        </Gliding>
       </KeyboardAwareScrollView>
       {wayOut.question}
     </View>
@@ -196,4 +198,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
   host: { paddingVertical: 5 },
   section: { paddingVertical: 15 },
+  cover: { backgroundColor: vardumColors.white },
 });
