@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { LayoutAnimation, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants, vardumColors } from '@/core/tokens';
 
-import { useAnimatedLayout } from '../hooks/useAnimatedLayout';
+import { useAnimation } from '../hooks/useAnimation';
 
 type Props = {
   showFloatingHeader: boolean;
@@ -13,27 +13,20 @@ type Props = {
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-const { Types, Properties } = LayoutAnimation;
-const fadeIn = {
-  duration: 400,
-  create: { type: Types.linear, property: Properties.opacity },
-  update: { type: Types.easeIn },
-};
-
 /** A bar that comes in over a screen once its content has scrolled past a breakpoint. */
-export function FloatingHeader({
-  showFloatingHeader,
+export const FloatingHeader = ({ showFloatingHeader, ...bar }: Props) => showFloatingHeader && <Bar {...bar} />;
+
+function Bar({
   children,
   style,
   height = 45 + uiConstants.PHONE_BAR_HEIGHT_TRANSLUCENT,
   contentStyle,
-}: Props) {
-  useAnimatedLayout(showFloatingHeader, fadeIn);
-  if (!showFloatingHeader) return null;
+}: Omit<Props, 'showFloatingHeader'>) {
+  const opacity = useAnimation({ initialValue: 0, value: 1, duration: 400 });
   return (
-    <View style={[styles.bar, style]}>
+    <Animated.View style={[styles.bar, style, { opacity }]}>
       <View style={[styles.row, { height }, contentStyle]}>{children}</View>
-    </View>
+    </Animated.View>
   );
 }
 
