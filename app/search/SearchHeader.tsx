@@ -1,6 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState, type ComponentProps } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput';
 import { searchTypes } from '@/core/vocabulary/filters';
@@ -54,11 +53,6 @@ export function SearchHeader({
     if (storedQuery && storedQuery !== text.trim()) setText(storedQuery);
   }
 
-  const press = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    handleSearchFocus?.();
-  };
-
   const type = (typed: string) => {
     setText(typed);
     clearTimeout(reporting.current);
@@ -81,7 +75,7 @@ export function SearchHeader({
       {...inputProps}
       searchMode={searchMode}
       value={text}
-      onPress={searchMode ? undefined : press}
+      onPress={handleSearchFocus}
       onChange={typed => type(typed ?? '')}
       onChangeDebounced={typed => search(typed ?? '')}
       debounceTime={SEARCH_PAUSE}

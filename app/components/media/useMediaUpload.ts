@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { getFilePathFromLocalUri } from '@/core/values';
 import type { MediaType } from '@/core/vocabulary/media';
@@ -55,8 +54,6 @@ const attach = ({ mediaType, thumbnailUri, remoteUri, ...media }: PickedMedia): 
   };
 };
 
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-
 /**
  * The pictures or videos that a screen collects; each is uploaded as soon as it is picked. What is removed, or left
  * behind with the screen, is uploaded no further.
@@ -97,7 +94,6 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
     const picked = await NativeMediaPicker.show({ options, entityType, withUnsplash, ...request });
     const added = [picked ?? []].flat().map(attach);
     if (added.length === 0 || isLeft.current) return [];
-    animate();
     if (!multiple) attachedMedias.forEach(({ uploadId }) => stop(uploadId));
     setAttachedMedias(medias => (multiple ? [...medias, ...added] : added));
     onPicked?.();
@@ -122,7 +118,6 @@ export function useMediaUpload({ initialMedias = [], entityType, withUnsplash }:
       void stayAwakeWhile(uploadMedia(again));
     },
     removeMedia: ({ index }: Place) => {
-      animate();
       stop(attachedMedias[index]?.uploadId);
       setAttachedMedias(medias => medias.filter((_, position) => position !== index));
     },

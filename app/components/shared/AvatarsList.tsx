@@ -1,6 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { vardumColors } from '@/core/tokens';
 
@@ -29,7 +28,6 @@ const sizes = {
 
 /** The first few of some members, each partly under the one before. */
 export function AvatarsList({ list, maxAvatars = 4, size = 'small1', overlapSize = 0.6, style }: Props) {
-  useAnimatedLayout(list?.length ?? 0);
   if (!list?.length) return null;
   const { side, ring } = sizes[size];
   const shown = list.slice(0, maxAvatars);

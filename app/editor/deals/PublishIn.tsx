@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
 import { SelectedCountryView } from '@/components/kit/inputs/SelectedCountryView';
@@ -31,7 +30,6 @@ export function PublishIn({ mode, postData, postIn, updatePostIn, toggleCommunit
     { type: NATIONALITY_GROUP, choose: () => updatePostIn(nationalityPostIn(nationalityGroup)) },
     { type: COMMUNITY, choose: chooseCommunity },
   ];
-  useAnimatedLayout(postIn.entityType);
 
   return (
     <View style={[styles.section, mode === editModes.EDIT && styles.fixed]}>

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import type { PageRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -37,7 +36,6 @@ export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
   const takeOver = useEffectEvent(() => {
     if (!page?.id) return;
     const { media, tags, address, googlePlaceId, phones, website } = page;
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setMedia({ media });
     updateTemplateData({ phones, website });
     updateForm({ pageId: page.id, tags: tags ?? [], location: { value: address?.fullAddress, googlePlaceId } });

@@ -1,5 +1,4 @@
-import { useLayoutEffect } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
@@ -30,8 +29,6 @@ export function HostEntityPicker({ entity, handlePress, pickerText, userEntityTe
   const { id, entityType, name, themeColor, media } = entity;
   const text = (entityType === entityTypes.USER && userEntityText) || name;
   const side = isRTL(pickerText) ? styles.right : styles.left;
-  // It comes once the member's pages are known, and pushes the form down.
-  useLayoutEffect(() => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), []);
   return (
     <Touchable activeOpacity={0.5} hitSlop={0} onPress={handlePress}>
       <TurningRow text={pickerText} style={styles.row}>

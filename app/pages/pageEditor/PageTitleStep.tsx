@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { LayoutAnimation, Pressable, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
+import { Pressable, StyleSheet, View, type TextInput as PlatformTextInput } from 'react-native';
 
 import { QueryCancelIcon } from '@/components/kit/buttons/QueryCancelIcon';
 import { TextInput } from '@/components/kit/inputs/TextInput';
@@ -37,12 +37,6 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
   const withOwnPages = type === LIST_ITEM && ownsPages;
   const placeholder = t(`page.create.part1.${type}.placeholder`);
 
-  const search = (text: string | null) => {
-    if (Boolean(text) !== Boolean(searchText)) {
-      LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    }
-    setSearchText(text ?? '');
-  };
   const choose = ({ item }: { item: PageSuggestion }) => {
     keyboard.dismiss();
     props.onChoose(item);
@@ -73,7 +67,7 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
           caretColor={themeColor}
           debounceTime={250}
           onChange={title => props.updateForm({ title })}
-          onChangeDebounced={search}
+          onChangeDebounced={text => setSearchText(text ?? '')}
           onFocus={props.onTitleInputFocus}
           onSubmitEditing={keyboard.dismiss}
           containerStyle={[styles.field, { borderColor: themeColor }]}

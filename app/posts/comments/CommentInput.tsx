@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { createKeptState } from '@/components/kit/hooks/keptState';
@@ -63,11 +63,6 @@ export function CommentInput({
     Boolean(searchMentions.results?.length || searchMentions.isSearching),
   );
 
-  const changeReply = (next?: Reply) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setReply(() => next);
-  };
-
   useImperativeHandle(ref, () => ({
     handleCommentItemReply: ({ comment: { id, actor }, contextEntity: answered }) => {
       const { id: objectID, type: entityType = entityTypes.USER, name = '' } = actor ?? {};
@@ -76,13 +71,14 @@ export function CommentInput({
       if (isReplyToReply) {
         dispatch(addNewMention({ isReplyMention: true, entity: { objectID, entityType, name } }));
       }
-      changeReply({ name, contextEntity: isReplyToReply ? answered : { type: entityTypes.COMMENT, id } });
+      const next = { name, contextEntity: isReplyToReply ? answered : { type: entityTypes.COMMENT, id } };
+      setReply(() => next);
       form.current?.focus();
     },
   }));
 
   const send = async ({ text, mentions, mediaUrl, extraInfo, publishAs }: WrittenComment) => {
-    changeReply();
+    setReply(() => undefined);
     const { id, name, media, themeColor, type } = publishAs;
     try {
       await dispatch(
@@ -107,7 +103,7 @@ export function CommentInput({
   };
 
   const cancelReply = () => {
-    changeReply();
+    setReply(() => undefined);
     form.current?.reset();
   };
   const header = reply && t('comment.reply_header', { name: reply.name });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { Text } from '@/components/kit/texts/Text';
@@ -64,9 +63,6 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         .dispatch(),
   });
 
-  const isKnown = Boolean(loaded);
-  useAnimatedLayout(isKnown);
-
   const profile = loaded ?? { user: describeMeanwhile(userId, isViewingOwnProfile ? ownUser : undefined, params.data) };
   const { friendshipStatus, privacyPermissions } = profile;
   const member = { ...withoutKeys(profile.user), friendshipStatus, privacyPermissions };
@@ -79,7 +75,8 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
 
   const head = (
     <ProfileHead
-      {...{ profile, member, isViewingOwnProfile, isKnown, actions }}
+      {...{ profile, member, isViewingOwnProfile, actions }}
+      isKnown={Boolean(loaded)}
       isProfileLoaded={Boolean(slot?.loaded)}
     />
   );

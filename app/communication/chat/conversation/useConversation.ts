@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LayoutAnimation } from 'react-native';
 
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
@@ -26,8 +25,6 @@ function readSides(channel: ChatChannel, memberId: string, known: Partial<ChatUs
   return { participant, channelTab, participantChannelTab };
 }
 
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-
 function openKnown(channel: ChatChannel | undefined) {
   if (channel) getMessageRun(channel).takeFetched();
   return channel;
@@ -48,10 +45,7 @@ export function useConversation(params: ChatParams, memberId: string) {
   const { participant, channelTab } = sides;
   const participantId = params.participantId ?? participant.id ?? '';
 
-  const change = (changes: Partial<Sides>) => {
-    animate();
-    setSides(current => ({ ...current, ...changes }));
-  };
+  const change = (changes: Partial<Sides>) => setSides(current => ({ ...current, ...changes }));
   const readAgain = (found: ChatChannel) => {
     const next = readSides(found, memberId, participant);
     setSides(next);
@@ -62,7 +56,6 @@ export function useConversation(params: ChatParams, memberId: string) {
 
   const show = (found: ChatChannel) => {
     getMessageRun(found).takeFetched();
-    animate();
     readAgain(found);
     setChannel(found);
     setHasFailed(false);

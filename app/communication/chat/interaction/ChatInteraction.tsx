@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
@@ -43,8 +43,6 @@ export function ChatInteraction({ route }: Props) {
 }
 
 const SNACKBAR_STAY = 5000;
-
-const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 type ProposalProps = {
   channel: ChatChannel;
@@ -135,22 +133,18 @@ function useTabs(channel: ChatChannel, memberId: string, participantId: string) 
         }
       : {},
   );
-  const change = (next: ChatTabs) => {
-    animate();
-    setTabs(next);
-  };
   const ask = useEffectEvent(() => {
     if (isWithPage) return;
-    dispatch(findChatTabs(participantId)).then(change, err =>
+    dispatch(findChatTabs(participantId)).then(setTabs, err =>
       Logger.error({ errType: 'chat', err: { message: 'Failed to get chat status', err } }),
     );
   });
   useEffect(() => ask(), []);
 
   const unblock = () => {
-    change({ ...tabs, channelTab: chatTabTypes.INBOX });
+    setTabs({ ...tabs, channelTab: chatTabTypes.INBOX });
     dispatch(apiCommand('users.chatUnblockUser', { chatParticipantId: participantId })).catch((error: unknown) => {
-      change(tabs);
+      setTabs(tabs);
       tellFailure(error);
     });
   };

@@ -1,13 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import {
-  LayoutAnimation,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 import { dropTestIdFromChildren } from '@/core/values';
@@ -75,11 +67,6 @@ function ClampedText({
   const overflows = measured?.overflows ?? false;
   const lookOfText = [styles.clipped, isRightToLeft && rightToLeft, textStyle];
 
-  const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsExpanded(!isExpanded);
-  };
-
   const dots = <Text style={textStyle}>...</Text>;
   const shown = (
     <>
@@ -132,7 +119,7 @@ function ClampedText({
       </View>
     </>
   );
-  const press = onPress ?? (overflows ? toggle : undefined);
+  const press = onPress ?? (overflows ? () => setIsExpanded(!isExpanded) : undefined);
   // With nothing left to show, a press is for the card around the text.
   if (!press) return <View>{shown}</View>;
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import type { GroupBoard } from '@/core/records/community';
@@ -39,8 +38,6 @@ const findIcon = (item: GroupBoard) =>
 export function EnhancedHeader({ headerItems, totals, contextId, showSeparator = false }: Props) {
   const { t } = useTexts();
   const isSmallScreen = useWindowDimensions().height <= uiConstants.NORMAL_DEVICE_HEIGHT;
-  useAnimatedLayout(JSON.stringify([headerItems, totals]));
-
   const shownItems = headerItems.filter(item => !totals || totals[item]);
   if (shownItems.length === 0) return null;
   return (

@@ -1,4 +1,4 @@
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
@@ -27,7 +27,6 @@ export function FriendshipRequestComponent({ data: requester, index }: ListItemP
   const { id: userId, name, media, themeColor, numOfMutualFriends = 0 } = requester;
 
   const answer = (respond: typeof approveFriendRequest) => () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     void dispatch(respond({ userId, name }));
     dispatch(markAsSeen());
   };

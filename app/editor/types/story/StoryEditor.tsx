@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
@@ -41,10 +41,6 @@ export function StoryEditor(props: Props) {
   const isValid = isWritten(form.text) && isWritten(form.title) && (isEdited || hasCover);
   const isSubmitEnabled = useSubmitRule(props, { isValid, isSaving: isBusy });
 
-  const changeRank = (rank: string) => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    updateForm({ rank });
-  };
   const rankLabel = t('post_editor.story.rank_placeholder');
   const kind = capitalize(postData.storyEntityType);
   return (
@@ -71,7 +67,7 @@ export function StoryEditor(props: Props) {
             <EditorInput
               keyboardType="numeric"
               value={form.rank}
-              onChange={changeRank}
+              onChange={rank => updateForm({ rank })}
               placeholder={rankLabel}
               testID="storyRank"
             />

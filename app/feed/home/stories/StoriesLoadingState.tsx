@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
@@ -13,7 +12,6 @@ const bar = { height: 12, marginRight: 0, borderRadius: 6, backgroundColor: vard
 /** Stands for the stories while they load. */
 export function StoriesLoadingState() {
   const isRightToLeft = useIsRightToLeft();
-  useEffect(() => () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut), []);
   return (
     <View style={turnedRow(isRightToLeft)}>
       {[1, 2, 3, 4, 5].map(card => (

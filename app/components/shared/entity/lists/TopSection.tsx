@@ -1,7 +1,6 @@
-import { type ComponentType, type ReactNode, type Ref } from 'react';
+import type { ComponentType, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAnimatedLayout } from '@/components/kit/hooks/useAnimatedLayout';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollRef, ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { vardumColors } from '@/core/tokens';
@@ -28,8 +27,6 @@ type Props<Element> = {
 /** A strip that takes room only while it holds something. */
 export function TopSection<Element>({ list, listRef, subheader, isShown = false }: Props<Element>) {
   const { apiQuery, reducerStatePath, EntityComponent, normalizedSchema = 'MIXED_TYPE_ENTITIES' } = list;
-  useAnimatedLayout(isShown);
-
   return (
     <View style={!isShown && styles.collapsed} aria-hidden={!isShown}>
       {subheader}

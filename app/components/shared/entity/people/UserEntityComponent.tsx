@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
@@ -73,7 +73,6 @@ export function UserEntityComponent({
   };
 
   const toggleContact = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsContactShown(!isContactShown);
     if (isContactShown) return;
     const participants = { actorId: user?.id, actorName: user?.name, recipientId: id, recipientName: name };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
@@ -39,16 +39,12 @@ export function OpeningHoursView({ data, onEdit, iconColor }: Props) {
     );
   }
 
-  const toggle = () => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-    setIsExpanded(!isExpanded);
-  };
   return (
     <View>
       <Touchable
         activeOpacity={1}
         aria-expanded={isExpanded}
-        onPress={toggle}
+        onPress={() => setIsExpanded(!isExpanded)}
         style={[turnedRow(isRightToLeft), styles.summary]}
         testID="openingHours">
         <AwesomeIcon name="clock" weight="solid" size={11} color={iconColor ?? vardumColors.b70} style={styles.icon} />
