@@ -54,6 +54,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const [form, setForm] = useState(opened);
   const [isSaved, setIsSaved] = useState(false);
   const [showCountryFilter, setShowCountryFilter] = useState(false);
+  const names = { firstName: useRef<FormInputHandle>(null), lastName: useRef<FormInputHandle>(null) };
   const workPlace = useRef<FormInputHandle>(null);
   const bio = useRef<TextAreaHandle>(null);
 
@@ -86,7 +87,11 @@ export function EditForm({ profile, focusField, onClose }: Props) {
 
   const save = async () => {
     keyboard.dismiss();
-    if (!isValid(form)) return;
+    if (!isValid(form)) {
+      // An account of another service may have come without one of them.
+      for (const name of Object.values(names)) name.current?.handleInputBlur();
+      return;
+    }
     await dispatch(updateProfile({ userId: profile.user.id, delta: toDelta(form) }));
     if (movesMember(profile, form)) void dispatch(refreshUserData());
     setIsSaved(true);
@@ -99,6 +104,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
 
   const nameField = (name: 'firstName' | 'lastName', label: string) => (
     <FormInput
+      ref={names[name]}
       required
       {...form[name]}
       label={t(`profile.edit.${label}`)}
