@@ -13,7 +13,8 @@ import { withStore } from '../../../test/withStore';
 const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
 const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
 beforeAll(() => i18n.init());
-beforeEach(() => jest.clearAllMocks());
+// The fields' labels move slowly.
+beforeEach(() => jest.useFakeTimers().clearAllMocks());
 
 const group: GroupRecord = {
   id: 'g',

@@ -8,6 +8,8 @@ import { navigationService } from '@/shell/navigation/navigationService';
 import { OpeningHoursSelector } from './OpeningHoursSelector';
 
 beforeAll(() => i18n.init());
+// The sheet slides away slowly.
+beforeEach(() => jest.useFakeTimers());
 
 it('takes a time from the wheels of an iPhone, which opens the day', async () => {
   const goBack = jest.spyOn(navigationService, 'goBack').mockReturnValue(undefined);
