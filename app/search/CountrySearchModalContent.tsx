@@ -14,8 +14,7 @@ export function CountrySearchModalContent({ onSelectResult, onClose }: Props) {
   const { t } = useTexts();
   const user = useUser();
   return (
-    // A touch on the sheet must not reach what lies behind it, which would close it.
-    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+    <View style={styles.sheet}>
       <SearchCountry
         isOnboarding
         closeButtonPlaceholder={t('header.cancel_button')}

@@ -25,8 +25,7 @@ export function CurrencySelector({ name, value, onSelect, style }: Props) {
     showModal({
       type: name,
       content: (
-        // A touch on the sheet must not reach what lies behind it, which would close it.
-        <View style={modalContentStyles} onStartShouldSetResponder={() => true}>
+        <View style={modalContentStyles}>
           <CurrencyPickerList
             initialValue={value}
             onClose={hideModal}

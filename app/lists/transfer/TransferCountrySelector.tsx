@@ -31,8 +31,7 @@ export function TransferCountrySelector({ value, onSelect }: Props) {
   const open = () =>
     showModal({
       content: (
-        // A touch on the sheet must not reach what lies behind it, which would close it.
-        <View style={modalContentStyles} onStartShouldSetResponder={() => true}>
+        <View style={modalContentStyles}>
           <SearchCountry
             withActiveCheckbox
             isOnboarding={false}

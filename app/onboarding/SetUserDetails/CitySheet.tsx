@@ -19,8 +19,7 @@ type Props = {
 export function CitySheet({ topCities, onCityChosen, onClose }: Props) {
   const { t } = useTexts();
   return (
-    // A touch on the sheet must not reach what lies behind it, which would close it.
-    <View style={styles.sheet} onStartShouldSetResponder={() => true}>
+    <View style={styles.sheet}>
       <SearchAddress
         defaultValues={topCities}
         onAddressChosen={onCityChosen}
