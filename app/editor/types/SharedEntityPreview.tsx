@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useUser } from '@/components/kit/hooks/useUser';
 import { LinkPreviewCard, type LinkPreviewCardProps } from '@/components/shared/attachedMedia/LinkPreviewCard';
+import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -74,12 +76,13 @@ export function SharedEntityPreview({
   sharedEntityType = '',
 }: Pick<RouteEditorProps, 'sharedEntity' | 'sharedEntityType'>) {
   const texts = useTexts();
+  const user = useUser();
   const list = useAppSelector(state =>
     sharedEntityType === entityTypes.LIST ? selectList(state, sharedEntity?.id) : undefined,
   );
   const shown: LinkPreviewCardProps | undefined = list
     ? {
-        title: list.name,
+        title: parseNamePlaceholder(list, user),
         detailsText: texts.t('post_editor.preview_section.shared.list', { name: list.creator?.name }),
         imageUrl: list.media?.thumbnail,
       }

@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
+import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { getPostTypeName } from '@/components/shared/entity/texts/postTexts';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { MediaRecord } from '@/core/records/common';
@@ -110,8 +111,9 @@ function GroupItem(props: CarouselItemProps) {
 }
 
 function ListItem(props: CarouselItemProps) {
+  const user = useUser();
   const list = useDenormalizedData<ListRecord>(props.item);
-  return list.id ? <EntityItem {...props} entity={list} /> : null;
+  return list.id ? <EntityItem {...props} entity={{ ...list, name: parseNamePlaceholder(list, user) }} /> : null;
 }
 
 const shortSizes: (string | undefined)[] = [carouselSizes.SMALL, carouselSizes.SMALL_ACTIONLESS];

@@ -23,7 +23,16 @@ type Shown = Partial<Parameters<typeof SuggestedItems>[0]>;
 
 async function draw(shown: Shown = {}, data: object = groups, language = 'en') {
   const { store, requests } = makeAnsweringStore(
-    { auth: { user: { id: 'me', name: 'Me', settings: { language }, community: { defaultLanguage: 'he' } } } },
+    {
+      auth: {
+        user: {
+          id: 'me',
+          name: 'Me',
+          settings: { language },
+          community: { defaultLanguage: 'he', cityName: 'Berlin' },
+        },
+      },
+    },
     { 'carousels.getEntities': Array.isArray(data) ? { data } : data },
   );
   render(<SuggestedItems id="c" type="suggestedGroups" title="Their title" {...shown} />, withStore(store));
@@ -49,6 +58,11 @@ it('shows as many as it should, and opens the one that is pressed', async () => 
   await userEvent.press(screen.getByText('Singers'));
   expect(tellClick).toHaveBeenCalledWith(expect.objectContaining({ carouselId: 'c', entityId: 'Singers', index: 2 }));
   expect(openCard).toHaveBeenCalledWith('GroupView', expect.objectContaining({ entityId: 'Singers' }));
+});
+
+it('names the city where the name of a list leaves room for it', async () => {
+  await draw({}, [{ entityType: 'list', entityId: 'l', entity: { id: 'l', name: 'Breakfast in {{polygon}}' } }]);
+  expect(screen.getByText('Breakfast in Berlin')).toBeTruthy();
 });
 
 test.each<[string, object]>([

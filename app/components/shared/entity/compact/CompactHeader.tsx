@@ -17,7 +17,6 @@ import { CompactPicture } from './CompactPicture';
 import { CompactSubHeader } from './CompactSubHeader';
 import { InHoodLine, type HoodLineProps } from './InHoodLine';
 import type { CompactEntity } from './types';
-import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
 import { getPostTimeText } from '../texts/postTexts';
 
 type Props = {
@@ -47,11 +46,9 @@ function getPicture({ payload, media }: CompactEntity, contentType: string, acto
 
 /** Picture, title and, under it, what one sees at a glance. */
 export function CompactHeader({ title, alignLocale, hasPicture, hood, ...props }: Props) {
-  const { entity, entityType, contentType, actor, user, isWithActorBar, open } = props;
+  const { entity, entityType, contentType, actor, isWithActorBar, open } = props;
   const isInterfaceRightToLeft = useIsRightToLeft();
-  const shownTitle = (
-    entityType === entityTypes.LIST ? parseNamePlaceholder({ ...entity, name: title ?? '' }, user) : (title ?? '')
-  ).trim();
+  const shownTitle = (title ?? '').trim();
   const isTitleRightToLeft = isRTL(shownTitle);
   const isRightToLeft = isInterfaceRightToLeft || (alignLocale && isTitleRightToLeft);
 

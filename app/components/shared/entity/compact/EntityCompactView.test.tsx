@@ -54,6 +54,7 @@ test.each([
 ])('a list’s title names %s', (_, fields, expected) => {
   draw({ data: { id: 'l', name: 'Breakfast in {{polygon}}', ...fields }, entityType: 'list' });
   expect(screen.getByText(expected)).toBeTruthy();
+  expect(screen.getByLabelText(expected)).toBeTruthy();
 });
 
 test('an entity is taken from its table, and a deleted one isn’t drawn', () => {

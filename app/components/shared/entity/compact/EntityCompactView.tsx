@@ -23,6 +23,7 @@ import { PostSaveAction } from '../action/PostSaveAction';
 import type { EntityContext } from '../action/types';
 import { PostFooter } from '../PostFooter';
 import { EntityRecommendedBy, type Recommendation } from '../rows/EntityRecommendedBy';
+import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
 
 type Props = {
   /** An element of a list: an id, a reference, or a record as it came. */
@@ -84,7 +85,8 @@ function Card({
   const contentType = (isPost && postType) || entityType;
   const actor = entityType === entityTypes.EVENT ? hosts?.[0] : entity.actor;
   const isActive = !isPost || payload?.active !== false;
-  const title = payload ? payload.title : name;
+  const ownName = isList ? parseNamePlaceholder({ ...entity, name: name ?? '' }, user) : name;
+  const title = payload ? payload.title : ownName;
   const isInUserHood = EntityCompactView.isInUserHood({ inHood, user });
   const hood = { isShown: shouldShowInYourHood, isInUserHood, hoodContext };
 

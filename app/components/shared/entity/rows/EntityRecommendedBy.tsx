@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { Triangle } from '@/components/kit/layout/Triangle';
@@ -18,6 +19,7 @@ import { navigationService } from '@/shell/navigation/navigationService';
 
 import { HtmlTextWithLinks } from '../../richText/HtmlTextWithLinks';
 import { kindOf, openActor, type Actor } from '../actors';
+import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
 
 export type Recommendation = {
   entityId?: string;
@@ -37,6 +39,7 @@ export type Recommendation = {
 /** Who recommended a place, and in what words: those of a post, or of an item in a list. */
 export function EntityRecommendedBy({ data: { entity, entityType } }: { data: Recommendation }) {
   const { t } = useTexts();
+  const user = useUser();
   const actor = entity?.actor ?? entity?.creator ?? {};
   const isListItem = entityType === entityTypes.LIST_ITEM;
   const text = isListItem ? entity?.description : entity?.payload?.text;
@@ -65,7 +68,13 @@ export function EntityRecommendedBy({ data: { entity, entityType } }: { data: Re
         </Touchable>
       </TurningRow>
       <View style={styles.bubble}>
-        {isListItem && <ListLine id={entity?.listId} name={entity?.listName ?? ''} isRightToLeft={isRightToLeft} />}
+        {isListItem && (
+          <ListLine
+            id={entity?.listId}
+            name={parseNamePlaceholder({ name: entity?.listName ?? '' }, user)}
+            isRightToLeft={isRightToLeft}
+          />
+        )}
         <HtmlTextWithLinks
           text={text}
           mentions={isListItem ? undefined : (entity?.payload?.mentions ?? entity?.mentions)}
