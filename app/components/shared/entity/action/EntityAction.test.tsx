@@ -68,6 +68,14 @@ test.each<[string | null, 0 | 1, Shown]>([
 });
 
 test.each([
+  ['Save', false],
+  ['Saved', true],
+])('a deal’s round button is called %s', (label, saved) => {
+  draw({ contentType: 'deal', isAbsoluteWrapper: true, data: { saved } });
+  expect(screen.getAllByRole('button')).toEqual([screen.getByLabelText(label)]);
+});
+
+test.each([
   ['the page behind it', { id: 'page', ownerId: 'me' }],
   ['the member', { id: 'me' }],
 ])('nobody writes to themselves: %s', (_, actor) => {

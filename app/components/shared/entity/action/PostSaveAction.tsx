@@ -1,11 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
-import { useTexts } from '@/i18n/useTexts';
 
+import { RoundSaveButton } from './RoundSaveButton';
 import type { ActedEntity } from './types';
 import { useSaving } from './useSaving';
-import { HeaderRoundButton } from '../../headers/HeaderRoundButton';
 
 type Props = {
   data: ActedEntity & { entityType?: string };
@@ -18,7 +17,6 @@ type Props = {
 
 /** The round save button in the corner of deals, guides and lists. */
 export function PostSaveAction({ data, themeColor = vardumColors.green, originType, componentName, style }: Props) {
-  const { t } = useTexts();
   const { isSaved, toggleSaved, saveModal } = useSaving({
     data,
     entityType: data.entityType,
@@ -29,14 +27,7 @@ export function PostSaveAction({ data, themeColor = vardumColors.green, originTy
   });
   return (
     <>
-      <HeaderRoundButton
-        name="z-save-fill"
-        iconSize={16}
-        activeOpacity={isSaved ? 1 : 0.9}
-        aria-label={t(`list.display_component.${isSaved ? 'saved_button' : 'save_button'}`)}
-        onPress={toggleSaved}
-        style={[{ width: 40, height: 40 }, isSaved && { backgroundColor: themeColor }, style]}
-      />
+      <RoundSaveButton {...{ isSaved, themeColor }} onPress={toggleSaved} style={[{ width: 40, height: 40 }, style]} />
       {saveModal}
     </>
   );

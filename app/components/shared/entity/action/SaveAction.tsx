@@ -3,9 +3,9 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { ActionButton } from './ActionButton';
 import { ActionRow } from './ActionRow';
+import { RoundSaveButton } from './RoundSaveButton';
 import type { EntityActionProps } from './types';
 import { useSaving } from './useSaving';
-import { HeaderRoundButton } from '../../headers/HeaderRoundButton';
 
 /** Saves a list, a guide or a page, or takes it out of the member's collections. */
 export function SaveAction(props: EntityActionProps) {
@@ -34,13 +34,7 @@ export function RoundSaveAction(props: EntityActionProps) {
   const { isSaved, toggleSaved, saveModal } = useSaving(props);
   return (
     <ActionRow {...props}>
-      <HeaderRoundButton
-        name="z-save-fill"
-        iconSize={16}
-        activeOpacity={isSaved ? 1 : 0.9}
-        onPress={toggleSaved}
-        style={isSaved && { backgroundColor: vardumColors.lightIndigo }}
-      />
+      <RoundSaveButton isSaved={isSaved} themeColor={vardumColors.lightIndigo} onPress={toggleSaved} />
       {saveModal}
     </ActionRow>
   );

@@ -51,22 +51,21 @@ export function useSaving({
   const [savingIn, setSavingIn] = useState<string>();
   const { id: entityId, payload, tags, listId: parentId } = data;
   const wasSaved = Boolean(data.saved || data.isSaved);
+  const name = data.name ?? data.title ?? payload?.title ?? undefined;
   const { entity, ...reached } = context ?? {};
 
   const saved = {
     entityId,
     entityType,
     parentId,
+    creator: data.creator ?? data.actor,
     context: { ...reached, entity: entity ?? undefined },
     originType,
   };
   const takeBack = async (takenBackIn = componentName) => {
     if (!user) return;
-    const entityName = data.name ?? data.title ?? payload?.title ?? undefined;
-    const creator = data.creator ?? data.actor;
-    await dispatch(
-      unsave({ ...saved, entityName, actor: user, creator, componentName: takenBackIn, postType: contentType }),
-    );
+    const takenBack = { ...saved, entityName: name, actor: user, componentName: takenBackIn };
+    await dispatch(unsave({ ...takenBack, postType: contentType }));
   };
   const { submit, isBusy } = useSubmit(takeBack);
 
@@ -81,8 +80,7 @@ export function useSaving({
       <SaveModal
         {...saved}
         entitySubType={getSubType(contentType)}
-        name={data.name ?? data.title ?? payload?.title ?? undefined}
-        creator={data.creator ?? data.actor}
+        name={name}
         componentName={savingIn}
         withDisplayModal={withDisplayModal}
         preSelectedThemes={isInUserHood ? [MY_HOOD, ...themes] : themes}
