@@ -110,7 +110,7 @@ it('takes what a member says of themselves, as soon as the field opens', async (
   await page.waitForTimeout(500); // The list moves the field above the keyboard.
   await page.keyboard.type('I bake bread.');
   await page.getByTestId('introductionSubmit').click();
-  await page.getByTestId('introductionPost').getByText('I bake bread.').waitFor();
+  await page.getByTestId('introductionPost').getByText('I bake bread.').last().waitFor();
 });
 
 it('points new members to the groups, once', async () => {
