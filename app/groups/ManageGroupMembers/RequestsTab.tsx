@@ -43,6 +43,7 @@ export function RequestsTab({ groupId, searchTerm, marks }: Props) {
               {...glyph}
               name="check"
               iconColor="white"
+              aria-label={t('people.friendship_request.approve')}
               onPress={() => marks.approve(user)}
               style={[styles.button, styles.approve]}
               testID="approveMemberBtn"
@@ -50,6 +51,7 @@ export function RequestsTab({ groupId, searchTerm, marks }: Props) {
             <IconButton
               {...glyph}
               name="times"
+              aria-label={t('people.friendship_request.decline')}
               onPress={() => marks.remove(user)}
               style={[styles.button, styles.decline]}
               testID="declineMemberBtn"

@@ -55,6 +55,8 @@ export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) 
           weight="solid"
           iconSize={28}
           iconColor={isUnreadSort ? 'green' : 'b60'}
+          aria-label="Unread first"
+          aria-pressed={isUnreadSort}
           onPress={onSortChange}
           testID="unreadSortBtn"
         />
