@@ -148,20 +148,17 @@ function useButtons({ page, actions, isSaved, onToggleSave, onRate, hasAffiliati
 type RoundButtonProps = ActionButton & Pick<Parameters<typeof Touchable>[0], 'onLayout'>;
 
 const RoundButton = ({ id, icon, size = 18, label, isActive, onPress, onLayout }: RoundButtonProps) => (
-  <Touchable
-    activeOpacity={0.7}
-    onPress={onPress}
-    onLayout={onLayout}
-    style={styles.button}
-    testID={`pageAction_${id}`}>
-    <View style={styles.circle}>
-      <Icon name={icon} isAwesomeIcon={id !== 'share'} weight="solid" size={size} color={vardumColors.green} />
-    </View>
-    <Text center size={13} lineHeight={15} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b30}>
-      {label}
-    </Text>
+  <View onLayout={onLayout}>
+    <Touchable activeOpacity={0.7} onPress={onPress} style={styles.button} testID={`pageAction_${id}`}>
+      <View style={styles.circle}>
+        <Icon name={icon} isAwesomeIcon={id !== 'share'} weight="solid" size={size} color={vardumColors.green} />
+      </View>
+      <Text center size={13} lineHeight={15} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b30}>
+        {label}
+      </Text>
+    </Touchable>
     <ChangeCover content={label} />
-  </Touchable>
+  </View>
 );
 
 const LABEL = 70;
