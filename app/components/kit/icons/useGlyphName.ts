@@ -25,7 +25,11 @@ const meanings = new Map([
   ['cog', 'appMenu.settings'],
   ['bell', 'communication_center.sub_tabs.sub_tab_1'],
   ['bookmark', 'list.view.save_button'],
+  ['send', 'chat.send_button'],
+  ['comment', 'common.buttons.message'],
+  ['add-friend', 'common.buttons.add_friend'],
   ['ellipsis-h', 'common.share.more'],
+  ['more', 'common.share.more'],
   ['more-horizontal', 'common.share.more'],
   ['info-circle', 'common.share.more'],
 ]);
