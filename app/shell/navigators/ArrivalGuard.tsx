@@ -25,7 +25,10 @@ export function ArrivalGuard({ container }: Props) {
   const follow = useEffectEvent(() => {
     const [before, now] = [place.current, locate(container.getRootState())];
     place.current = now;
-    if (before && before.card !== now.card && before.tabs === now.tabs) setArrivals(count => count + 1);
+    if (!before || before.card === now.card) return;
+    // What lies over the tabs, as an editor does, is in none of them.
+    const isOtherTab = !before.tabs.startsWith(now.tabs) && !now.tabs.startsWith(before.tabs);
+    if (!isOtherTab) setArrivals(count => count + 1);
   });
   useEffect(() => container.addListener('state', () => follow()), [container]);
 
