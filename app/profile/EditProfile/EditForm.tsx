@@ -54,7 +54,8 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const [form, setForm] = useState(opened);
   const [isSaved, setIsSaved] = useState(false);
   const [showCountryFilter, setShowCountryFilter] = useState(false);
-  const names = { firstName: useRef<FormInputHandle>(null), lastName: useRef<FormInputHandle>(null) };
+  const firstName = useRef<FormInputHandle>(null);
+  const lastName = useRef<FormInputHandle>(null);
   const workPlace = useRef<FormInputHandle>(null);
   const bio = useRef<TextAreaHandle>(null);
 
@@ -89,7 +90,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
     keyboard.dismiss();
     if (!isValid(form)) {
       // An account of another service may have come without one of them.
-      for (const name of Object.values(names)) name.current?.handleInputBlur();
+      for (const name of [firstName, lastName]) name.current?.handleInputBlur();
       return;
     }
     await dispatch(updateProfile({ userId: profile.user.id, delta: toDelta(form) }));
@@ -104,7 +105,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
 
   const nameField = (name: 'firstName' | 'lastName', label: string) => (
     <FormInput
-      ref={names[name]}
+      ref={name === 'firstName' ? firstName : lastName}
       required
       {...form[name]}
       label={t(`profile.edit.${label}`)}
