@@ -40,6 +40,10 @@ module.exports = defineConfig([
             message: 'A component takes its texts from "useTexts", to follow the language.',
           })),
         ),
+        {
+          selector: ':not(VariableDeclarator) > CallExpression[callee.name="useRef"]',
+          message: 'A ref needs a name of its own: the compiler would make one inside of another value only once.',
+        },
       ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'import/order': [
