@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { he } from '@/i18n/catalogs/he';
 
-import { openBuild, type OpenBuild } from './openApp';
+import { openBuild, tapTwice, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
 let app: OpenBuild;
@@ -73,36 +73,19 @@ it('lets newcomers choose among several groups', async () => {
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 });
 
-/** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
-async function tapTwice(testId: string) {
-  const target = page.getByTestId(testId);
-  await target.click({ trial: true }); // it has arrived
-  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await page.evaluate(
-    async place => {
-      const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
-      const bubbling = { bubbles: true, cancelable: true };
-      tap();
-      await new Promise(resolve => setTimeout(resolve, 200));
-      tap();
-    },
-    { x: x + width / 2, y: y + height / 2 },
-  );
-}
-
 it('takes a second tap for what it is', async () => {
-  await tapTwice('signupBtn');
-  await tapTwice('signupDestinationButton');
+  await tapTwice(page, 'signupBtn');
+  await tapTwice(page, 'signupDestinationButton');
   await page.getByTestId('searchCountryInput').fill('United States');
-  await tapTwice('searchCountryItem-0');
+  await tapTwice(page, 'searchCountryItem-0');
   await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
   expect(await readCountries()).toEqual(['United States', 'Your country of origin']);
 
   await choose('Origin', 'Israel');
-  await tapTwice('setUserNationalitySubmitButton');
-  await tapTwice('matchedNationality1');
+  await tapTwice(page, 'setUserNationalitySubmitButton');
+  await tapTwice(page, 'matchedNationality1');
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
-  await tapTwice('goBackButton');
+  await tapTwice(page, 'goBackButton');
   await page.getByTestId('languageButton').last().click({ trial: true }); // no list lies over it
   expect(await readCountries()).toEqual(['United States', 'Israel']);
 });

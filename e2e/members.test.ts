@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { tapTwice, type OpenBuild } from './openApp';
+import { goBack, openMembers, openRoute, type Members } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
@@ -28,6 +28,17 @@ it('goes back with the back button', async () => {
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
   expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
+});
+
+it('opens a form once, and presses nothing in it, when its button is tapped twice', async () => {
+  await openRoute(page, 'Events');
+  await tapTwice(page, 'createEvent');
+  await page.getByTestId('eventName').click({ trial: true }); // it has arrived
+  const readRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName());
+  expect(await readRoute()).toBe('CreateEvent');
+  await goBack(page);
+  expect(await readRoute()).toBe('Events');
+  await goBack(page);
 });
 
 it('opens every screen by its name and comes back', async () => {

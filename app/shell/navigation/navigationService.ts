@@ -9,7 +9,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { closeRoute } from './closeRoute';
 import * as currentRoute from './currentRoute';
-import { findPathBelow } from './navigatorDeclaration';
+import { findFirstScreen, findPathBelow } from './navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from './openNavigators';
 import { openRoute } from './openRoute';
 import type { CommonParams, RouteName, RouteParams } from './routeParams';
@@ -108,7 +108,8 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
   }
 
   const isOpen =
-    current?.name === (options.initialScreen ?? routeName) &&
+    current &&
+    current.name === (options.initialScreen ?? findFirstScreen(top.declaration, routeName)) &&
     areSameParams(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
   if (isOpen && !options.tabReset) return;
 

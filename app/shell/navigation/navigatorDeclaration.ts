@@ -27,3 +27,7 @@ export function completePath(navigator: NavigatorDeclaration, path: readonly str
   const inner = navigator.routes.get(name)?.navigator;
   return inner ? [name, ...completePath(inner, rest)] : [name];
 }
+
+/** What one sees of a route: the screen itself, or the first one of the flow that it holds. */
+export const findFirstScreen = (navigator: NavigatorDeclaration, name: string) =>
+  completePath(navigator, findPathBelow(navigator, name) ?? [name]).at(-1);

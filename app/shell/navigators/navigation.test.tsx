@@ -153,6 +153,16 @@ it.each<[string, string, (() => unknown)[]]>([
     [open('Profile', { entityId: '1' }), open('Profile', { entityId: '1' })],
   ],
   [
+    'does not open a flow twice',
+    'SignedIn > Tabs, CreateEventModal > CreateEvent',
+    [open('CreateEventModal', { publishAs: { id: 'maya' } }), open('CreateEventModal', { publishAs: { id: 'maya' } })],
+  ],
+  [
+    'does not do so before it is drawn either',
+    'SignedIn > Tabs > HomeTab > Home, Post > Post',
+    [() => (open('Post', { entityId: '1' })(), open('Post', { entityId: '1' })())],
+  ],
+  [
     'does not do so for another callback either',
     'SignedIn > Tabs, ReviewEditor',
     [open('ReviewEditor', { onCreated: () => {} }), open('ReviewEditor', { onCreated: () => {} })],
