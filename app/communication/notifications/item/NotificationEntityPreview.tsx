@@ -1,11 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useUser } from '@/components/kit/hooks/useUser';
 import { Triangle } from '@/components/kit/layout/Triangle';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
 import { convertOfferToTranslatedString } from '@/components/shared/entity/texts/dealTexts';
+import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { isNumber } from '@/core/collections';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
@@ -56,13 +58,14 @@ function getPicture({ media, payload }: NotificationEntity) {
 export function NotificationEntityPreview(props: Props) {
   const { entity, entityType, style } = props;
   const texts = useTexts();
+  const user = useUser();
   const currencyCode = useAppSelector(selectCurrencyCode);
   const isDeal = entity.payload?.postType === postTypes.DEAL;
   const { price, offer } = entity.payload?.templateData ?? {};
 
   const title = isDeal
     ? convertOfferToTranslatedString({ price, offer, currencyCode }, texts)
-    : (entity.name ?? entity.listName);
+    : parseNamePlaceholder({ name: entity.name ?? entity.listName ?? '' }, user);
   const subtitle = getSubtitle(props, texts);
   const body = getBody(entity);
   const rating = getRating(props);

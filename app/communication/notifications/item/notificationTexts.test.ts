@@ -7,7 +7,7 @@ import { describeNotification } from './notificationTexts';
 const dana = {
   id: 'dana',
   name: 'Dana Levi',
-  community: { id: 'berlin', name: 'Berlin', destinationPartitionLevel: 'city' as const },
+  community: { id: 'berlin', name: 'Berlin', cityName: 'Berlin', destinationPartitionLevel: 'city' as const },
 };
 const texts = { locale: 'en', t: i18n.t, p: i18n.p };
 
@@ -32,6 +32,11 @@ test.each<[string, NotificationPayload, string]>([
   ['aggregated_posts by_friends_tipRequest', { actorsCount: 3 }, '<b>Noa + 2</b> more asked a question, can you help?'],
   ['aggregated_groups isAdmin', { entityName: '\nTea' }, '<b>Noa</b> added you as an admin to the group, <b>Tea</b>.'],
   ['aggregated_lists itemAdded', { activitiesCount: 1 }, '<b>Noa</b> added 1 item to your list, <b></b>. '],
+  [
+    'aggregated_lists itemAdded',
+    { activitiesCount: 1, entityName: 'Tea in {{polygon}}' },
+    '<b>Noa</b> added 1 item to your list, <b>Tea in Berlin</b>. ',
+  ],
 ])('tells who did what: %s %j', (kind, payload, expected) => {
   expect(tell(kind, payload)).toBe(expected);
 });

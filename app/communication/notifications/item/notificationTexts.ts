@@ -1,4 +1,5 @@
 import { asPlainWords } from '@/components/kit/texts/textSegments';
+import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import type { UserRecord } from '@/core/records/member';
 import type { NotificationRecord } from '@/core/records/notification';
 import { isolateName } from '@/core/text/direction';
@@ -81,7 +82,7 @@ function tellEvent(
   if (eventType === types.ALERT) return `<b>${title}</b>\n${text}`;
 
   const values = {
-    entityName: quote(withoutFirstBreak(payload.entityName)),
+    entityName: quote(parseNamePlaceholder({ name: withoutFirstBreak(payload.entityName) ?? '' }, user)),
     entityType,
     prefix: withoutFirstBreak(payload.prefix),
     activitiesCount,
