@@ -24,6 +24,15 @@ it('opens a mentioned member', () => {
   expect(openEntity).toHaveBeenCalledWith({ entityType: 'user', params: { entityId: id } });
 });
 
+it('names the city of the reader in the name of a list', () => {
+  const berliner = { id: 'me', name: 'Me', community: { id: 'c', name: 'c', cityName: 'Berlin' } };
+  const store = makeStore();
+  store.dispatch({ type: 'AUTH/SET_USER', payload: berliner });
+  const mentions = [{ entityType: 'list', entity: { id, name: 'Cafés in {{polygon}}' } }];
+  render(<HtmlTextWithLinks text={`See @list:${id}`} mentions={mentions} showFullText />, withStore(store));
+  expect(screen.getByText('See Cafés in Berlin')).toBeTruthy();
+});
+
 it('leaves links to a caller who wants them, or leaves them plain', () => {
   const onLinkPress = jest.fn();
   render(<HtmlTextWithLinks {...example} showFullText onLinkPress={onLinkPress} />, { wrapper });
