@@ -63,7 +63,8 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
   /** As a member sees it. */
   function boxOf(view?: View) {
     const box = layoutOf(view);
-    return { ...box, y: box.y - (view ? (scrolling.getShift(view, root) ?? 0) : 0) };
+    const shift = view && scrolling.getShift(view, root);
+    return { ...box, y: box.y - (shift ?? 0) };
   }
 
   function measureInWindow(view: View): [number, number, number, number] {

@@ -36,6 +36,7 @@ export function createScrolling({ getBox, send }: Options) {
     };
     send(scroller, 'topScroll', detail);
   }
+
   /** Once all that React has drawn with it is laid out. */
   const scrollSoon = (scroller: View, wanted: number) => void setImmediate(() => scroll(scroller, wanted));
 
@@ -55,7 +56,19 @@ export function createScrolling({ getBox, send }: Options) {
     return drift;
   }
 
+  /** How far what holds a view is scrolled, all together. */
+  function getShift(view: View, holder: View, shift = 0): number | undefined {
+    if (holder.tag === view.tag) return shift;
+    const inner = shift + (offsets.get(holder.tag) ?? 0);
+    for (const child of holder.children) {
+      const found = getShift(view, child, inner);
+      if (found !== undefined) return found;
+    }
+    return undefined;
+  }
+
   return {
+    getShift,
     commands: {
       scrollTo: (scroller: View, _x: unknown, y: unknown) => scrollSoon(scroller, Number(y)),
       scrollToEnd: (scroller: View) => scrollSoon(scroller, Infinity),
@@ -63,16 +76,6 @@ export function createScrolling({ getBox, send }: Options) {
     /** After what it holds, or its own size, has changed. */
     settle(view: View) {
       if (isScroller(view)) scroll(view, (offsets.get(view.tag) ?? 0) + findDrift(view));
-    },
-    /** How far what holds a view is scrolled, all together. */
-    getShift(view: View, holder: View, shift = 0): number | undefined {
-      if (holder.tag === view.tag) return shift;
-      const inner = shift + (offsets.get(holder.tag) ?? 0);
-      for (const child of holder.children) {
-        const found = this.getShift(view, child, inner);
-        if (found !== undefined) return found;
-      }
-      return undefined;
     },
   };
 }

@@ -37,10 +37,10 @@ function PlaceMap({ coordinates: [longitude, latitude], fullAddress }: Props) {
   useEffect(() => void PermissionsHelper.isPermitted(locationPermission).then(setIsPermitted), []);
 
   const showPosition = async () => {
-    const actionText = `${t('list.map.user_location_error')}.`;
-    if (!isPermitted && !(await PermissionsHelper.requestPermissionConditionally(locationPermission, { actionText }))) {
-      return;
-    }
+    const explanation = t('list.map.user_location_error');
+    const isAllowed =
+      isPermitted || (await PermissionsHelper.requestPermissionConditionally(locationPermission, { explanation }));
+    if (!isAllowed) return;
     setIsPermitted(true);
     // Where the phone doesn't find itself, the map stays.
     await LocationCache.getCurrentPosition().then(

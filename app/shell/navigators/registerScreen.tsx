@@ -6,7 +6,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import { isString, mapValues, pickBy } from '@/core/collections';
-import { type AnyScreen, type FeatureScreen, type FeatureScreens } from '@/shell/navigation/featureScreens';
+import type { AnyScreen, FeatureScreen, FeatureScreens } from '@/shell/navigation/featureScreens';
 
 import { useDismiss } from './createModalStack';
 import { loadLater } from './loadLater';

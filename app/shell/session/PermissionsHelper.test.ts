@@ -43,9 +43,9 @@ it('shows the way to the settings when only the request tells that the permissio
   expect(alert.mock.calls.map(([title]) => title)).toEqual([goToSettings]);
 });
 
-it('lets a reason that is a whole sentence stand alone', async () => {
+it('lets an explanation stand alone', async () => {
   check.mockResolvedValue('blocked');
-  await PermissionsHelper.requestPermissionConditionally(location, { actionText: 'This needs your location.' });
+  await PermissionsHelper.requestPermissionConditionally(location, { explanation: 'This needs your location.' });
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['This needs your location.']);
 });
 

@@ -17,16 +17,18 @@ const getPermissionText = (name: PermissionKind) =>
 
 type SettingsModal = {
   type: PermissionKind;
-  /** What the member wants to do, as in "To find people nearby, ..."; or a whole sentence that says why. */
+  /** What the member wants to do, as in "To find people nearby, ...". */
   actionText?: string;
+  /** A whole sentence, in place of that one. */
+  explanation?: string;
   onPressCancel?: () => void;
 };
 
 /** Only the system's settings can still grant the permission. */
-function popGoToSettingsModal({ type, actionText, onPressCancel }: SettingsModal) {
+function popGoToSettingsModal({ type, actionText, explanation, onPressCancel }: SettingsModal) {
   const texts = { permissionText: getPermissionText(type), actionText };
   dialogs.alert(
-    actionText?.endsWith('.') ? actionText : i18n.t('modals.settings.text', texts),
+    explanation ?? i18n.t('modals.settings.text', texts),
     i18n.t('modals.settings.with_go_to_setting_button_text', texts),
     [
       { text: i18n.t('modals.settings.dismiss_button'), style: 'cancel', onPress: onPressCancel },
