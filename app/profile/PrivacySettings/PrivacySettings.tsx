@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual } from 'react-redux';
 
 import { AwesomeIcon } from '@/components/kit/icons';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
@@ -13,11 +12,11 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { changeSettings } from '@/store/actions/settingsActions';
 import { tellFailure } from '@/store/ErrorModal';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getSettings } from '@/store/selectors/settings';
+import { useAppDispatch } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
 import { SectionPage } from '../SettingsSection/SectionPage';
+import { usePrivacy } from '../usePrivacy';
 
 const { ALL, MALE, FEMALE, NONE } = friendRequestsPrivacyPermissions;
 
@@ -32,7 +31,7 @@ export function PrivacySettings({ route }: ScreenProps<'PrivacySettings'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { onChangePrivacy } = route.params;
-  const privacy = useAppSelector(state => getSettings(state).privacy, shallowEqual) ?? defaultPrivacyPermissions;
+  const privacy = usePrivacy();
   const { friendRequests = [] } = privacy;
   const [isGenderOpen, setIsGenderOpen] = useState(friendRequests.some(isGender));
   const selectedTypes = isGenderOpen ? friendRequests.filter(isGender) : friendRequests;

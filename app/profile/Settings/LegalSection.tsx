@@ -1,16 +1,13 @@
-import { shallowEqual } from 'react-redux';
-
 import { appConfig } from '@/core/config/appConfig';
 import { vardumColors } from '@/core/tokens';
-import { defaultPrivacyPermissions, privacySettingsTypes } from '@/core/vocabulary/members';
+import { privacySettingsTypes } from '@/core/vocabulary/members';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { useAppSelector } from '@/store/hooks';
-import { getSettings } from '@/store/selectors/settings';
 
 import { useChangeSettings } from './useChangeSettings';
 import { SettingRow } from '../SettingsSection/SettingRow';
+import { usePrivacy } from '../usePrivacy';
 
 const openWebPage = (page: string) =>
   navigationService.navigate(screenNames.WebView, { url: `${appConfig.web.url}/${page}` });
@@ -19,8 +16,7 @@ const openWebPage = (page: string) =>
 export function LegalSection() {
   const { t } = useTexts();
   const changeSettings = useChangeSettings();
-  const privacy = useAppSelector(state => getSettings(state).privacy, shallowEqual) ?? defaultPrivacyPermissions;
-  const { friendRequests = [] } = privacy;
+  const { friendRequests = [] } = usePrivacy();
   const word = (key: string) => t(`profile.settings.legal.${key}`);
 
   const openFriendRequests = () =>
