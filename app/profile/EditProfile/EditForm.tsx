@@ -126,7 +126,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
         isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}
         testID="editProfileSubmit"
       />
-      <KeyboardAwareScrollView keyboardShouldPersistTaps="handled">
+      <KeyboardAwareScrollView>
         <FormSection style={styles.first}>
           <FormTitle>{t('profile.edit.basic_info')}</FormTitle>
           <View style={[turnedRow(isRTL(t('profile.edit.first_name_placeholder'))), styles.names]}>

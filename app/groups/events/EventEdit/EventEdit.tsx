@@ -104,7 +104,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
         isDoneBtnActive={Boolean(name.isValid)}
         testID="eventEditHeaderSaveTxt"
       />
-      <KeyboardAwareScrollView extraHeight={230} keyboardShouldPersistTaps="handled">
+      <KeyboardAwareScrollView extraHeight={230}>
         {identityCount > 0 && (
           <FormSection style={styles.host}>
             <HostEntityPicker
