@@ -27,7 +27,7 @@ import { fetchTop } from '@/store/actions/pagedListActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
-import { describeSuggested, isNarrowed } from './eventFilters';
+import { describeSuggested, isNarrowed, noCommunity } from './eventFilters';
 import { hasActiveFilters } from '../hasActiveFilters';
 
 const { EVENT } = entityTypes;
@@ -115,7 +115,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
           />
         )}
         extraTopComponent={
-          !hasActiveFilters({ filters }) && (
+          !hasActiveFilters({ filters, filtersObjToExclude: noCommunity }) && (
             <EntityActionButton
               text={t('events.create_button')}
               color={eventColor}

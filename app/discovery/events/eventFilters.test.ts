@@ -1,6 +1,6 @@
 import type { FilterValues } from '@/core/records/filter';
 
-import { describeSuggested, isNarrowed } from './eventFilters';
+import { describeSuggested, isNarrowed, noCommunity } from './eventFilters';
 import { hasActiveFilters } from '../hasActiveFilters';
 
 const cases: [filters: FilterValues, params: object, isActive: boolean, isNarrow: boolean][] = [
@@ -10,11 +10,15 @@ const cases: [filters: FilterValues, params: object, isActive: boolean, isNarrow
   // A category that was taken back.
   [{ tags: [] }, { theme: [] }, true, false],
   [{ community: null, dates: null }, { toEndDateTime: undefined }, false, false],
+  [noCommunity, { communityId: undefined }, false, false],
 ];
 
 it.each(cases)('%j', (filters, params, isActive, isNarrow) => {
   expect(describeSuggested(filters, 'group').params).toMatchObject(params);
-  expect([hasActiveFilters({ filters }), isNarrowed(filters)]).toEqual([isActive, isNarrow]);
+  expect([hasActiveFilters({ filters, filtersObjToExclude: noCommunity }), isNarrowed(filters)]).toEqual([
+    isActive,
+    isNarrow,
+  ]);
 });
 
 it('counts only what differs from where a screen begins, and no filter that it ignores', () => {

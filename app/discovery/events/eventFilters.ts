@@ -4,6 +4,9 @@ import type { FilterValues } from '@/core/records/filter';
 import { filterValues } from '@/core/vocabulary/filters';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
+/** What the sheet of the communities gives back when nothing is chosen there. */
+export const noCommunity: FilterValues = { community: {} };
+
 /** Asks for the events that a choice lets pass. A category that was taken back goes on as an empty list. */
 export function describeSuggested(filters: FilterValues, nationalityGroupId?: string) {
   const { tags, dates, neighborhoodsIds, community } = filters;

@@ -36,6 +36,7 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
   const getAudience = (publisher?: Publisher | null) =>
     defaultPostIn({ ...publisher, nationalityGroupId: nationalityGroup?.id }, texts);
   const audience = getAudience(publishAs);
+  const isOwnAudience = !postIn.type && postIn.id === audience.id && postIn.entityType === audience.entityType;
   /** The countries of a page, or the one that the member comes from. */
   const getCountries = (publisher?: Publisher | null) =>
     publisher?.contextCountryCode ?? compact([journey?.originCountry?.countryCode]).map(String);
@@ -55,7 +56,7 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
   return {
     publishAs,
     // In the words of today's language.
-    postIn: postIn.id === audience.id && postIn.entityType === audience.entityType ? audience : postIn,
+    postIn: isOwnAudience ? audience : postIn,
     contextCountryCode,
     picker,
     updatePostIn,

@@ -100,6 +100,17 @@ test('a group with rules is joined once they are accepted', async () => {
   expect(openEntity).not.toHaveBeenCalled();
 });
 
+test('a group asks for its rules once, however slow the line', async () => {
+  jest.spyOn(apiClient, 'request').mockImplementation(() => new Promise(() => {}));
+  const store = makeStore();
+  store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
+  render(<EntityAction contentType="group" data={{ id: 'e', rules: 'Be kind.' }} />, withStore(store));
+  await userEvent.press(screen.getByText('Join'));
+  await userEvent.press(screen.getByText('Accept'));
+  await userEvent.press(screen.getByText('Joined'));
+  expect(screen.queryByText('Accept')).toBeNull();
+});
+
 test.each([
   ['group', { memberType: '3' }, 'Pending'],
   ['event', { userRSVP: 3 }, 'Interested'],

@@ -56,7 +56,7 @@ export function GroupAction(props: EntityActionProps) {
   };
   const isStranger = (data.memberType ?? NOT_MEMBER) === NOT_MEMBER;
   const press = () => {
-    if (Date.now() - joinedAt.current < SECOND_TAP) return;
+    if (isBusy || Date.now() - joinedAt.current < SECOND_TAP) return;
     if (!isStranger) openEntity(props);
     else if (rules || hasRules) setAreRulesShown(true);
     else join();
