@@ -13,7 +13,7 @@ const floors = [
   ['posts'],
   ['feed'],
   ['editor', 'onboarding', 'communication', 'groups', 'pages', 'lists', 'discovery', 'profile'],
-  ['shell/navigators', 'shell/root'],
+  ['root'],
 ];
 
 // The features that stand side by side reach each other by opening a route.

@@ -5,7 +5,7 @@ import { AppRegistry, LogBox, Platform } from 'react-native';
 import '@/platform/randomValues/randomValues';
 import { AboveNavigationBar } from '@/platform/screen/AboveNavigationBar';
 import { deviceScreen } from '@/platform/screen/screen';
-import { App } from '@/shell/root/App';
+import { App } from '@/root/App';
 
 const APP_KEY = 'VardumMobile';
 

@@ -9,7 +9,7 @@ const root = process.env.APP_ROOT;
 if (root) {
   const resolve = config.resolver.resolveRequest;
   config.resolver.resolveRequest = (context, name, platform) =>
-    name === '@/shell/root/App'
+    name === '@/root/App'
       ? { type: 'sourceFile', filePath: path.join(__dirname, 'dev', root, 'App.tsx') }
       : (resolve ?? context.resolveRequest)(context, name, platform);
 }

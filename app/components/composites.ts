@@ -26,7 +26,7 @@ export { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 export { SearchMentionsResultsList } from '@/search/results/SearchMentionsResultsList';
 export { ITEM_HEIGHT as SearchResultRowHeight, SearchResultRow } from '@/search/results/SearchResultRow';
 export { SearchResultsList } from '@/search/results/SearchResultsList';
-export { persistentAuth } from '@/shell/navigators/persistentAuth';
+export { persistentAuth } from '@/root/navigators/persistentAuth';
 
 export { ApiCommandTextButton } from './kit/buttons/ApiCommandTextButton';
 export { SelectionsList } from './kit/inputs/SelectionsList';

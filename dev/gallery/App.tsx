@@ -7,7 +7,7 @@ import type { UserRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
-import { provideFeatureComponents } from '@/shell/navigators/featureComponents';
+import { provideFeatureComponents } from '@/root/navigators/featureComponents';
 import { makeStore } from '@/store/makeStore';
 import { publishStore } from '@/store/publishedStore';
 import { apiCommand } from '@/store/requests/apiCommand';

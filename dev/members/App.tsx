@@ -3,10 +3,10 @@ import { Provider } from 'react-redux';
 
 import { user } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
+import { AppRoot } from '@/root/AppRoot';
+import { createTopNavigation } from '@/root/navigators/createTopNavigation';
+import { SignedInStack } from '@/root/navigators/SignedInStack';
 import { navigationService } from '@/shell/navigation';
-import { createTopNavigation } from '@/shell/navigators/createTopNavigation';
-import { SignedInStack } from '@/shell/navigators/SignedInStack';
-import { AppRoot } from '@/shell/root/AppRoot';
 import { signIn } from '@/shell/session/signIn';
 import { updateAnnotations } from '@/store/actions/generalActions';
 import { makeStore } from '@/store/makeStore';

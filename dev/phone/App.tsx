@@ -1,11 +1,11 @@
+import { AuthenticationStack } from '@/root/navigators/AuthenticationStack';
+import { declareRoutes } from '@/root/navigators/declareRoutes';
 import { navigationService } from '@/shell/navigation';
-import { AuthenticationStack } from '@/shell/navigators/AuthenticationStack';
-import { declareRoutes } from '@/shell/navigators/declareRoutes';
 import { startLogging } from '@/telemetry/log/startLogging';
 
 // By its own file: the name of the app's root leads to the one that takes its place.
 import { BareApp } from './BareApp';
-import { App as AppItself } from '../../app/shell/root/App';
+import { App as AppItself } from '../../app/root/App';
 import { App as MembersArea } from '../members/App';
 import { getScreenRoutes } from '../members/screenRoutes';
 

@@ -1,12 +1,12 @@
 import { omit } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import type { OpenedPush } from '@/platform/push/types';
+import { getRouteFromUrl } from '@/shell/navigation/linkRoutes';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { notePushOpened } from './appState';
 import { handleUrl } from './openedLinks';
-import { getRouteFromUrl } from '../navigation/linkRoutes';
 
 /** Leads where the push points, and tells analytics what it carried. */
 export function handlePushOpened(push: OpenedPush) {

@@ -4,6 +4,7 @@ import { createQueue } from '@/core/queue';
 import { misc } from '@/core/storage/storedItems';
 import { i18n } from '@/i18n/i18n';
 import type { LinkParameters, LinkSession } from '@/platform/attribution/types';
+import { getRouteFromParams, isUniversalLink } from '@/shell/navigation/linkRoutes';
 import { appendBranchDataToUser, extractBranchLinkData } from '@/shell/session/installReferrer';
 import { addAnalyticsPushToken } from '@/shell/session/pushStatus';
 import { getStore } from '@/store/publishedStore';
@@ -11,7 +12,6 @@ import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { handleUrlOnce, openLinkRoute } from './openedLinks';
-import { getRouteFromParams, isUniversalLink } from '../navigation/linkRoutes';
 
 /** The service's own fields begin with a sign ("+clicked_branch_link", "~campaign"). Screens take texts. */
 const readLinkParams = (params: LinkParameters) =>

@@ -1,6 +1,7 @@
 import { isPlainObject, omit } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
+import { getRouteFromUrl, isUniversalLink, type LinkRoute } from '@/shell/navigation/linkRoutes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { followedLinks } from '@/shell/session/followedLinks';
 import { closeActionSheet } from '@/store/actions/generalActions';
@@ -8,7 +9,6 @@ import { getStore } from '@/store/publishedStore';
 import { analytics } from '@/telemetry/analytics';
 
 import { noteLinkOpened } from './appState';
-import { getRouteFromUrl, isUniversalLink, type LinkRoute } from '../navigation/linkRoutes';
 
 /** What a visitor goes through to become a member, and the page between two beginnings: no link leads there. */
 const closedToLinks: ReadonlySet<string> = new Set([

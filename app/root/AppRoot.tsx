@@ -5,10 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { waitAtMost } from '@/core/values';
 import { deviceScreen } from '@/platform/screen/screen';
+import { AppTopNavigation } from '@/root/navigators/AppTopNavigation';
+import { firstScreen } from '@/root/navigators/firstScreen';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
-import { AppTopNavigation } from '@/shell/navigators/AppTopNavigation';
-import { firstScreen } from '@/shell/navigators/firstScreen';
 import { beginRecord } from '@/shell/session/sessionRecording';
 
 import { followDevice } from './followDevice';
