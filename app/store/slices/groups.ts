@@ -78,9 +78,7 @@ const initialState: GroupsState = {
 
 const changes = changesOfEntities<GroupsState>((state, id, change) => {
   changeInTable(state, id, change);
-  changeInSlots(state.highlightedEntities, id, change);
-  const { homeCarousel = {}, suggested = {}, memberedInTypeGroup } = state;
-  for (const list of [homeCarousel, suggested, memberedInTypeGroup]) changeInSlots(list, id, change);
+  changeInSlots(state, id, change);
 });
 
 export const groupsReducer = createReducer<GroupsState>(initialState, {

@@ -8,6 +8,7 @@ import { createReducer } from '../createReducer';
 import { getUpdatedVotesForItem } from '../normalisation/listItems';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
+import { changeInSlots } from './copies/changeInSlots';
 import { changeInTable } from './copies/changeInTable';
 import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
@@ -85,7 +86,10 @@ function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }:
   if (list) list.totalVotes = Math.max(0, (list.totalVotes ?? 0) + (voted ? 1 : -1));
 }
 
-const changes = changesOfEntities<ListsState>(changeInTable);
+const changes = changesOfEntities<ListsState>((state, id, change) => {
+  changeInTable(state, id, change);
+  changeInSlots(state, id, change);
+});
 
 const commentChanges = changesOfComments<ListsState>(entityTypes.LIST_ITEM, (state, listItemId, add, change) => {
   for (const listId of Object.keys(storedValue(state.byId))) {
