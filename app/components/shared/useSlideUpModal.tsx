@@ -14,6 +14,7 @@ import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { UnderSheet } from '@/components/kit/sheets/useIsUnderSheet';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
 
@@ -41,9 +42,6 @@ export function useSlideUpModal(): SlideUpModal {
   if (!modal) throw new Error('useSlideUpModal is called outside a SlideUpModalHost');
   return modal;
 }
-
-/** Whether a sheet lies over the caller, and is the first to hear of the back button. */
-export const useIsUnderSheet = () => use(SlideUpModalContext)?.isOpen ?? false;
 
 const DURATION = 350;
 
@@ -106,7 +104,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   return (
     <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '', isOpen }}>
       <View style={styles.screen} aria-hidden={isOpen}>
-        {children}
+        <UnderSheet value={isOpen}>{children}</UnderSheet>
       </View>
       {sheet && (
         <View style={styles.overlay}>

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
-import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { preloadPublishers } from '@/components/shared/commentComposer/PublishAsPicker';
-import { useSlideUpModal } from '@/components/shared/useSlideUpModal';
 import { editorFeaturesTypes } from '@/core/vocabulary/activations';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { editModes } from '@/core/vocabulary/interface';
@@ -126,10 +124,7 @@ export function usePostEditor({ params, leave }: Options) {
     keyboard.dismiss();
     setQuestion('discard');
   };
-  const isOnShow = useIsOnShow();
-  const { visibleModal } = useSlideUpModal();
   useBackHandler(() => {
-    if (!isOnShow || visibleModal) return false;
     if (!typeEditor.current?.stepBack?.()) close();
     return true;
   });

@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
-import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
-import { useIsUnderSheet } from '@/components/shared/useSlideUpModal';
 import { isAndroid } from '@/core/device';
 import type { ListItemRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
@@ -70,13 +68,10 @@ export function TransferList({ list, itemsQuery, isOpened, city, filterByCommuni
   const [isFormShown, setIsFormShown] = useState(true);
   const loadItems = useItems({ listId: list.id, query: itemsQuery, isOpened });
 
-  const isOnShow = useIsOnShow();
-  const isUnderSheet = useIsUnderSheet();
   const isReopened = isFormShown && values !== undefined;
   useBackHandler(() => {
-    const isOwnPress = isReopened && isOnShow && !isUnderSheet;
-    if (isOwnPress) setIsFormShown(false);
-    return isOwnPress;
+    if (isReopened) setIsFormShown(false);
+    return isReopened;
   });
 
   if (isFormShown || !values) {

@@ -36,9 +36,8 @@ export function useMapExpansion({ list, hasMap, navigation, scroller }: Options)
   };
   const fold = () => setIsExpanded(false);
   useBackHandler(() => {
-    const isOwnPress = isExpanded && navigation.isFocused();
-    if (isOwnPress) fold();
-    return isOwnPress;
+    if (isExpanded) fold();
+    return isExpanded;
   });
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

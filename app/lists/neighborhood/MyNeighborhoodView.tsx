@@ -40,7 +40,7 @@ function HoodPrompt({ navigation }: Props) {
     navigation.setParams({ hideCustomTabBar: true });
     return () => navigation.setParams({ hideCustomTabBar: false });
   }, [navigation]);
-  useBackHandler(() => navigation.isFocused());
+  useBackHandler(() => true);
   return <NoHoodView />;
 }
 

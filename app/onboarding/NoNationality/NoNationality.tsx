@@ -97,7 +97,6 @@ export function NoNationality({ navigation, route: { params } }: ScreenProps<'No
     else navigationService.navigate(screenNames.SetUserNationality, { originCountry, destinationCountry });
   };
   useBackHandler(() => {
-    if (!navigation.isFocused()) return false;
     goBack();
     return true;
   });

@@ -2,7 +2,12 @@ import { useEffect } from 'react';
 
 import { back } from '@/platform/back/back';
 
-/** Android's back button. The view that was drawn last is asked first; answering true ends the press there. */
+import { useIsOnShow } from './useIsOnShow';
+import { useIsUnderSheet } from '../sheets/useIsUnderSheet';
+
+/** Android's back button, while the screen is in front. Answering true ends the press there. */
 export function useBackHandler(handler: () => boolean): void {
-  useEffect(() => back.onPress(handler));
+  const isOnShow = useIsOnShow();
+  const isUnderSheet = useIsUnderSheet();
+  useEffect(() => (isOnShow && !isUnderSheet ? back.onPress(handler) : undefined));
 }

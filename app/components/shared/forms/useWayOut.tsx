@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
-import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -9,7 +8,6 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 
 import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
-import { useIsUnderSheet } from '../useSlideUpModal';
 
 type Options = {
   /** There is something to lose. */
@@ -28,8 +26,6 @@ type Options = {
 export function useWayOut({ isChanged, leave, asksOnBack = true, words }: Options) {
   const { t } = useTexts();
   const [isAsking, setIsAsking] = useState(false);
-  const isOnShow = useIsOnShow();
-  const isUnderSheet = useIsUnderSheet();
   useUnsavedWork(isChanged);
 
   const tryToLeave = () => {
@@ -38,9 +34,8 @@ export function useWayOut({ isChanged, leave, asksOnBack = true, words }: Option
     setIsAsking(true);
   };
   useBackHandler(() => {
-    if (!asksOnBack || !isOnShow || isUnderSheet) return false;
-    tryToLeave();
-    return true;
+    if (asksOnBack) tryToLeave();
+    return asksOnBack;
   });
 
   const say = (key: string) => t(`post_editor.discard_modal.${key}`);
