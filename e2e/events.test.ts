@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { pullDown } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openPhoneOf, openRoute, pullDown, type Members } from './openMembers';
+import { goBack, openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
 import { eventId } from '../dev/backend/world/events';
 import { memberId } from '../dev/backend/world/members';
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
+import { pullDown } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
-import { pullDown } from './openMembers';
 import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;

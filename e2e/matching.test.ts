@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { he } from '@/i18n/catalogs/he';
 
-import { openBuild, tapTwice, type OpenBuild } from './openApp';
+import { tapTwice } from './hands';
+import { openBuild, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
 let app: OpenBuild;

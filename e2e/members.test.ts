@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { tapTwice, type OpenBuild } from './openApp';
+import { tapTwice } from './hands';
+import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute, type Members } from './openMembers';
 
 let app: OpenBuild;

@@ -8,7 +8,8 @@ import {
   notificationsUsersEventActions as userActions,
 } from '@/core/vocabulary/notifications';
 
-import { turnTo, type OpenBuild } from './openApp';
+import { turnTo } from './hands';
+import type { OpenBuild } from './openApp';
 import { openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
 import { tell } from '../dev/backend/routes/tell';
 import { idOf } from '../dev/backend/world/ids';

@@ -48,28 +48,4 @@ export async function signIn(page: Page) {
   await page.getByTestId('servicePausedNotice').waitFor();
 }
 
-/** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
-export async function tapTwice(page: Page, testId: string) {
-  const target = page.getByTestId(testId);
-  await target.click({ trial: true }); // it has arrived
-  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await page.evaluate(
-    async place => {
-      const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
-      const bubbling = { bubbles: true, cancelable: true };
-      tap();
-      await new Promise(resolve => setTimeout(resolve, 200));
-      tap();
-    },
-    { x: x + width / 2, y: y + height / 2 },
-  );
-}
-
-/** The member looks at another app, or returns. */
-export const turnTo = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate(visibility => {
-    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
-
 export type OpenBuild = Awaited<ReturnType<typeof openBuild>>;

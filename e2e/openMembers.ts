@@ -32,14 +32,3 @@ export const openRoute = (phone: Page, name: string, params: object = {}) =>
   phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
 
 export const goBack = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());
-
-/** With a finger, from below the header: what is there loads anew. */
-export async function pullDown(phone: Page) {
-  const touchscreen = await phone.context().newCDPSession(phone);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    touchscreen.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) });
-  await touch('touchStart', 120);
-  for (let y = 140; y <= 400; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
-  await touchscreen.detach();
-}

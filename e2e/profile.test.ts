@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { turnTo, type OpenBuild } from './openApp';
+import { turnTo } from './hands';
+import type { OpenBuild } from './openApp';
 import { goBack as leave, openMembers, openPhoneOf, openRoute as open } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-import { openBuild, signIn, turnTo, type OpenBuild } from './openApp';
+import { turnTo } from './hands';
+import { openBuild, signIn, type OpenBuild } from './openApp';
 
 let app: OpenBuild;
 let page: Page;

@@ -1,0 +1,65 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+
+// How browser tests work a phone: they see and press what a member would, since other screens lie hidden below. A press
+// waits by itself until its target has arrived.
+
+export const seen = (phone: Page, words: string | RegExp) =>
+  phone.getByText(words, { exact: true }).filter({ visible: true }).last();
+
+export const part = (phone: Page, testId: string | RegExp) =>
+  phone.getByTestId(testId).filter({ visible: true }).last();
+
+export const press = (phone: Page, words: string | RegExp) => seen(phone, words).click();
+
+export const pressPart = (phone: Page, testId: string | RegExp) => part(phone, testId).click();
+
+const PATIENCE = 30_000;
+
+/** Asks until there is an answer, and hands it over: what the backend holds comes later than what the phone shows. */
+export async function until<Found>(
+  find: () => Found | false | undefined | Promise<Found | false | undefined>,
+): Promise<Found> {
+  const end = performance.now() + PATIENCE;
+  while (performance.now() < end) {
+    const found = await find();
+    if (found) return found;
+    await wait(50);
+  }
+  throw new Error(`Waited in vain until ${find}`);
+}
+
+/** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
+export async function tapTwice(phone: Page, testId: string) {
+  const target = part(phone, testId);
+  await target.click({ trial: true }); // it has arrived
+  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  await phone.evaluate(
+    async place => {
+      const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
+      const bubbling = { bubbles: true, cancelable: true };
+      tap();
+      await new Promise(resolve => setTimeout(resolve, 200));
+      tap();
+    },
+    { x: x + width / 2, y: y + height / 2 },
+  );
+}
+
+/** With a finger, from below the header: what is there loads anew. */
+export async function pullDown(phone: Page) {
+  const touchscreen = await phone.context().newCDPSession(phone);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
+    touchscreen.send('Input.dispatchTouchEvent', { type, touchPoints: heights.map(y => ({ x: 200, y })) });
+  await touch('touchStart', 120);
+  for (let y = 140; y <= 400; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+  await touchscreen.detach();
+}
+
+/** The member looks at another app, or returns. */
+export const turnTo = (phone: Page, state: 'hidden' | 'visible') =>
+  phone.evaluate(visibility => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
