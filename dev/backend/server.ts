@@ -21,7 +21,7 @@ export type Trouble = {
   drop?: boolean;
   /** Does what is asked, but the answer gets lost on its way. */
   lose?: boolean;
-  /** Milliseconds to wait first. */
+  /** Milliseconds to wait first, in place of the general latency. */
   delay?: number;
   times?: number;
 };
@@ -55,6 +55,9 @@ async function readBody(request: http.IncomingMessage): Promise<unknown> {
   const text = bytes.toString();
   return type.includes('json') && text ? JSON.parse(text) : text || undefined;
 }
+
+/** Each request waits up to so many milliseconds, as on a slow network. */
+const latency = Number(process.env.LATENCY ?? 0);
 
 /** Starts a backend with a world of its own. Port 0 takes any free one. */
 export async function startBackend(port = 0) {
@@ -119,7 +122,8 @@ export async function startBackend(port = 0) {
       if (!outsideRoute && !url.pathname.startsWith('/images/')) received.push(request);
 
       const trouble = takeTrouble(request);
-      if (trouble?.delay) await delay(trouble.delay, undefined, { ref: false });
+      const lateness = trouble?.delay ?? Math.random() * latency;
+      if (lateness) await delay(lateness, undefined, { ref: false });
       if (trouble?.drop) return incoming.socket.destroy();
       if (trouble?.status) return answer(trouble.status, trouble.body);
 
