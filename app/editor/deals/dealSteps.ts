@@ -1,6 +1,6 @@
+import { formValidators } from '@/components/shared/forms/formValidators';
 import { compact } from '@/core/collections';
 import type { DealData } from '@/core/records/deal';
-import { formValidators } from '@/core/text/formValidators';
 import { dealRedeemTypes } from '@/core/vocabulary/deals';
 
 import type {

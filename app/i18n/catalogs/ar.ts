@@ -137,6 +137,15 @@ export const ar: Translation = {
       required_field: 'حقل مطلوب',
       optional_field: 'اختياري',
       min_range: 'اكتب {{minLength}} حرفًا على الأقل',
+      invalid: {
+        email: 'أدخل بريدًا إلكترونيًا صحيحًا',
+        url: 'أدخل رابطًا صحيحًا',
+        time: 'أدخل وقتًا صحيحًا',
+        max_length: 'عدد الأحرف الأقصى: {{count}}',
+        min_length: 'عدد الأحرف الأدنى: {{count}}',
+        max_words: 'عدد الكلمات الأقصى: {{count}}',
+        min_words: 'عدد الكلمات الأدنى: {{count}}',
+      },
     },
     share: {
       share_externally: 'مشاركة عبر...',
@@ -324,6 +333,7 @@ export const ar: Translation = {
       apple_button: 'الاستمرار عبر Apple',
       email_button: 'الاستمرار بالبريد الإلكتروني',
     },
+    nice_to_meet_you: 'سعداء بالتعرف عليك',
     add_friends: {
       page_header: 'إضافة أصدقاء',
       continue_button: 'استمرار',
@@ -413,6 +423,29 @@ export const ar: Translation = {
       gdpr_disclaimer: 'معلوماتك في أمان معنا. اقرأ %0% و%1% ووافق عليهما.',
     },
     user_profile_header: { edit_button: 'تعديل', upload_button: 'رفع صورة' },
+    errors: {
+      try_again: 'حاول مرة أخرى',
+      no_connection: 'تأكد من اتصالك بالإنترنت',
+      facebook_not_allowed: 'تأكد من السماح لفاردوم باستخدام فيسبوك ثم حاول مرة أخرى',
+      email_taken: 'هذا البريد الإلكتروني مستخدم من قبل.',
+      sign_in: {
+        header: 'تعذّر تسجيل الدخول',
+        body: 'عذرًا! لم نتمكن من تسجيل دخولك',
+        failed: 'فشل تسجيل الدخول',
+        no_account: 'لم نعثر على حسابك في فاردوم',
+        wrong_credentials: {
+          header: 'البريد الإلكتروني أو كلمة السر غير صحيحة',
+          body: 'البريد الإلكتروني أو كلمة السر غير صحيحة. حاول مرة أخرى',
+        },
+      },
+      sign_up: {
+        header: 'تعذّر إنشاء الحساب',
+        body: 'عذرًا! لم نتمكن من إنشاء حسابك',
+        failed: 'فشل إنشاء الحساب',
+        unknown_reason: 'حدث خطأ ما',
+      },
+      incomplete_form: { header: 'حدثت مشكلة', body: 'راجع النموذج ثم حاول مرة أخرى' },
+    },
   },
   posts: {
     group: {

@@ -12,7 +12,7 @@ test('the English tree is whole', () => {
   const texts = listTexts(en);
 
   expect(Object.keys(en)).toHaveLength(71);
-  expect(texts).toHaveLength(2375);
+  expect(texts).toHaveLength(2399);
   expect(texts.filter(([key]) => key.endsWith('.one'))).toHaveLength(59);
   expect(new Set(texts.flatMap(([, text]) => text.match(/\{\{\w+\}\}/g) ?? [])).size).toBe(86);
   expect(texts.filter(([, text]) => hasBrokenMark(text))).toEqual([]);

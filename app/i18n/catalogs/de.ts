@@ -137,6 +137,15 @@ export const de: Translation = {
       required_field: 'Pflichtfeld',
       optional_field: 'Optional',
       min_range: 'Bitte schreib mindestens {{minLength}} Zeichen',
+      invalid: {
+        email: 'Bitte gib eine gültige E-Mail-Adresse ein',
+        url: 'Bitte gib eine gültige Webadresse ein',
+        time: 'Bitte gib eine gültige Uhrzeit ein',
+        max_length: 'Höchstens {{count}} Zeichen',
+        min_length: 'Mindestens {{count}} Zeichen',
+        max_words: 'Höchstens {{count}} Wörter',
+        min_words: 'Mindestens {{count}} Wörter',
+      },
     },
     share: {
       share_externally: 'Teilen über ...',
@@ -287,6 +296,7 @@ export const de: Translation = {
       apple_button: 'Weiter mit Apple',
       email_button: 'Weiter mit E-Mail',
     },
+    nice_to_meet_you: 'Schön, dich kennenzulernen',
     add_friends: {
       page_header: 'Freunde hinzufügen',
       continue_button: 'Weiter',
@@ -393,6 +403,29 @@ export const de: Translation = {
       gdpr_disclaimer: 'Deine Daten sind bei uns sicher. Bitte lies und akzeptiere unsere %0% und unsere %1%.',
     },
     user_profile_header: { edit_button: 'Bearbeiten', upload_button: 'Foto hochladen' },
+    errors: {
+      try_again: 'Noch mal versuchen',
+      no_connection: 'Prüf deine Internetverbindung',
+      facebook_not_allowed: 'Erlaub vardum, Facebook zu verwenden, und versuch es noch mal',
+      email_taken: 'Diese E-Mail-Adresse ist schon vergeben.',
+      sign_in: {
+        header: 'Anmelden nicht möglich',
+        body: 'Das tut uns leid! Wir konnten dich nicht anmelden',
+        failed: 'Anmeldung fehlgeschlagen',
+        no_account: 'Wir finden kein vardum-Konto von dir',
+        wrong_credentials: {
+          header: 'E-Mail oder Passwort falsch',
+          body: 'Die E-Mail-Adresse oder das Passwort stimmt nicht. Bitte versuch es noch mal',
+        },
+      },
+      sign_up: {
+        header: 'Registrieren nicht möglich',
+        body: 'Das tut uns leid! Wir konnten dich nicht registrieren',
+        failed: 'Registrierung fehlgeschlagen',
+        unknown_reason: 'Da ist etwas schiefgelaufen',
+      },
+      incomplete_form: { header: 'Da stimmt etwas nicht', body: 'Bitte prüf deine Angaben und versuch es noch mal' },
+    },
   },
   posts: {
     group: {

@@ -137,6 +137,15 @@ export const esmx: Translation = {
       required_field: 'Campo obligatorio',
       optional_field: 'Opcional',
       min_range: 'Escribe al menos {{minLength}} caracteres',
+      invalid: {
+        email: 'Escribe un correo válido',
+        url: 'Escribe una dirección web válida',
+        time: 'Escribe una hora válida',
+        max_length: 'Máx. {{count}} caracteres',
+        min_length: 'Mín. {{count}} caracteres',
+        max_words: 'Máximo {{count}} palabras',
+        min_words: 'Mínimo {{count}} palabras',
+      },
     },
     share: {
       share_externally: 'Compartir por...',
@@ -292,6 +301,7 @@ export const esmx: Translation = {
       apple_button: 'Continuar con Apple',
       email_button: 'Continuar con correo',
     },
+    nice_to_meet_you: 'Mucho gusto',
     add_friends: {
       page_header: 'Agrega amigos',
       continue_button: 'Continuar',
@@ -393,6 +403,29 @@ export const esmx: Translation = {
       gdpr_disclaimer: 'Tus datos están seguros con nosotros. Lee y acepta nuestros %0% y nuestra %1%.',
     },
     user_profile_header: { edit_button: 'Editar', upload_button: 'Subir una foto' },
+    errors: {
+      try_again: 'Intentar de nuevo',
+      no_connection: 'Revisa tu conexión a internet',
+      facebook_not_allowed: 'Permite que vardum use Facebook e inténtalo de nuevo',
+      email_taken: 'Ese correo ya está en uso.',
+      sign_in: {
+        header: 'No se pudo iniciar sesión',
+        body: 'Perdona, no pudimos iniciar tu sesión',
+        failed: 'Error al iniciar sesión',
+        no_account: 'No encontramos tu cuenta de vardum',
+        wrong_credentials: {
+          header: 'Correo o contraseña incorrectos',
+          body: 'El correo o la contraseña no son correctos. Inténtalo de nuevo',
+        },
+      },
+      sign_up: {
+        header: 'No se pudo crear la cuenta',
+        body: 'Perdona, no pudimos crear tu cuenta',
+        failed: 'Error al crear la cuenta',
+        unknown_reason: 'Algo salió mal',
+      },
+      incomplete_form: { header: 'Hubo un problema', body: 'Revisa el formulario e inténtalo de nuevo' },
+    },
   },
   posts: {
     group: {

@@ -137,6 +137,15 @@ export const fil: Translation = {
       required_field: 'Kailangan ito',
       optional_field: 'Opsyonal',
       min_range: 'Sumulat ng hindi bababa sa {{minLength}} character',
+      invalid: {
+        email: 'Maglagay ng tamang email',
+        url: 'Maglagay ng tamang web address',
+        time: 'Maglagay ng tamang oras',
+        max_length: 'Hanggang {{count}} character',
+        min_length: 'Hindi bababa sa {{count}} character',
+        max_words: 'Hanggang {{count}} salita',
+        min_words: 'Hindi bababa sa {{count}} salita',
+      },
     },
     share: {
       share_externally: 'I-share sa...',
@@ -287,6 +296,7 @@ export const fil: Translation = {
       apple_button: 'Magpatuloy gamit ang Apple',
       email_button: 'Magpatuloy gamit ang email',
     },
+    nice_to_meet_you: 'Ikinagagalak kitang makilala',
     add_friends: {
       page_header: 'Magdagdag ng mga kaibigan',
       continue_button: 'Magpatuloy',
@@ -382,6 +392,29 @@ export const fil: Translation = {
       gdpr_disclaimer: 'Ligtas sa amin ang impormasyon mo. Basahin at tanggapin ang aming %0% at %1%.',
     },
     user_profile_header: { edit_button: 'I-edit', upload_button: 'Mag-upload ng litrato' },
+    errors: {
+      try_again: 'Subukan ulit',
+      no_connection: 'Siguraduhing may koneksyon ka sa internet',
+      facebook_not_allowed: 'Siguraduhing pinayagan mo ang vardum na gamitin ang Facebook at subukan ulit',
+      email_taken: 'May gumagamit na ng email na ito.',
+      sign_in: {
+        header: 'Hindi maka-sign in',
+        body: 'Pasensya na! Hindi ka namin na-sign in',
+        failed: 'Hindi nagtagumpay ang pag-sign in',
+        no_account: 'Hindi mahanap ang vardum account mo',
+        wrong_credentials: {
+          header: 'Mali ang email o password',
+          body: 'Mali ang inilagay mong password o email. Subukan ulit',
+        },
+      },
+      sign_up: {
+        header: 'Hindi maka-sign up',
+        body: 'Pasensya na! Hindi ka namin na-sign up',
+        failed: 'Hindi nagtagumpay ang pag-sign up',
+        unknown_reason: 'May nangyaring mali',
+      },
+      incomplete_form: { header: 'Nagkaroon ng problema', body: 'Suriin ang form at subukan ulit' },
+    },
   },
   posts: {
     group: {

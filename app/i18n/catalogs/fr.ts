@@ -137,6 +137,15 @@ export const fr: Translation = {
       required_field: 'Champ obligatoire',
       optional_field: 'Facultatif',
       min_range: 'Écris au moins {{minLength}} caractères',
+      invalid: {
+        email: 'Saisis une adresse e-mail valide',
+        url: 'Saisis une adresse web valide',
+        time: 'Saisis une heure valide',
+        max_length: '{{count}} caractères maximum',
+        min_length: '{{count}} caractères minimum',
+        max_words: '{{count}} mots maximum',
+        min_words: '{{count}} mots minimum',
+      },
     },
     share: {
       share_externally: 'Partager via...',
@@ -292,6 +301,7 @@ export const fr: Translation = {
       apple_button: 'Continuer avec Apple',
       email_button: 'Continuer par e-mail',
     },
+    nice_to_meet_you: 'Ravis de faire ta connaissance',
     add_friends: {
       page_header: 'Ajouter des amis',
       continue_button: 'Continuer',
@@ -399,6 +409,29 @@ export const fr: Translation = {
       gdpr_disclaimer: 'Tes infos sont en sécurité chez nous. Lis et accepte nos %0% et notre %1%.',
     },
     user_profile_header: { edit_button: 'Modifier', upload_button: 'Ajouter une photo' },
+    errors: {
+      try_again: 'Réessayer',
+      no_connection: 'Vérifie ta connexion à internet',
+      facebook_not_allowed: 'Autorise vardum à utiliser Facebook, puis réessaie',
+      email_taken: 'Cette adresse e-mail est déjà prise.',
+      sign_in: {
+        header: 'Connexion impossible',
+        body: 'Désolé, nous n’avons pas pu te connecter',
+        failed: 'La connexion a échoué',
+        no_account: 'Aucun compte vardum avec cette adresse',
+        wrong_credentials: {
+          header: 'E-mail ou mot de passe incorrect',
+          body: 'L’e-mail ou le mot de passe saisi est incorrect. Réessaie',
+        },
+      },
+      sign_up: {
+        header: 'Inscription impossible',
+        body: 'Désolé, nous n’avons pas pu t’inscrire',
+        failed: 'L’inscription a échoué',
+        unknown_reason: 'Ça n’a pas marché',
+      },
+      incomplete_form: { header: 'Il y a un problème', body: 'Vérifie le formulaire et réessaie' },
+    },
   },
   posts: {
     group: {

@@ -136,6 +136,15 @@ export const he: Translation = {
       required_field: 'שדה חובה',
       optional_field: 'לא חובה',
       min_range: 'צריך לכתוב לפחות {{minLength}} תווים',
+      invalid: {
+        email: 'צריך להזין כתובת אימייל תקינה',
+        url: 'צריך להזין כתובת אתר תקינה',
+        time: 'צריך להזין שעה תקינה',
+        max_length: 'עד {{count}} תווים',
+        min_length: 'לפחות {{count}} תווים',
+        max_words: 'עד {{count}} מילים',
+        min_words: 'לפחות {{count}} מילים',
+      },
     },
     share: {
       share_externally: 'שיתוף דרך...',
@@ -281,6 +290,7 @@ export const he: Translation = {
       apple_button: 'להמשיך עם Apple',
       email_button: 'להמשיך עם אימייל',
     },
+    nice_to_meet_you: 'נעים להכיר',
     add_friends: {
       page_header: 'הוספת חברים',
       continue_button: 'להמשיך',
@@ -375,6 +385,29 @@ export const he: Translation = {
       gdpr_disclaimer: 'המידע שלך בטוח אצלנו. נשאר רק לקרוא ולאשר את %0% ואת %1%.',
     },
     user_profile_header: { edit_button: 'עריכה', upload_button: 'העלאת תמונה' },
+    errors: {
+      try_again: 'לנסות שוב',
+      no_connection: 'כדאי לבדוק שיש חיבור לאינטרנט',
+      facebook_not_allowed: 'צריך לאשר לורדום להשתמש בפייסבוק ולנסות שוב',
+      email_taken: 'כתובת האימייל הזאת כבר תפוסה.',
+      sign_in: {
+        header: 'ההתחברות לא הצליחה',
+        body: 'סליחה, לא הצלחנו לחבר אותך',
+        failed: 'ההתחברות נכשלה',
+        no_account: 'לא מצאנו חשבון ורדום עם הכתובת הזאת',
+        wrong_credentials: {
+          header: 'אימייל או סיסמה שגויים',
+          body: 'האימייל או הסיסמה שהוזנו שגויים. אפשר לנסות שוב',
+        },
+      },
+      sign_up: {
+        header: 'ההרשמה לא הצליחה',
+        body: 'סליחה, לא הצלחנו לרשום אותך',
+        failed: 'ההרשמה נכשלה',
+        unknown_reason: 'משהו השתבש',
+      },
+      incomplete_form: { header: 'משהו לא תקין', body: 'כדאי לבדוק את הטופס ולנסות שוב' },
+    },
   },
   posts: {
     group: {

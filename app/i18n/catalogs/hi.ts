@@ -137,6 +137,15 @@ export const hi: Translation = {
       required_field: 'ज़रूरी है',
       optional_field: 'वैकल्पिक',
       min_range: 'कम से कम {{minLength}} अक्षर लिखें',
+      invalid: {
+        email: 'सही ईमेल डालें',
+        url: 'सही वेब पता डालें',
+        time: 'सही समय डालें',
+        max_length: 'ज़्यादा से ज़्यादा {{count}} अक्षर',
+        min_length: 'कम से कम {{count}} अक्षर',
+        max_words: 'ज़्यादा से ज़्यादा {{count}} शब्द',
+        min_words: 'कम से कम {{count}} शब्द',
+      },
     },
     share: {
       share_externally: 'इससे शेयर करें...',
@@ -287,6 +296,7 @@ export const hi: Translation = {
       apple_button: 'ऐपल से जारी रखें',
       email_button: 'ईमेल से जारी रखें',
     },
+    nice_to_meet_you: 'आपसे मिलकर अच्छा लगा',
     add_friends: {
       page_header: 'दोस्त जोड़ें',
       continue_button: 'जारी रखें',
@@ -380,6 +390,26 @@ export const hi: Translation = {
       gdpr_disclaimer: 'आपकी जानकारी हमारे पास सुरक्षित है। कृपया हमारी %0% और %1% पढ़कर स्वीकार करें।',
     },
     user_profile_header: { edit_button: 'एडिट करें', upload_button: 'फ़ोटो अपलोड करें' },
+    errors: {
+      try_again: 'फिर कोशिश करें',
+      no_connection: 'देखें कि इंटरनेट कनेक्शन चालू है',
+      facebook_not_allowed: 'vardum को फ़ेसबुक इस्तेमाल करने की इजाज़त दें और फिर कोशिश करें',
+      email_taken: 'यह ईमेल पहले से इस्तेमाल में है।',
+      sign_in: {
+        header: 'साइन इन नहीं हो पाया',
+        body: 'माफ़ करें! हम आपको साइन इन नहीं कर पाए',
+        failed: 'साइन इन नहीं हुआ',
+        no_account: 'आपका vardum खाता नहीं मिला',
+        wrong_credentials: { header: 'ईमेल या पासवर्ड गलत है', body: 'आपका डाला हुआ ईमेल या पासवर्ड गलत है। फिर कोशिश करें' },
+      },
+      sign_up: {
+        header: 'साइन अप नहीं हो पाया',
+        body: 'माफ़ करें! हम आपको साइन अप नहीं कर पाए',
+        failed: 'साइन अप नहीं हुआ',
+        unknown_reason: 'कुछ गड़बड़ हो गई',
+      },
+      incomplete_form: { header: 'कुछ गड़बड़ है', body: 'फ़ॉर्म जाँचें और फिर कोशिश करें' },
+    },
   },
   posts: {
     group: {

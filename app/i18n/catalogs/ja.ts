@@ -137,6 +137,15 @@ export const ja: Translation = {
       required_field: '必須項目',
       optional_field: '任意',
       min_range: '{{minLength}}文字以上で書いてください',
+      invalid: {
+        email: '正しいメールアドレスを入力してください',
+        url: '正しいURLを入力してください',
+        time: '正しい時刻を入力してください',
+        max_length: '{{count}}文字以内',
+        min_length: '{{count}}文字以上',
+        max_words: '{{count}}語以内',
+        min_words: '{{count}}語以上',
+      },
     },
     share: {
       share_externally: '他のアプリで共有...',
@@ -277,6 +286,7 @@ export const ja: Translation = {
       apple_button: 'Appleで続ける',
       email_button: 'メールで続ける',
     },
+    nice_to_meet_you: 'はじめまして',
     add_friends: {
       page_header: '友達を追加',
       continue_button: '続ける',
@@ -376,6 +386,29 @@ export const ja: Translation = {
       gdpr_disclaimer: '情報は大切に守ります。%0%と%1%を読んで同意してください。',
     },
     user_profile_header: { edit_button: '編集', upload_button: '写真をアップロード' },
+    errors: {
+      try_again: 'もう一度試す',
+      no_connection: 'ネットワーク接続を確認してください',
+      facebook_not_allowed: 'vardumにFacebookの利用を許可して、もう一度お試しください',
+      email_taken: 'このメールアドレスはすでに使われています。',
+      sign_in: {
+        header: 'ログインできませんでした',
+        body: '申し訳ありません。ログインできませんでした',
+        failed: 'ログインに失敗しました',
+        no_account: 'vardumのアカウントが見つかりません',
+        wrong_credentials: {
+          header: 'メールアドレスまたはパスワードが違います',
+          body: '入力したメールアドレスまたはパスワードが正しくありません。もう一度お試しください',
+        },
+      },
+      sign_up: {
+        header: '登録できませんでした',
+        body: '申し訳ありません。登録できませんでした',
+        failed: '登録に失敗しました',
+        unknown_reason: '問題が発生しました',
+      },
+      incomplete_form: { header: '入力内容に問題があります', body: '入力内容を確認して、もう一度お試しください' },
+    },
   },
   posts: {
     group: {

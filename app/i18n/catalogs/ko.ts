@@ -137,6 +137,15 @@ export const ko: Translation = {
       required_field: '필수 항목',
       optional_field: '선택 항목',
       min_range: '{{minLength}}자 이상 써 주세요',
+      invalid: {
+        email: '올바른 이메일을 입력해 주세요',
+        url: '올바른 웹 주소를 입력해 주세요',
+        time: '올바른 시간을 입력해 주세요',
+        max_length: '{{count}}자 이하',
+        min_length: '{{count}}자 이상',
+        max_words: '{{count}}단어 이하',
+        min_words: '{{count}}단어 이상',
+      },
     },
     share: {
       share_externally: '다른 앱으로 공유...',
@@ -277,6 +286,7 @@ export const ko: Translation = {
       apple_button: 'Apple로 계속하기',
       email_button: '이메일로 계속하기',
     },
+    nice_to_meet_you: '만나서 반가워요',
     add_friends: {
       page_header: '친구 추가',
       continue_button: '계속',
@@ -373,6 +383,29 @@ export const ko: Translation = {
       gdpr_disclaimer: '정보는 안전하게 지켜 드려요. %0% 및 %1%을 읽고 동의해 주세요.',
     },
     user_profile_header: { edit_button: '수정', upload_button: '사진 올리기' },
+    errors: {
+      try_again: '다시 시도',
+      no_connection: '네트워크 연결을 확인해 주세요',
+      facebook_not_allowed: 'vardum의 Facebook 사용을 허용한 뒤 다시 시도해 주세요',
+      email_taken: '이미 사용 중인 이메일이에요.',
+      sign_in: {
+        header: '로그인할 수 없어요',
+        body: '죄송해요! 로그인하지 못했어요',
+        failed: '로그인 실패',
+        no_account: 'vardum 계정을 찾을 수 없어요',
+        wrong_credentials: {
+          header: '이메일 또는 비밀번호가 틀렸어요',
+          body: '입력한 이메일이나 비밀번호가 맞지 않아요. 다시 시도해 주세요',
+        },
+      },
+      sign_up: {
+        header: '가입할 수 없어요',
+        body: '죄송해요! 가입하지 못했어요',
+        failed: '회원가입 실패',
+        unknown_reason: '문제가 생겼어요',
+      },
+      incomplete_form: { header: '문제가 있어요', body: '입력한 내용을 확인하고 다시 시도해 주세요' },
+    },
   },
   posts: {
     group: {

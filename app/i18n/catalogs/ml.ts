@@ -137,6 +137,15 @@ export const ml: Translation = {
       required_field: 'നിർബന്ധം',
       optional_field: 'വേണമെങ്കിൽ മാത്രം',
       min_range: 'കുറഞ്ഞത് {{minLength}} അക്ഷരങ്ങൾ എഴുതൂ',
+      invalid: {
+        email: 'ശരിയായ ഇമെയിൽ നൽകൂ',
+        url: 'ശരിയായ വെബ് വിലാസം നൽകൂ',
+        time: 'ശരിയായ സമയം നൽകൂ',
+        max_length: 'പരമാവധി {{count}} അക്ഷരങ്ങൾ',
+        min_length: 'കുറഞ്ഞത് {{count}} അക്ഷരങ്ങൾ',
+        max_words: 'പരമാവധി {{count}} വാക്കുകൾ',
+        min_words: 'കുറഞ്ഞത് {{count}} വാക്കുകൾ',
+      },
     },
     share: {
       share_externally: 'ഇതുവഴി പങ്കിടുക...',
@@ -286,6 +295,7 @@ export const ml: Translation = {
       apple_button: 'ആപ്പിൾ വഴി തുടരുക',
       email_button: 'ഇമെയിൽ വഴി തുടരുക',
     },
+    nice_to_meet_you: 'കണ്ടതിൽ സന്തോഷം',
     add_friends: {
       page_header: 'കൂട്ടുകാരെ ചേർക്കുക',
       continue_button: 'തുടരുക',
@@ -387,6 +397,26 @@ export const ml: Translation = {
       gdpr_disclaimer: 'നിങ്ങളുടെ വിവരങ്ങൾ ഞങ്ങളുടെ കൈയിൽ സുരക്ഷിതമാണ്. ഞങ്ങളുടെ %0%, %1% എന്നിവ വായിച്ച് അംഗീകരിക്കൂ.',
     },
     user_profile_header: { edit_button: 'തിരുത്തുക', upload_button: 'ഫോട്ടോ അപ്‌ലോഡ് ചെയ്യുക' },
+    errors: {
+      try_again: 'വീണ്ടും ശ്രമിക്കുക',
+      no_connection: 'ഇന്റർനെറ്റ് കണക്ഷനുണ്ടെന്ന് ഉറപ്പാക്കൂ',
+      facebook_not_allowed: 'ഫേസ്‌ബുക്ക് ഉപയോഗിക്കാൻ വാർഡത്തെ അനുവദിച്ചിട്ടു വീണ്ടും ശ്രമിക്കൂ',
+      email_taken: 'ഈ ഇമെയിൽ മറ്റൊരാൾ ഉപയോഗിക്കുന്നുണ്ട്.',
+      sign_in: {
+        header: 'സൈൻ ഇൻ ചെയ്യാനായില്ല',
+        body: 'ക്ഷമിക്കണം! നിങ്ങളെ സൈൻ ഇൻ ചെയ്യിക്കാനായില്ല',
+        failed: 'സൈൻ ഇൻ നടന്നില്ല',
+        no_account: 'നിങ്ങളുടെ വാർഡം അക്കൗണ്ട് കണ്ടെത്താനായില്ല',
+        wrong_credentials: { header: 'ഇമെയിലോ പാസ്‌വേഡോ തെറ്റാണ്', body: 'നൽകിയ ഇമെയിലോ പാസ്‌വേഡോ തെറ്റാണ്. വീണ്ടും ശ്രമിക്കൂ' },
+      },
+      sign_up: {
+        header: 'സൈൻ അപ്പ് ചെയ്യാനായില്ല',
+        body: 'ക്ഷമിക്കണം! നിങ്ങളെ സൈൻ അപ്പ് ചെയ്യിക്കാനായില്ല',
+        failed: 'സൈൻ അപ്പ് നടന്നില്ല',
+        unknown_reason: 'എന്തോ കുഴപ്പം പറ്റി',
+      },
+      incomplete_form: { header: 'ഒരു കുഴപ്പമുണ്ട്', body: 'ഫോം പരിശോധിച്ചിട്ടു വീണ്ടും ശ്രമിക്കൂ' },
+    },
   },
   posts: {
     group: {

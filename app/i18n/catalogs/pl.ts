@@ -137,6 +137,15 @@ export const pl: Translation = {
       required_field: 'Pole wymagane',
       optional_field: 'Opcjonalnie',
       min_range: 'Napisz co najmniej {{minLength}} znaków',
+      invalid: {
+        email: 'Podaj prawidłowy e-mail',
+        url: 'Podaj prawidłowy adres strony',
+        time: 'Podaj prawidłową godzinę',
+        max_length: 'Maks. {{count}} znaków',
+        min_length: 'Min. {{count}} znaków',
+        max_words: 'Najwięcej słów: {{count}}',
+        min_words: 'Najmniej słów: {{count}}',
+      },
     },
     share: {
       share_externally: 'Udostępnij przez...',
@@ -291,6 +300,7 @@ export const pl: Translation = {
       apple_button: 'Kontynuuj z Apple',
       email_button: 'Kontynuuj z e-mailem',
     },
+    nice_to_meet_you: 'Miło Cię poznać',
     add_friends: {
       page_header: 'Dodaj znajomych',
       continue_button: 'Dalej',
@@ -386,6 +396,29 @@ export const pl: Translation = {
       gdpr_disclaimer: 'Twoje dane są u nas bezpieczne. Przeczytaj i zaakceptuj %0% i %1%.',
     },
     user_profile_header: { edit_button: 'Edytuj', upload_button: 'Prześlij zdjęcie' },
+    errors: {
+      try_again: 'Spróbuj ponownie',
+      no_connection: 'Sprawdź połączenie z internetem',
+      facebook_not_allowed: 'Pozwól vardum korzystać z Facebooka i spróbuj ponownie',
+      email_taken: 'Ten adres e-mail jest już zajęty.',
+      sign_in: {
+        header: 'Nie udało się zalogować',
+        body: 'Przepraszamy! Nie udało nam się Ciebie zalogować',
+        failed: 'Logowanie nie powiodło się',
+        no_account: 'Nie znaleźliśmy Twojego konta vardum',
+        wrong_credentials: {
+          header: 'Nieprawidłowy e-mail lub hasło',
+          body: 'Podany e-mail lub hasło są nieprawidłowe. Spróbuj ponownie',
+        },
+      },
+      sign_up: {
+        header: 'Nie udało się zarejestrować',
+        body: 'Przepraszamy! Nie udało nam się Ciebie zarejestrować',
+        failed: 'Rejestracja nie powiodła się',
+        unknown_reason: 'Coś poszło nie tak',
+      },
+      incomplete_form: { header: 'Wystąpił problem', body: 'Sprawdź formularz i spróbuj ponownie' },
+    },
   },
   posts: {
     group: {

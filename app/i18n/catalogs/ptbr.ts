@@ -137,6 +137,15 @@ export const ptbr: Translation = {
       required_field: 'Campo obrigatório',
       optional_field: 'Opcional',
       min_range: 'Escreva pelo menos {{minLength}} caracteres',
+      invalid: {
+        email: 'Digite um e-mail válido',
+        url: 'Digite um endereço de site válido',
+        time: 'Digite um horário válido',
+        max_length: 'Máx. de {{count}} caracteres',
+        min_length: 'Mín. de {{count}} caracteres',
+        max_words: 'Máximo de {{count}} palavras',
+        min_words: 'Mínimo de {{count}} palavras',
+      },
     },
     share: {
       share_externally: 'Compartilhar por...',
@@ -292,6 +301,7 @@ export const ptbr: Translation = {
       apple_button: 'Continuar com Apple',
       email_button: 'Continuar com e-mail',
     },
+    nice_to_meet_you: 'Prazer em conhecer você',
     add_friends: {
       page_header: 'Adicione amigos',
       continue_button: 'Continuar',
@@ -387,6 +397,29 @@ export const ptbr: Translation = {
       gdpr_disclaimer: 'Seus dados estão seguros com a gente. Leia e aceite nossos %0% e nossa %1%.',
     },
     user_profile_header: { edit_button: 'Editar', upload_button: 'Enviar uma foto' },
+    errors: {
+      try_again: 'Tentar de novo',
+      no_connection: 'Confira sua conexão com a internet',
+      facebook_not_allowed: 'Permita que o vardum use o Facebook e tente de novo',
+      email_taken: 'Este e-mail já está em uso.',
+      sign_in: {
+        header: 'Não deu para entrar',
+        body: 'Desculpe! Não conseguimos conectar você',
+        failed: 'Falha ao entrar',
+        no_account: 'Não encontramos sua conta do vardum',
+        wrong_credentials: {
+          header: 'E-mail ou senha incorretos',
+          body: 'O e-mail ou a senha estão incorretos. Tente de novo',
+        },
+      },
+      sign_up: {
+        header: 'Não deu para criar a conta',
+        body: 'Desculpe! Não conseguimos criar sua conta',
+        failed: 'Falha ao criar a conta',
+        unknown_reason: 'Algo deu errado',
+      },
+      incomplete_form: { header: 'Houve um problema', body: 'Confira o formulário e tente de novo' },
+    },
   },
   posts: {
     group: {

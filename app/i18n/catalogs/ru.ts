@@ -137,6 +137,15 @@ export const ru: Translation = {
       required_field: 'Обязательное поле',
       optional_field: 'Необязательно',
       min_range: 'Напиши хотя бы {{minLength}} симв.',
+      invalid: {
+        email: 'Введи правильный адрес почты',
+        url: 'Введи правильный адрес сайта',
+        time: 'Введи правильное время',
+        max_length: 'Максимум {{count}} симв.',
+        min_length: 'Минимум {{count}} симв.',
+        max_words: 'Слов не больше {{count}}',
+        min_words: 'Слов не меньше {{count}}',
+      },
     },
     share: {
       share_externally: 'Поделиться через...',
@@ -286,6 +295,7 @@ export const ru: Translation = {
       apple_button: 'Продолжить с Apple',
       email_button: 'Продолжить с почтой',
     },
+    nice_to_meet_you: 'Приятно познакомиться',
     add_friends: {
       page_header: 'Добавь друзей',
       continue_button: 'Продолжить',
@@ -385,6 +395,29 @@ export const ru: Translation = {
       gdpr_disclaimer: 'Твои данные у нас в безопасности. Прочитай и прими %0% и %1%.',
     },
     user_profile_header: { edit_button: 'Изменить', upload_button: 'Загрузить фото' },
+    errors: {
+      try_again: 'Попробовать ещё раз',
+      no_connection: 'Проверь подключение к интернету',
+      facebook_not_allowed: 'Разреши vardum использовать Facebook и попробуй ещё раз',
+      email_taken: 'Этот адрес уже занят.',
+      sign_in: {
+        header: 'Не удалось войти',
+        body: 'Извини! У нас не получилось тебя впустить',
+        failed: 'Вход не удался',
+        no_account: 'Не нашли твой аккаунт vardum',
+        wrong_credentials: {
+          header: 'Неверная почта или пароль',
+          body: 'Почта или пароль введены неверно. Попробуй ещё раз',
+        },
+      },
+      sign_up: {
+        header: 'Не удалось зарегистрироваться',
+        body: 'Извини! У нас не получилось тебя зарегистрировать',
+        failed: 'Регистрация не удалась',
+        unknown_reason: 'Что-то пошло не так',
+      },
+      incomplete_form: { header: 'Есть проблема', body: 'Проверь форму и попробуй ещё раз' },
+    },
   },
   posts: {
     group: {

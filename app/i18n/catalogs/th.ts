@@ -131,6 +131,15 @@ export const th: Translation = {
       required_field: 'จำเป็นต้องกรอก',
       optional_field: 'ไม่บังคับ',
       min_range: 'เขียนอย่างน้อย {{minLength}} ตัวอักษร',
+      invalid: {
+        email: 'กรอกอีเมลให้ถูกต้อง',
+        url: 'กรอกที่อยู่เว็บให้ถูกต้อง',
+        time: 'กรอกเวลาให้ถูกต้อง',
+        max_length: 'ไม่เกิน {{count}} ตัวอักษร',
+        min_length: 'อย่างน้อย {{count}} ตัวอักษร',
+        max_words: 'ไม่เกิน {{count}} คำ',
+        min_words: 'อย่างน้อย {{count}} คำ',
+      },
     },
     share: {
       share_externally: 'แชร์ผ่าน...',
@@ -272,6 +281,7 @@ export const th: Translation = {
       apple_button: 'ดำเนินการต่อด้วย Apple',
       email_button: 'ดำเนินการต่อด้วยอีเมล',
     },
+    nice_to_meet_you: 'ยินดีที่ได้รู้จัก',
     add_friends: {
       page_header: 'เพิ่มเพื่อน',
       continue_button: 'ต่อไป',
@@ -371,6 +381,26 @@ export const th: Translation = {
       gdpr_disclaimer: 'ข้อมูลของคุณปลอดภัยกับเรา โปรดอ่านและยอมรับ%0%และ%1%ของเรา',
     },
     user_profile_header: { edit_button: 'แก้ไข', upload_button: 'อัปโหลดรูป' },
+    errors: {
+      try_again: 'ลองอีกครั้ง',
+      no_connection: 'ตรวจสอบว่าเชื่อมต่ออินเทอร์เน็ตอยู่',
+      facebook_not_allowed: 'อนุญาตให้ vardum ใช้ Facebook แล้วลองอีกครั้ง',
+      email_taken: 'อีเมลนี้มีคนใช้แล้ว',
+      sign_in: {
+        header: 'เข้าสู่ระบบไม่ได้',
+        body: 'ขออภัย เราพาคุณเข้าสู่ระบบไม่ได้',
+        failed: 'เข้าสู่ระบบไม่สำเร็จ',
+        no_account: 'ไม่พบบัญชี vardum ของคุณ',
+        wrong_credentials: { header: 'อีเมลหรือรหัสผ่านไม่ถูกต้อง', body: 'อีเมลหรือรหัสผ่านที่กรอกไม่ถูกต้อง ลองอีกครั้ง' },
+      },
+      sign_up: {
+        header: 'สมัครสมาชิกไม่ได้',
+        body: 'ขออภัย เราสมัครสมาชิกให้คุณไม่ได้',
+        failed: 'สมัครสมาชิกไม่สำเร็จ',
+        unknown_reason: 'มีบางอย่างผิดพลาด',
+      },
+      incomplete_form: { header: 'เกิดปัญหา', body: 'ตรวจสอบแบบฟอร์มแล้วลองอีกครั้ง' },
+    },
   },
   posts: {
     group: {

@@ -137,6 +137,15 @@ export const ur: Translation = {
       required_field: 'لازمی خانہ',
       optional_field: 'اختیاری',
       min_range: 'براہِ کرم کم از کم {{minLength}} حروف لکھیں',
+      invalid: {
+        email: 'درست ای میل لکھیں',
+        url: 'درست ویب پتہ لکھیں',
+        time: 'درست وقت لکھیں',
+        max_length: 'زیادہ سے زیادہ {{count}} حروف',
+        min_length: 'کم از کم {{count}} حروف',
+        max_words: 'زیادہ سے زیادہ {{count}} الفاظ',
+        min_words: 'کم از کم {{count}} الفاظ',
+      },
     },
     share: {
       share_externally: 'شیئر کریں بذریعہ...',
@@ -287,6 +296,7 @@ export const ur: Translation = {
       apple_button: 'ایپل سے جاری رکھیں',
       email_button: 'ای میل سے جاری رکھیں',
     },
+    nice_to_meet_you: 'آپ سے مل کر خوشی ہوئی',
     add_friends: {
       page_header: 'دوست شامل کریں',
       continue_button: 'جاری رکھیں',
@@ -380,6 +390,29 @@ export const ur: Translation = {
       gdpr_disclaimer: 'آپ کی معلومات ہمارے پاس محفوظ ہیں۔ براہِ کرم ہماری %0% اور %1% پڑھ کر قبول کریں۔',
     },
     user_profile_header: { edit_button: 'بدلیں', upload_button: 'تصویر اپ لوڈ کریں' },
+    errors: {
+      try_again: 'دوبارہ کوشش کریں',
+      no_connection: 'دیکھ لیں کہ انٹرنیٹ کنکشن چل رہا ہے',
+      facebook_not_allowed: 'وارڈم کو فیس بک استعمال کرنے کی اجازت دیں اور دوبارہ کوشش کریں',
+      email_taken: 'یہ ای میل پہلے سے استعمال میں ہے۔',
+      sign_in: {
+        header: 'سائن اِن نہیں ہو سکا',
+        body: 'معذرت! ہم آپ کو سائن اِن نہیں کر سکے',
+        failed: 'سائن اِن ناکام رہا',
+        no_account: 'آپ کا وارڈم اکاؤنٹ نہیں ملا',
+        wrong_credentials: {
+          header: 'ای میل یا پاس ورڈ غلط ہے',
+          body: 'آپ کا لکھا ہوا ای میل یا پاس ورڈ غلط ہے۔ دوبارہ کوشش کریں',
+        },
+      },
+      sign_up: {
+        header: 'سائن اَپ نہیں ہو سکا',
+        body: 'معذرت! ہم آپ کو سائن اَپ نہیں کر سکے',
+        failed: 'سائن اَپ ناکام رہا',
+        unknown_reason: 'کچھ گڑبڑ ہو گئی',
+      },
+      incomplete_form: { header: 'کوئی مسئلہ ہے', body: 'فارم دیکھ لیں اور دوبارہ کوشش کریں' },
+    },
   },
   posts: {
     group: {

@@ -122,6 +122,15 @@ export const zhCN: Translation = {
       required_field: '必填',
       optional_field: '选填',
       min_range: '请至少写{{minLength}}个字',
+      invalid: {
+        email: '请输入有效的邮箱',
+        url: '请输入有效的网址',
+        time: '请输入有效的时间',
+        max_length: '最多{{count}}个字符',
+        min_length: '至少{{count}}个字符',
+        max_words: '最多{{count}}个词',
+        min_words: '至少{{count}}个词',
+      },
     },
     share: {
       share_externally: '分享到...',
@@ -258,6 +267,7 @@ export const zhCN: Translation = {
       apple_button: '通过Apple继续',
       email_button: '通过邮箱继续',
     },
+    nice_to_meet_you: '很高兴认识你',
     add_friends: {
       page_header: '添加好友',
       continue_button: '继续',
@@ -351,6 +361,21 @@ export const zhCN: Translation = {
       gdpr_disclaimer: '你的信息在我们这里很安全。请阅读并接受我们的%0%和%1%。',
     },
     user_profile_header: { edit_button: '编辑', upload_button: '上传照片' },
+    errors: {
+      try_again: '重试',
+      no_connection: '请检查网络连接',
+      facebook_not_allowed: '请允许vardum使用Facebook，然后重试',
+      email_taken: '该邮箱已被注册。',
+      sign_in: {
+        header: '无法登录',
+        body: '抱歉，我们没能让你登录',
+        failed: '登录失败',
+        no_account: '找不到你的vardum账号',
+        wrong_credentials: { header: '邮箱或密码错误', body: '你输入的邮箱或密码不正确，请重试' },
+      },
+      sign_up: { header: '无法注册', body: '抱歉，我们没能为你完成注册', failed: '注册失败', unknown_reason: '出错了' },
+      incomplete_form: { header: '出了点问题', body: '请检查填写的内容，然后重试' },
+    },
   },
   posts: {
     group: {

@@ -33,7 +33,6 @@ import { hasAccount, LONGEST_CHECK } from '../account/hasAccount';
 import { MethodButton } from '../account/MethodButton';
 import { pickNewcomer, type Newcomer } from '../account/newcomer';
 import { OtherWayLine } from '../account/OtherWayLine';
-import { noAccountText } from '../account/showAuthError';
 import { HeaderMedia, SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
 import { useRevocableSubmit } from '../kit/useRevocableSubmit';
@@ -75,7 +74,7 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
       return;
     }
     setUnknownAddress(address);
-    changeEmail(({ value }) => (value === address ? { errorText: noAccountText } : {}));
+    changeEmail(({ value }) => (value === address ? { errorText: t('onboarding.errors.sign_in.no_account') } : {}));
   });
 
   const signIn = () => {

@@ -6,11 +6,10 @@ import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormField, FormInputHandle } from '@/components/shared/forms/FormInput';
+import { formValidators } from '@/components/shared/forms/formValidators';
 import { useFormField } from '@/components/shared/forms/useFormField';
-import { formValidators } from '@/core/text/formValidators';
 import { waitAtMost } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
-import { authErrors } from '@/core/vocabulary/signIn';
 import { useTexts } from '@/i18n/useTexts';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -28,7 +27,7 @@ import { NameInput } from '../account/NameInput';
 import { pickNewcomer, signUpNewcomer, type Newcomer } from '../account/newcomer';
 import { OtherWayLine } from '../account/OtherWayLine';
 import { restoreAnnotations } from '../account/restoreAnnotations';
-import { getErrorCode, showAuthError } from '../account/showAuthError';
+import { describeRefusal, EMAIL_TAKEN, getErrorCode, showAuthError } from '../account/showAuthError';
 import { signUpDraft } from '../account/signUpDraft';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
@@ -39,9 +38,6 @@ export type SignUpParams = Newcomer & {
   /** The server knows no account of that address. */
   isEmailVerified?: boolean;
 };
-
-/** The server's number for an address that has an account. */
-const EMAIL_TAKEN = 12;
 
 const isEmail = (text = '') => text !== '' && formValidators.email()(text).isValid;
 
@@ -115,8 +111,7 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
   const fail = (err: unknown) => {
     Logger.error(`sign up failed: ${err}`);
     const code = getErrorCode(err);
-    const { message, signUp: texts } = authErrors[code ?? NaN] ?? {};
-    const failureReason = code === EMAIL_TAKEN ? message : texts?.message;
+    const failureReason = describeRefusal(code);
     if (failureReason) reportResult({ success: false, failureReason });
     if (code !== EMAIL_TAKEN) {
       showAuthError('signUp', err);
@@ -151,7 +146,9 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
         return;
       }
       [emailInput, passwordInput, firstNameInput, lastNameInput].forEach(input => input.current?.handleInputBlur());
-      dialogs.alert('There was a problem', 'Please review the form and try again', [{ text: 'OK' }]);
+      dialogs.alert(t('onboarding.errors.incomplete_form.header'), t('onboarding.errors.incomplete_form.body'), [
+        { text: t('modals.after_report.button') },
+      ]);
     },
     fail,
   );
@@ -171,7 +168,7 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
         <EmailInput
           ref={emailInput}
           {...email}
-          errorText={isTaken ? authErrors[EMAIL_TAKEN]?.message : email.errorText}
+          errorText={isTaken ? t('onboarding.errors.email_taken') : email.errorText}
           onChange={changeEmail}
           isInitiallyFocused={address === ''}
           returnKeyType={isEmailVerified ? 'next' : 'done'}

@@ -8,6 +8,7 @@ import type { FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
 import images from '@/core/images';
 import { isShortDevice } from '@/core/windowHeight';
+import { useTexts } from '@/i18n/useTexts';
 
 import { AccountForm } from '../account/AccountForm';
 import { FormTop } from '../account/FormTop';
@@ -27,6 +28,7 @@ export const AppleDetails = ({ isOpen, ...formProps }: Props) => (
 );
 
 function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
+  const { t } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const [firstName, changeFirstName] = useFormField();
   const [lastName, changeLastName] = useFormField();
@@ -41,7 +43,7 @@ function NamesForm({ onClose, onSubmit }: Omit<Props, 'isOpen'>) {
       <FormTop height={PICTURE.height + (isShortDevice ? 50 : 63)} isFolded={isKeyboardShown}>
         <Image source={images.onboarding.hi} resizeMode="contain" style={styles.picture} />
       </FormTop>
-      <StepTitle>Nice to meet you</StepTitle>
+      <StepTitle>{t('onboarding.nice_to_meet_you')}</StepTitle>
       <View style={styles.fields}>
         <NameInput
           name="first"

@@ -1,4 +1,4 @@
-import { regexs } from '@/core/text/formValidators';
+import { regexs } from '@/components/shared/forms/formValidators';
 import { dealOfferTypes } from '@/core/vocabulary/deals';
 
 /** A deal's offer, or another choice of the deals editor, while the member changes it. */

@@ -15,10 +15,10 @@ import {
 import { withoutFocusRing } from '@/components/kit/inputs/inputStyles';
 import { getDeviceBrand, getDeviceInfo, isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
-import type { ValidationResult } from '@/core/text/formValidators';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
 import { FloatingLabel } from './FloatingLabel';
+import type { ValidationResult } from './formValidators';
 import { createValidation, type FormValidations } from './validation';
 
 /** What an owner keeps of a field; each report is merged into it. */

@@ -1,5 +1,6 @@
-import { formValidators, type ValidationResult, type Validator } from '@/core/text/formValidators';
 import { i18n } from '@/i18n/i18n';
+
+import { formValidators, type ValidationResult, type Validator } from './formValidators';
 
 type TextCheck = 'email' | 'url' | 'time';
 type CountCheck = Exclude<keyof typeof formValidators, TextCheck>;

@@ -35,6 +35,15 @@ export const common = {
     required_field: 'Required field',
     optional_field: 'Optional',
     min_range: 'Please write at least {{minLength}} chars',
+    invalid: {
+      email: 'Please enter a valid Email',
+      url: 'Please enter a valid url',
+      time: 'Please enter a valid time',
+      max_length: 'Max. {{count}} chars',
+      min_length: 'Min. {{count}} chars',
+      max_words: 'Max {{count}} words',
+      min_words: 'Minimum {{count}} words',
+    },
   },
   share: {
     share_externally: 'Share via...',

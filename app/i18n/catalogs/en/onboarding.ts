@@ -48,6 +48,7 @@ export const onboarding = {
     apple_button: 'Continue with Apple',
     email_button: 'Continue with Email',
   },
+  nice_to_meet_you: 'Nice to meet you',
   add_friends: {
     page_header: 'Add Friends',
     continue_button: 'Continue',
@@ -168,5 +169,28 @@ export const onboarding = {
   user_profile_header: {
     edit_button: 'Edit',
     upload_button: 'Upload a photo',
+  },
+  errors: {
+    try_again: 'Try again',
+    no_connection: 'Make sure you have network connection',
+    facebook_not_allowed: 'Make sure you’ve allowed Vardum to use Facebook and try again',
+    email_taken: 'This email address is already taken.',
+    sign_in: {
+      header: 'Couldn’t Sign In',
+      body: 'Sorry! We could not sign you in',
+      failed: 'Sign In failed',
+      no_account: 'Couldn’t find your vardum account',
+      wrong_credentials: {
+        header: 'Incorrect Email or Password',
+        body: 'The password or email you entered are incorrect. Please try again',
+      },
+    },
+    sign_up: {
+      header: 'Couldn’t Sign Up',
+      body: 'Sorry! We could not sign you up',
+      failed: 'Sign Up failed',
+      unknown_reason: 'Something went wrong',
+    },
+    incomplete_form: { header: 'There was a problem', body: 'Please review the form and try again' },
   },
 };
