@@ -199,6 +199,8 @@ export type ActionPayloads = {
   UPDATE_FRIEND_REQUESTS: { friendRequests: number };
   MARK_AS_SEEN: Nothing;
   REMOVE_FROM_FRIEND_REQUESTS: UserId;
+  /** To where it stood. */
+  RETURN_FRIEND_REQUEST: { requester: MemberRecord; place: number };
   /** Of the signed-in member with another. */
   UPDATE_FRIEND_STATUS: UserId & { friendshipStatus: number };
   RESET_USERS: Nothing;

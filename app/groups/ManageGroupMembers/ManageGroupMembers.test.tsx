@@ -2,6 +2,7 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import { ActionSheetManager } from '@/components/kit/sheets/ActionSheetManager';
 import { i18n } from '@/i18n/i18n';
+import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { ManageGroupMembers } from './ManageGroupMembers';
 import { makeAnsweringStore } from '../../../test/answeringStore';
@@ -16,8 +17,9 @@ const person = (id: string, memberType: string) => ({
   contextData: { memberType, joinedAt: '2026-01-01' },
 });
 const counts = { data: { membersCount: 3, pendingCount: 1 } };
+const changesAccepted = { 'groups.changeMembersRole': counts, 'groups.removeMembers': counts };
 
-async function open(group: object, params: object = {}) {
+async function open(group: object, params: object = {}, changes: Record<string, object> = changesAccepted) {
   const data = { id: 'g', name: 'Cooks', privacyType: '1', memberType: '0', pendingCount: 2, ...group };
   const { store, requests } = makeAnsweringStore(
     { auth: { user: { id: 'Maya' } } },
@@ -25,8 +27,7 @@ async function open(group: object, params: object = {}) {
       'groups.getGroup': { data },
       'groups.getMembers': { data: [person('Maya', '0'), person('Omer', '0'), person('Noa', '2')] },
       'groups.getPendingMembers': { data: [person('Dor', '3'), person('Gal', '3')] },
-      'groups.changeMembersRole': counts,
-      'groups.removeMembers': counts,
+      ...changes,
     },
   );
   render(
@@ -76,6 +77,15 @@ it('lets in and turns down who has asked', async () => {
     ['groups.changeMembersRole', { groupId: 'g', membersIds: ['Dor'], memberType: '2' }],
     ['groups.removeMembers', { groupId: 'g', membersIds: ['Gal'] }],
   ]);
+});
+
+it('takes back what the server refuses', async () => {
+  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
+  await open({}, { subTab: 'Member Requests' }, {});
+  await userEvent.press(screen.getAllByTestId('approveMemberBtn')[0]!);
+  await userEvent.press(screen.getAllByTestId('declineMemberBtn')[1]!);
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(screen.getAllByTestId('approveMemberBtn')).toHaveLength(2);
 });
 
 it('shows members alone to whom a link has brought here', async () => {

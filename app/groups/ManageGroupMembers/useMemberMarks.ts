@@ -3,45 +3,39 @@ import { useState } from 'react';
 import type { ListedUser } from '@/components/shared/users/UsersListItem';
 import { groupRoleTypes } from '@/core/vocabulary/groups';
 import { changeMemberRole, removeMember } from '@/store/actions/groupActions';
+import { sendLastWish } from '@/store/actions/sendLastWish';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
+import type { AppThunk } from '@/store/thunk';
 
-const { OWNER, MEMBER } = groupRoleTypes;
+const { OWNER, MEMBER, NOT_MEMBER } = groupRoleTypes;
 
-type Marks = {
-  /** Removed from the group, or not let in. */
-  removed: readonly string[];
-  approved: readonly string[];
-  /** Whether they run the group, where that has changed here. */
-  admins: Readonly<Record<string, boolean>>;
-};
-
-/** What happens to members while the screen is open. Their rows show it at once, wherever the server is. */
+/** What happens to members while the screen is open. Their rows show it at once, until the server refuses it. */
 export function useMemberMarks(groupId: string) {
   const dispatch = useAppDispatch();
-  const [marks, setMarks] = useState<Marks>({ removed: [], approved: [], admins: {} });
-  const send = (change: Promise<unknown>) => void change.catch(tellFailure);
+  /** Of those whose role has changed here. */
+  const [roles, setRoles] = useState<Readonly<Record<string, string | undefined>>>({});
 
-  const isAdmin = ({ id, contextData }: ListedUser) => marks.admins[id] ?? contextData?.memberType === OWNER;
+  const change = ({ id: memberId }: ListedUser, memberType: string) => {
+    const send: AppThunk<Promise<unknown>> =
+      memberType === NOT_MEMBER
+        ? removeMember({ groupId, memberId })
+        : changeMemberRole({ groupId, memberId, memberType });
+    const show = (role?: string) => setRoles(current => ({ ...current, [memberId]: role }));
+    const display = { before: roles[memberId], show };
+    dispatch(sendLastWish(`role of ${memberId} in ${groupId}`, memberType, send, display)).catch(tellFailure);
+  };
+  const isAdmin = ({ id, contextData }: ListedUser) => (roles[id] ?? contextData?.memberType) === OWNER;
 
   return {
     isAdmin,
-    isRemoved: ({ id }: ListedUser) => marks.removed.includes(id),
-    isApproved: ({ id }: ListedUser) => marks.approved.includes(id),
+    isRemoved: ({ id }: ListedUser) => roles[id] === NOT_MEMBER,
+    isApproved: ({ id }: ListedUser) => roles[id] === MEMBER,
 
-    approve: ({ id }: ListedUser) => {
-      setMarks(current => ({ ...current, approved: [...current.approved, id] }));
-      send(dispatch(changeMemberRole({ groupId, memberId: id, memberType: MEMBER })));
-    },
-    remove: ({ id }: ListedUser) => {
-      setMarks(current => ({ ...current, removed: [...current.removed, id] }));
-      send(dispatch(removeMember({ groupId, memberId: id })));
-    },
-    toggleAdmin: (user: ListedUser) => {
-      const wasAdmin = isAdmin(user);
-      setMarks(current => ({ ...current, admins: { ...current.admins, [user.id]: !wasAdmin } }));
-      send(dispatch(changeMemberRole({ groupId, memberId: user.id, memberType: wasAdmin ? MEMBER : OWNER })));
-    },
+    approve: (user: ListedUser) => change(user, MEMBER),
+    /** From the group, or not let in. */
+    remove: (user: ListedUser) => change(user, NOT_MEMBER),
+    toggleAdmin: (user: ListedUser) => change(user, isAdmin(user) ? MEMBER : OWNER),
   };
 }
 

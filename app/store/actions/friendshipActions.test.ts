@@ -14,7 +14,7 @@ const ben = { id: 'ben', name: 'Ben', friendshipStatus: 0 };
 const loaded = {
   friendships: {
     recommended: { data: [ann, ben] },
-    requests: { data: [ann] },
+    requests: { data: [ann, ben] },
     friendRequestsNumber: 4,
     unseenFriendRequestsNumber: 0,
   },
@@ -63,7 +63,7 @@ describe('a friend request', () => {
     ['is shown as sent at once', {}, 2, false, 0, 0, 1],
     ['is taken back at the limit', limit, 0, true, 0, 0, 0],
     ['is taken back when the limit comes as a failure', refusedForLimit, 0, true, 0, 1, 0],
-    ['stays when the request fails otherwise', new Error('500'), 2, false, 1, 1, 0],
+    ['is taken back when the request fails otherwise', new Error('500'), 0, false, 1, 1, 0],
   ])('%s', async (_, answer, status, isLimitShown, alerts, logs, told) => {
     const { store, statusesOfAnn } = load({ 'friendships.invite': answer });
     const sending = store.dispatch(inviteFriendRequest({ userId: 'ann', userName: 'Ann' }));
@@ -81,25 +81,25 @@ describe('a friend request', () => {
   });
 });
 
-it.each([
+describe.each([
   [approveFriendRequest, 'friendships.approve', 1, true],
   [declineFriendRequest, 'friendships.unfriend', 0, false],
-])('an answered request leaves the list, and a failure is told', async (respond, command, status, isApproved) => {
-  for (const answers of [{ [command]: {} }, {}]) {
-    events.mockClear();
-    alert.mockClear();
+])('an answered request', (respond, command, status, isApproved) => {
+  it.each([
+    ['leaves the list', { [command]: {} }, status, ['ben'], 3, 0],
+    ['is back in its place after a failure', {}, 2, ['ann', 'ben'], 4, 1],
+  ])('%s', async (_, answers, shown, left, count, alerts) => {
     const { store, statusesOfAnn } = load(answers);
-    await store.dispatch(respond({ userId: 'ann', name: 'Ann' }));
-    await store.dispatch(respond({ userId: 'cem' }));
+    const answering = store.dispatch(respond({ userId: 'ann', name: 'Ann', friendshipStatus: 2 }));
     expect(statusesOfAnn()).toEqual([status, status, status]);
-    expect(store.getState().friendships).toMatchObject({
-      requests: { data: [] },
-      friendRequestsNumber: 3,
-      unseenFriendRequestsNumber: 0,
-    });
-    expect(events.mock.calls[0]?.[1]).toEqual(
-      command in answers ? { requestorId: 'ann', requestorName: 'Ann', isApproved } : undefined,
+    await answering;
+    expect(statusesOfAnn()).toEqual([shown, shown, shown]);
+    const { requests, ...counts } = store.getState().friendships;
+    expect(requests.data?.map(({ id }) => id)).toEqual(left);
+    expect(counts).toMatchObject({ friendRequestsNumber: count, unseenFriendRequestsNumber: 0 });
+    expect(events.mock.calls.map(([, params]) => params)).toEqual(
+      alerts ? [] : [{ requestorId: 'ann', requestorName: 'Ann', isApproved }],
     );
-    expect(alert).toHaveBeenCalledTimes(command in answers ? 0 : 2);
-  }
+    expect(alert).toHaveBeenCalledTimes(alerts);
+  });
 });

@@ -43,25 +43,48 @@ export const updateFriendStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS
   payload,
 });
 
-const friendshipWith = (userId: string) => `friendship with ${userId}`;
+type Other = {
+  userId: string;
+  name?: string;
+  /** The post by that member from which the signed-in one acts. */
+  postId?: string;
+  /** How the two stand before. */
+  friendshipStatus?: number;
+};
 
-type Other = { userId: string; name?: string; postId?: string };
+/** Shows how the two stand from now on, also on the post. After a failure all is as before, ready for another try. */
+const changeFriendship =
+  <Result>(
+    { userId, postId, friendshipStatus: before }: Other & { friendshipStatus: number },
+    friendshipStatus: number,
+    send: AppThunk<Promise<Result>>,
+  ): AppThunk<Promise<Result | undefined>> =>
+  (dispatch, getState) => {
+    const requests = getState().friendships.requests.data ?? [];
+    const place = requests.findIndex(({ id }) => id === userId);
+    const requester = requests[place];
 
-/** Shows the new status at once, also on the post from which the member acts. A failure takes nothing back, but is told. */
+    const show = (status: number) => {
+      dispatch(updateFriendStatus({ userId, friendshipStatus: status }));
+      if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus: status }));
+      if (status !== before) dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
+      else if (requester) dispatch({ type: 'RETURN_FRIEND_REQUEST', payload: { requester, place } });
+    };
+    return dispatch(sendLastWish(`friendship with ${userId}`, friendshipStatus, send, { before, show }));
+  };
+
 const respond =
   (action: string, command: 'friendships.approve' | 'friendships.unfriend', friendshipStatus: number) =>
-  ({ userId, name, postId }: Other): AppThunk<Promise<void>> =>
+  ({ friendshipStatus: before = friendshipStatusType.REQUEST_RECEIVED, ...other }: Other): AppThunk<Promise<void>> =>
   async dispatch => {
-    dispatch(updateFriendStatus({ userId, friendshipStatus }));
-    dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
-    if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
+    const { userId, name } = other;
     const send = async () => {
       await dispatch(apiCommand(command, { toId: userId }));
       const isApproved = friendshipStatus === friendshipStatusType.FRIENDS;
       analytics.actionEvents.friendRequestResponse({ requestorId: userId, requestorName: name, isApproved }).dispatch();
     };
     try {
-      await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send));
+      await dispatch(changeFriendship({ ...other, friendshipStatus: before }, friendshipStatus, send));
     } catch (err) {
       tellFailure(err);
       Logger.error({ errType: 'optimisticRendering', action, err });
@@ -85,19 +108,16 @@ export const declineFriendRequest = respond(
 export const withdrawFriendRequest =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async dispatch => {
-    const friendshipStatus = friendshipStatusType.NOT_FRIENDS;
-    dispatch(updateFriendStatus({ userId, friendshipStatus }));
+    const sent = { userId, friendshipStatus: friendshipStatusType.REQUEST_SENT };
     const send = apiCommand('friendships.unfriend', { toId: userId });
-    await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send)).catch(tellFailure);
+    await dispatch(changeFriendship(sent, friendshipStatusType.NOT_FRIENDS, send)).catch(tellFailure);
   };
 
-type Invitation = {
-  userId: string;
+type Invitation = Omit<Other, 'name'> & {
   userName?: string;
   /** How many friends the two have in common. */
   mutualFriends?: number;
-  /** The post by that member from which the request is sent, and its type. */
-  postId?: string;
+  /** Of the post from which the request is sent. */
   postType?: string;
   screenName?: string;
 };
@@ -118,11 +138,10 @@ export const inviteFriendRequest =
     postId,
     postType,
     screenName,
+    friendshipStatus = friendshipStatusType.NOT_FRIENDS,
   }: Invitation): AppThunk<Promise<ApiResponse | undefined>> =>
   async dispatch => {
-    const friendshipStatus = friendshipStatusType.REQUEST_SENT;
-    dispatch(updateFriendStatus({ userId, friendshipStatus }));
-    if (postId) dispatch(updateFriendshipStatus({ postId, friendshipStatus }));
+    const before = { userId, postId, friendshipStatus };
     const send = async () => {
       const response = await dispatch(apiCommand('friendships.invite', { toIds: [userId] }));
       if (isInviteFriendRequestGotError(response)) {
@@ -141,7 +160,7 @@ export const inviteFriendRequest =
       return response;
     };
     try {
-      return await dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send));
+      return await dispatch(changeFriendship(before, friendshipStatusType.REQUEST_SENT, send));
     } catch (err) {
       if (err instanceof SignedOutError) return undefined;
       if (isAxiosError(err) && isInviteFriendRequestGotError(err.response)) dispatch(refuse(userId));

@@ -16,17 +16,19 @@ function meet() {
   store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
   const arrived: boolean[] = [];
   const answers: { accept: () => void; refuse: () => void }[] = [];
-  const wish = (value: boolean) =>
-    store.dispatch(
-      sendLastWish('anything', value, () => {
-        arrived.push(value);
-        return new Promise<string>((resolve, reject) =>
-          answers.push({ accept: () => resolve(`${value}`), refuse: () => reject(new Error('500')) }),
-        );
-      }),
-    );
+  const shown = [false];
+  const wish = (value: boolean) => {
+    const send = () => {
+      arrived.push(value);
+      return new Promise<string>((resolve, reject) =>
+        answers.push({ accept: () => resolve(`${value}`), refuse: () => reject(new Error('500')) }),
+      );
+    };
+    const display = { before: shown.at(-1), show: (next?: boolean) => void shown.push(Boolean(next)) };
+    return store.dispatch(sendLastWish('anything', value, send, display));
+  };
   const settle = () => new Promise(setImmediate);
-  return { wish, arrived, answers, settle };
+  return { wish, arrived, answers, settle, shown };
 }
 
 test('while a request is under way, only the last wish waits, and what the server holds is not sent again', async () => {
@@ -72,6 +74,20 @@ test('a failure is told once, and the wish after it is sent', async () => {
   answers[1]?.accept();
   expect(await takenBack).toBe('false');
   expect(arrived).toEqual([true, false]);
+});
+
+test.each([
+  ['has agreed to before', ['accept', 'refuse'], [false, true, false, true]],
+  ['held at first', ['refuse', 'refuse'], [false, true, false, false]],
+] as const)('after a failure of the last wish the member sees again what the server %s', async (_, ends, seen) => {
+  const { wish, answers, settle, shown } = meet();
+  const wanted = Promise.allSettled([wish(true), wish(false)]);
+  for (const [index, end] of ends.entries()) {
+    await settle();
+    answers[index]?.[end]();
+  }
+  await wanted;
+  expect(shown).toEqual(seen);
 });
 
 test('who has signed out wishes nothing any more, and keeps nobody waiting', async () => {

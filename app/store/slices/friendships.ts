@@ -3,7 +3,7 @@ import type { MemberRecord } from '@/core/records/member';
 import { createReducer } from '../createReducer';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { setInLists } from './copies/friendship';
-import { removeFirst } from './copies/listEdits';
+import { putBack, removeFirst } from './copies/listEdits';
 
 type Members = InfiniteScrollSlot<MemberRecord>;
 
@@ -39,6 +39,13 @@ export const friendshipsReducer = createReducer<FriendshipsState>(initialState, 
     removeFirst(state.requests, userId);
     state.friendRequestsNumber = Math.max(0, state.friendRequestsNumber - 1);
     state.unseenFriendRequestsNumber = Math.max(0, state.unseenFriendRequestsNumber - 1);
+  },
+  RETURN_FRIEND_REQUEST: (state, { requester, place }) => {
+    const { requests } = state;
+    // The list may have been loaded with it meanwhile.
+    if (!requests.data || requests.data.some(({ id }) => id === requester.id)) return;
+    putBack(requests, place, requester);
+    state.friendRequestsNumber += 1;
   },
   UPDATE_FRIEND_STATUS: setInLists,
 });

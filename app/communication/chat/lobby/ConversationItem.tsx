@@ -11,6 +11,7 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ChatChannel } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
 import { openActionSheet } from '@/store/actions/generalActions';
+import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { selectMemberId } from '@/store/selectors/member';
 
@@ -61,9 +62,11 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
   if (isHidden || !participant || participant.locked || !message) return null;
 
   const hide = () => {
-    // It comes back with the list if the service hasn't heard of it.
-    chatService.hideConversation({ channelId: cid }).catch(() => {});
     setIsHidden(true);
+    chatService.hideConversation({ channelId: cid }).catch((error: unknown) => {
+      setIsHidden(false);
+      tellFailure(error);
+    });
   };
   const name = participant.name || t('communication_center.conversations.default_user_name');
   const deleteText = t('communication_center.conversations.hide.button');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/shared/headers/Header';
@@ -11,7 +10,7 @@ import type { QueryDescriptor } from '@/store/requests/apiQuery';
 import type { SlotPath } from '@/store/slots/paths';
 import type { InfiniteScrollSlot } from '@/store/slots/types';
 
-import { ContactButton, type Step } from './ContactButton';
+import { ContactButton } from './ContactButton';
 
 export type EntitiesListParams = {
   /** Answers pages of members, which are kept at the path. */
@@ -27,8 +26,6 @@ const isListOfMembers = (path?: string) => /^(postPage|comments|pages)\.[^.]+$/.
 export function EntitiesList({ route }: Pick<ScreenProps<'EntitiesList'>, 'route'>) {
   const { query, reducerStatePath, title } = route.params;
   const path = useNeededParam(isListOfMembers(reducerStatePath) && query ? reducerStatePath : undefined, route);
-  // The list itself is the server's and isn't loaded anew after each step.
-  const [steps, setSteps] = useState<Readonly<Record<string, Step | undefined>>>({});
   if (!path || !query) return null;
 
   return (
@@ -37,13 +34,7 @@ export function EntitiesList({ route }: Pick<ScreenProps<'EntitiesList'>, 'route
       <UsersList
         reducerStatePath={path}
         apiQuery={query}
-        renderRightComponent={({ user }) => (
-          <ContactButton
-            member={user}
-            step={steps[user.id]}
-            onStep={step => setSteps(taken => ({ ...taken, [user.id]: step }))}
-          />
-        )}
+        renderRightComponent={({ user }) => <ContactButton member={user} />}
       />
     </View>
   );

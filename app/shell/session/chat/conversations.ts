@@ -99,6 +99,7 @@ export async function hideMessage({ messageId }: { messageId: string }) {
   } catch (err) {
     const details = { screen: 'chat', message: 'Failed to hide message', err, messageId };
     Logger.error({ errType: 'chat', err: details });
+    throw err;
   }
 }
 

@@ -48,3 +48,8 @@ export const insertAt = <Element>(elements: readonly Element[], place: number, e
   element,
   ...elements.slice(place),
 ];
+
+/** Returns an element to the place in a loaded list from which it was taken. */
+export function putBack<Element>(slot: Slot<Element>, place: number, element: Element) {
+  if (slot.data) replaceElements(slot, insertAt(storedValue(slot.data), place, element));
+}

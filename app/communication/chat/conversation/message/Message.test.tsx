@@ -1,5 +1,6 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
+import { dialogs } from '@/platform/dialogs/dialogs';
 import { chatService } from '@/shell/session/chat/chatService';
 import { makeStore } from '@/store/makeStore';
 
@@ -98,4 +99,15 @@ it('is removed for the member alone, after a question', async () => {
   choose('confirm');
   expect(hide).toHaveBeenCalledWith({ messageId: 'm1' });
   expect(screen.queryByTestId('chatMessage')).toBeNull();
+
+  // One that the server keeps is there again, and the member is told.
+  const alert = jest.spyOn(dialogs, 'alert').mockReturnValue(undefined);
+  hide.mockRejectedValue(new Error('500'));
+  await show({ text: 'Still here' });
+  await userEvent.longPress(screen.getByTestId('chatMessage'));
+  choose('hide');
+  choose('confirm');
+  expect(screen.queryByTestId('chatMessage')).toBeNull();
+  await screen.findByTestId('chatMessage');
+  expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -67,7 +67,7 @@ export const Message = memo(function Message(props: Props) {
   const recipient = Object.values(channel.state.members).find(({ user }) => user?.id !== actor?.id)?.user;
 
   const press = () => (isFailed ? handleRetry(message) : setAreDetailsShown(!areDetailsShown));
-  const openSheet = () => dispatch(openMessageSheet({ message, channel, onHidden: () => setIsHidden(true) }));
+  const openSheet = () => dispatch(openMessageSheet({ message, channel, setIsHidden }));
   return (
     <Touchable
       // What the bubble holds is reached one by one, and a button could hold no other.

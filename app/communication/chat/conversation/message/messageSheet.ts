@@ -7,6 +7,7 @@ import { sharing } from '@/platform/sharing/sharing';
 import { chatService } from '@/shell/session/chat/chatService';
 import { openActionSheet } from '@/store/actions/generalActions';
 import type { ActionSheet } from '@/store/actionSheet';
+import { tellFailure } from '@/store/ErrorModal';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 
@@ -69,17 +70,22 @@ const mentions = /<b><a href=[^>]*>(.*?)<\/a><\/b>/g;
 /** What the message reads, for another place: mentions are names there. */
 const toWords = (text: string) => text.replace(mentions, (_link, name: string) => unescape(name));
 
-type Opening = { message: ShownMessage; channel: ChatChannel; onHidden: () => void };
+type Opening = { message: ShownMessage; channel: ChatChannel; setIsHidden: (isHidden: boolean) => void };
 
 export const openMessageSheet =
-  ({ message, channel, onHidden }: Opening): AppThunk =>
+  ({ message, channel, setIsHidden }: Opening): AppThunk =>
   dispatch => {
     const { id, text = '', status } = message;
     const remove = () => {
+      setIsHidden(true);
       // The service doesn't know what hasn't arrived.
       if (status === chatMessageStatuses.FAILED) getMessageRun(channel).drop(message);
-      else void chatService.hideMessage({ messageId: id });
-      onHidden();
+      else {
+        chatService.hideMessage({ messageId: id }).catch((error: unknown) => {
+          setIsHidden(false);
+          tellFailure(error);
+        });
+      }
       analytics.actionEvents.hideMessage().dispatch();
     };
     const ask = () =>

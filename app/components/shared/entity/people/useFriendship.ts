@@ -42,9 +42,10 @@ export function useFriendship(other: Other, { postId, postType }: Place = {}) {
   const { id: userId = '', name, friendshipStatus, numOfMutualFriends: mutualFriends } = other;
   const toRight = (isAllowed: boolean): Right => ({ isOffered: isAllowed || isAdmin, isForAdmins: !isAllowed });
 
-  const approve = () => void dispatch(approveFriendRequest({ userId, name, postId }));
+  const known = { userId, name, postId, friendshipStatus };
+  const approve = () => void dispatch(approveFriendRequest(known));
   /** Declines, takes back or ends: whatever there is between the two. */
-  const end = () => void dispatch(declineFriendRequest({ userId, name, postId }));
+  const end = () => void dispatch(declineFriendRequest(known));
 
   return {
     /** A rejected request reads as sent, and can't be taken back. */
@@ -52,7 +53,7 @@ export function useFriendship(other: Other, { postId, postType }: Place = {}) {
     request: toRight(isFriendRequestsAllowed(other)),
     message: toRight(isChatRequestsAllowed(other)),
 
-    invite: () => void dispatch(inviteFriendRequest({ userId, userName: name, mutualFriends, postId, postType })),
+    invite: () => void dispatch(inviteFriendRequest({ ...known, userName: name, mutualFriends, postType })),
     withdraw: () => void dispatch(withdrawFriendRequest({ userId })),
     approve,
     end,
