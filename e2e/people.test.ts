@@ -109,6 +109,9 @@ it('brings a friend request from one member’s list to the other’s screen, an
     part(`friendRequest_${memberId(name)}`)
       .getByTestId(button)
       .click({ clickCount });
+  app.backend.trouble({ path: '/v1/friendships/approve', status: 500, times: 1 });
+  await answer('dor', 'approveFriendRequest');
+  await page.getByRole('button', { name: 'Dismiss' }).click();
   await answer('dor', 'approveFriendRequest', 2); // the second tap answers nobody else
   await part(`friendRequest_${memberId('dor')}`).waitFor({ state: 'detached' });
 
@@ -201,8 +204,11 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
   app.backend.trouble({ path: '/v1/friendships/invite', status: 400, body: { error: { code: 19 } }, times: 1 });
   await contact('add-friend').click();
   await seen("ok, I'll check later").click();
+  app.backend.trouble({ path: '/v1/friendships/invite', delay: 500, times: 1 });
   await contact('add-friend').dblclick(); // means it once
-  await contact('user-clock').click();
+  const withdrawal = page.waitForResponse(response => response.url().endsWith('/friendships/unfriend'));
+  await contact('user-clock').click(); // before the request has arrived
+  await withdrawal;
   await contact('add-friend').waitFor();
   await goBack(page);
 });
