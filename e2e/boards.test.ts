@@ -46,10 +46,13 @@ const munich = communities.find(({ name }) => name === 'Israelis in Munich')?.id
 const isIn = (hood: string, { address }: Post) =>
   neighborhoods.some(({ name, street }) => name === hood && address?.fullAddress.startsWith(street));
 
-it('explains alerts to whoever sees the board of jobs for the first time', async () => {
+it('explains alerts to whoever sees the board of jobs for the first time, also on a low phone', async () => {
+  const size = page.viewportSize();
+  await page.setViewportSize({ width: 320, height: 568 });
   await open('CityResults', { postType: 'job' });
   await seen('Sounds good').click();
   await seen('Never miss a job').waitFor({ state: 'detached' });
+  if (size) await page.setViewportSize(size);
   await leave();
 });
 

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { part, press, pressPart } from './hands';
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, type Members } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { neighborhoods } from '../dev/backend/world/places';
 
@@ -194,6 +195,19 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
   expect(made[0]?.media.url).not.toContain('key=');
   const reviews = [...app.backend.world.reviews.values()].filter(review => review.pageId === made[0]?.id);
   expect(reviews).toMatchObject([{ rating: 4, text: 'Rye bread as at home' }]);
+});
+
+it("lets a member who offers a business's deal go on once the business is named", async () => {
+  await openEditor({});
+  await pressPart(page, 'dealPostType');
+  await press(page, 'Maya Levi');
+  await part(page, 'dealTitle').fill('Aleph');
+  await press(page, 'Aleph Books');
+  await press(page, 'Online Only');
+  await press(page, 'Next');
+  await part(page, 'dealOffer').waitFor();
+  await goBack(page);
+  await isLeft();
 });
 
 it('takes a text along to another type of post', async () => {

@@ -51,7 +51,8 @@ export function NewUserWelcomeOverlay({ onClose }: { onClose: () => void }) {
       glide(opacity, 0, { delay: 5000, duration: 750 }),
       glide(communityTextOpacity, 1, { delay: 1000, duration: 300 }),
     ]);
-    passing.start(({ finished }) => finished && close());
+    // A link may lead elsewhere half-way: then too it is over.
+    passing.start(() => close());
     return () => passing.stop();
   }, [isShown, opacity, communityTextOpacity]);
 

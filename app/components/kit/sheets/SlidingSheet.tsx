@@ -29,9 +29,10 @@ export function SlidingSheet({ onClose, style, roomAbove, children }: Props) {
   const slide = (toValue: number, duration: number) =>
     Animated.timing(level, { toValue, duration, useNativeDriver: hasNativeDriver });
   const close = () => {
+    if (isClosing) return;
     setIsClosing(true);
-    // A second press starts it anew, and the first way down has not finished.
-    slide(0, 400).start(({ finished }) => finished && onClose());
+    // Another screen may take the window away half-way: then too the sheet has gone.
+    slide(0, 400).start(() => onClose());
   };
   const translateY = level.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 

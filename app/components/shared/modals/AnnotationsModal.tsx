@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { closeAnnotationsModal } from '@/store/actions/generalActions';
@@ -13,15 +13,22 @@ export function AnnotationsModal() {
   const content = useAppSelector(({ general }) => general.annotationsModalProps);
   const dispatch = useAppDispatch();
 
-  const { renderComponent, componentTop, componentBottom, marginHorizontal = 0, bannerProps } = content ?? {};
-  const place =
-    bannerProps?.type === 'bottom' ? { top: componentBottom } : [styles.above, { top: 0, height: componentTop }];
+  const { height } = useWindowDimensions();
+
+  const { renderComponent, componentTop = 0, componentBottom = 0, marginHorizontal = 0, bannerProps } = content ?? {};
+  // On a low window its button would lie below the edge.
+  const isBelow = bannerProps?.type === 'bottom' && height - componentBottom > componentTop;
+  const place = isBelow ? { top: componentBottom } : [styles.above, { top: 0, height: componentTop }];
   return (
     <ModalWindow isOpen={isShown && renderComponent !== undefined}>
       <Overlay {...content?.overlayProps}>
         {bannerProps && (
           <View style={[styles.layer, place]}>
-            <AnnotationBanner {...bannerProps} closeModal={() => dispatch(closeAnnotationsModal())} />
+            <AnnotationBanner
+              {...bannerProps}
+              type={isBelow ? 'bottom' : 'top'}
+              closeModal={() => dispatch(closeAnnotationsModal())}
+            />
           </View>
         )}
         <View aria-hidden style={[styles.layer, styles.copy, { top: componentTop, marginHorizontal }]}>

@@ -4,12 +4,18 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { vardumColors } from '@/core/tokens';
 
-type Props = { show?: boolean; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  show?: boolean;
+  /** Android's back button, for a dialog that asks nothing. */
+  onBack?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
-/** The dimmed screen on which a dialog lies. Only the dialog's owner closes it: the back button does nothing. */
-export function DialogWindow({ show = false, style, children }: Props) {
+/** The dimmed screen on which a dialog lies. Only the dialog's owner closes it. */
+export function DialogWindow({ show = false, onBack, style, children }: Props) {
   return (
-    <ModalWindow isOpen={show}>
+    <ModalWindow isOpen={show} onBack={onBack}>
       <View style={[styles.backdrop, style]}>{children}</View>
     </ModalWindow>
   );

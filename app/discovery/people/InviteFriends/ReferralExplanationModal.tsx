@@ -23,7 +23,7 @@ type Props = Omit<ComponentProps<typeof CopyDownloadLink>, 'isDarkButton'> & {
 export function ReferralExplanationModal({ show, closeModal, sumPerUser = 0, currencyCode, ...link }: Props) {
   const { t } = useTexts();
   return (
-    <DialogWindow show={show}>
+    <DialogWindow show={show} onBack={closeModal}>
       <DialogCard style={styles.card}>
         <ScrollView contentContainerStyle={styles.content}>
           <Text bold center size={20} lineHeight={26} color={vardumColors.b30} role="heading" style={styles.title}>
