@@ -20,7 +20,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { CHIP_GAP, layOutChips } from './chipLines';
 
 type Props = {
-  chips: readonly { name: string; chip: ReactElement }[];
+  chips: readonly { name: string; chip: ReactElement; isActive?: boolean }[];
   /** Stays in sight while the row is a single line that scrolls. */
   activeName?: string;
   isOneRow: boolean;
@@ -32,7 +32,7 @@ type Props = {
 const MORE = 'more';
 const SIDE = 15;
 
-/** Chips on two lines, with one that opens the rest and folds it again; or on one line that scrolls. */
+/** Chips on two lines, with one that opens the rest and folds it again; or on one line that scrolls. Active ones stay. */
 export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, color, style }: Props) {
   const direction = turnedRow(useIsRightToLeft());
   const room = useWindowDimensions().width - 2 * SIDE;
@@ -45,11 +45,12 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
     setWidths(known => (known[name] === width ? known : { ...known, [name]: width }));
     inSight.measure(name)(event);
   };
-  const measured = chips.map(({ name, chip }) => (
-    <Gliding key={name} onLayout={measure(name)} style={styles.chip}>
-      {chip}
-    </Gliding>
-  ));
+  const drawChips = (drawn: typeof chips) =>
+    drawn.map(({ name, chip }) => (
+      <Gliding key={name} onLayout={measure(name)} style={styles.chip}>
+        {chip}
+      </Gliding>
+    ));
 
   if (isOneRow) {
     return (
@@ -59,18 +60,21 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[direction, styles.chips, styles.single, style]}>
-        {measured}
+        {drawChips(chips)}
       </ScrollView>
     );
   }
 
-  const known = chips.flatMap(({ name }) => widths[name] ?? []);
+  const known = chips.flatMap(chip => {
+    const { [chip.name]: width } = widths;
+    return width === undefined ? [] : { ...chip, width };
+  });
   const { [MORE]: more } = widths;
   const isMeasured = known.length === chips.length && more !== undefined;
   const { shown, lines } = isMeasured
-    ? layOutChips({ widths: known, more, room })
-    : { shown: chips.length, lines: undefined };
-  const hasMore = shown < chips.length;
+    ? layOutChips({ chips: known, more, room })
+    : { shown: chips, lines: undefined };
+  const hasMore = shown.length < chips.length;
   return (
     <View
       style={[
@@ -81,7 +85,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
         lines === 1 && styles.single,
         style,
       ]}>
-      {isExpanded ? measured : measured.slice(0, shown)}
+      {drawChips(isExpanded ? chips : shown)}
       {(hasMore || !isMeasured) && (
         <FoldingChip
           name={isExpanded ? 'less' : MORE}

@@ -40,6 +40,9 @@ type Props = Board & {
 export const getChipName = (definition: FilterDefinition) =>
   typeof definition === 'string' ? definition : definition.name;
 
+export const isChipActive = (definition: FilterDefinition, filters: FilterValues) =>
+  typeof definition === 'string' ? isActive(definition, filters) : Boolean(definition.active);
+
 function getIconName(kind: FilterType, { postType, entityType }: Board) {
   if (kind !== filterTypes.LISTING_TYPE) return filtersUiDefinitions[kind]?.iconName;
   return filtersUiDefinitions[kind][postType ?? entityType ?? '']?.iconName;
@@ -51,13 +54,9 @@ export function FilterChip({ definition, filters, onPress, clearFilter, ...board
   const currencyCode = useAppSelector(selectCurrencyCode);
   const name = getChipName(definition);
   const text = describeFilter(name, filters, { texts, currencyCode, ...board });
-  const {
-    active = false,
-    counter = 0,
-    iconName,
-  } = typeof definition === 'string'
-    ? { active: isActive(definition, filters), iconName: getIconName(definition, board) }
-    : definition;
+  const active = isChipActive(definition, filters);
+  const { counter = 0, iconName } =
+    typeof definition === 'string' ? { iconName: getIconName(definition, board) } : definition;
   const chip = {
     'aria-pressed': active,
     onPress,

@@ -13,7 +13,8 @@ import { analytics } from '@/telemetry/analytics';
 
 import { ChipRow } from './ChipRow';
 import { Filter } from './Filter';
-import { FilterChip, getChipName, type Board, type FilterDefinition } from './FilterChip';
+import { hasEditor } from './filterEditors';
+import { FilterChip, getChipName, isChipActive, type Board, type FilterDefinition } from './FilterChip';
 import { getFilterColor } from './getFilterColor';
 import { useHeldFilters, type HeldFiltersProps } from './useHeldFilters';
 
@@ -60,10 +61,12 @@ export function FiltersExpandable({ ref, filterDefinitions, isOneRow = false, st
     else if (definition === filterTypes.SAVED_BY_USER) apply({ savedByUser: !filters.savedByUser });
     else if (definition === filterTypes.PEOPLE_SEARCH) {
       navigationService.navigate(screenNames.Search, { peopleSearchOnly: true });
-    } else open(definition);
+    } else if (hasEditor(definition)) open(definition);
+    else clear(definition);
   };
   const chips = definitions.map(definition => ({
     name: getChipName(definition),
+    isActive: isChipActive(definition, filters),
     chip: (
       <FilterChip
         {...board}

@@ -1,12 +1,16 @@
 import { layOutChips } from './chipLines';
 
-// Three chips of 100 make a line.
+// Three chips of 100 make a line. Those above 1000 are active, without the thousand.
 it.each([
-  ['one line', [100, 100, 100], { shown: 3, lines: 1 }],
-  ['two lines', [100, 100, 100, 100, 100, 100], { shown: 6, lines: 2 }],
-  ['the chip "more" after the last that fits', [100, 100, 100, 100, 100, 110], { shown: 5, lines: 2 }],
-  ['the chip "more" in place of the last that fits', [100, 100, 100, 100, 190, 100], { shown: 4, lines: 2 }],
-  ['a chip as wide as the line', [320, 320, 50], { shown: 1, lines: 2 }],
-])('finds room for %s', (_, widths, expected) => {
-  expect(layOutChips({ widths, more: 80, room: 320 })).toEqual(expected);
+  ['one line', [100, 100, 100], [0, 1, 2], 1],
+  ['two lines', [100, 100, 100, 100, 100, 100], [0, 1, 2, 3, 4, 5], 2],
+  ['the chip "more" after the last that fits', [100, 100, 100, 100, 100, 110], [0, 1, 2, 3, 4], 2],
+  ['the chip "more" in place of the last that fits', [100, 100, 100, 100, 190, 100], [0, 1, 2, 3], 2],
+  ['a chip as wide as the line', [320, 320, 50], [0], 2],
+  ['active chips, before all others', [100, 100, 100, 100, 100, 100, 1190], [0, 1, 2, 6], 2],
+])('finds room for %s', (_, widths, places, lines) => {
+  const chips = widths.map((width, place) => ({ place, width: width % 1000, isActive: width > 1000 }));
+  const laidOut = layOutChips({ chips, more: 80, room: 320 });
+  expect(laidOut.shown.map(({ place }) => place)).toEqual(places);
+  expect(laidOut.lines).toBe(lines);
 });

@@ -1,5 +1,7 @@
-type Chips = {
-  widths: readonly number[];
+type MeasuredChip = { width: number; isActive?: boolean };
+
+type Chips<Chip> = {
+  chips: readonly Chip[];
   /** Of the chip that opens the rest. */
   more: number;
   /** Of a line. */
@@ -19,10 +21,18 @@ function countLines(widths: readonly number[], room: number) {
   return lines;
 }
 
-/** How many chips show while the row is folded: all that two lines hold, or as many as leave room for the chip "more". */
-export function layOutChips({ widths, more, room }: Chips) {
-  const lines = countLines(widths, room);
-  if (lines <= 2) return { shown: widths.length, lines };
-  const fits = (count: number) => countLines([...widths.slice(0, count), more], room) <= 2;
-  return { shown: widths.findLastIndex((_, count) => fits(count)), lines: 2 };
+/**
+ * Which chips show while the row is folded: all that two lines hold, or as many as leave room for the chip "more". The
+ * last ones make room first, and active ones after all others.
+ */
+export function layOutChips<Chip extends MeasuredChip>({ chips, more, room }: Chips<Chip>) {
+  const lines = countLines(
+    chips.map(({ width }) => width),
+    room,
+  );
+  if (lines <= 2) return { shown: chips, lines };
+  const ranked = [...chips.filter(({ isActive }) => isActive), ...chips.filter(({ isActive }) => !isActive)];
+  const choose = (count: number) => chips.filter(chip => ranked.indexOf(chip) < count);
+  const fits = (count: number) => countLines([...choose(count).map(({ width }) => width), more], room) <= 2;
+  return { shown: choose(chips.findLastIndex((_, count) => fits(count))), lines: 2 };
 }

@@ -43,3 +43,6 @@ export const plainEditors: Editors = {
   [filterTypes.POST_SUB_TYPE]: PostSubTypeFilter,
   [filterTypes.LIST_ITEMS]: ListItemsFilter,
 };
+
+/** Others are only set by whoever opens a list, and taken back by a press on their chip. */
+export const hasEditor = (kind: FilterType) => kind in searchingEditors || kind in plainEditors;

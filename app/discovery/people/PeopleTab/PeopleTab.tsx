@@ -39,7 +39,7 @@ export function PeopleTab({ route }: Pick<ScreenProps<'Discover'>, 'route'>) {
   }
   const nationalityGroup = useUser()?.nationalityGroup;
   const requestCount = useAppSelector(({ friendships }) => friendships.friendRequestsNumber);
-  const kinds = getKinds(nationalityGroup);
+  const kinds = getKinds(filters, nationalityGroup);
   const program = useReferralProgram();
 
   return (

@@ -33,12 +33,16 @@ test.each([
   expect(describePeople(filters).apiQuery).toEqual(query);
 });
 
+const ofBoundlessGroup = { useCountryGranularityFeatures: true, showGenderFilter: false };
+
 test.each([
-  [undefined, 'community,relationshipStatuses,genders,neighborhoodsIds,age,friendshipStatuses'],
+  [{}, undefined, 'community,relationshipStatuses,genders,neighborhoodsIds,age,friendshipStatuses'],
+  [{}, ofBoundlessGroup, 'contextCountryCode,community,neighborhoodsIds,age,friendshipStatuses'],
   [
-    { useCountryGranularityFeatures: true, showGenderFilter: false },
-    'contextCountryCode,community,neighborhoodsIds,age,friendshipStatuses',
+    { roles: ['regionalManager'], minCreatedAt: '2031-05-01', maxCreatedAt: null },
+    ofBoundlessGroup,
+    'roles,recentlyJoined,contextCountryCode,community,neighborhoodsIds,age,friendshipStatuses',
   ],
-])('offers the filters of a community with %j', (featureFlags, kinds) => {
-  expect(getKinds({ id: 'g', name: '', featureFlags }).join()).toBe(kinds);
+])('with %j offers the filters of a community with %j', (filters, featureFlags, kinds) => {
+  expect(getKinds(filters, { id: 'g', name: '', featureFlags }).join()).toBe(kinds);
 });
