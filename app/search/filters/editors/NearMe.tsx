@@ -9,7 +9,9 @@ import { filterValues } from '@/core/vocabulary/filters';
 import { checkboxStyles } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { IMPERIAL_DISTANCE, METRIC_DISTANCE } from '@/shell/navigation/appConstants';
+import { LocationCache } from '@/shell/session/LocationCache';
 import { PermissionsHelper } from '@/shell/session/PermissionsHelper';
+import { ErrorModal } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
 import { selectNationalityGroup } from '@/store/selectors/member';
 
@@ -31,8 +33,11 @@ export function NearMe({ community, color, onChange }: Props) {
     const isPermitted = await PermissionsHelper.requestPermissionConditionally(PermissionsHelper.types.location, {
       actionText: t('filters.community.location_request_reason'),
     });
-    if (isPermitted) reach(distance);
-    else onChange({});
+    if (!isPermitted) return onChange({});
+    // Whoever has only now allowed it was never looked for.
+    if (!LocationCache.getCachedLocation()) await LocationCache.setCachedLocation();
+    if (LocationCache.getCachedLocation()) reach(distance);
+    else ErrorModal.showAlert(t('list.map.user_location_error'));
   });
   return (
     <>
