@@ -11,6 +11,8 @@ export type Misc = {
   language?: string | null;
   /** By hand, and not by the sign-up wizard. */
   isLanguageChosen?: boolean;
+  /** Spoken until the sign-up wizard followed the newcomer's countries. */
+  languageBefore?: string;
   /** Signed up, and still in the sign-up wizard. */
   isNewUser?: boolean;
   /** With a community by now, of which the server has yet to be told. */

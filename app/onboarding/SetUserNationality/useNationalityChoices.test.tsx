@@ -11,7 +11,7 @@ import { useNationalityChoices, type CountryParams } from './useNationalityChoic
 import { chooseLanguage } from './wizardLanguage';
 import { withStore } from '../../../test/withStore';
 
-const codes = { germany: 276, israel: 376, italy: 380, japan: 392, canada: 124, usa: 840 };
+const codes = { germany: 276, israel: 376, italy: 380, japan: 392, canada: 124, russia: 643, usa: 840 };
 
 type Asked = { params: unknown; answer: (data: object) => void };
 
@@ -85,6 +85,18 @@ it.each([
   await choose('originCountry', origin);
   await answer(0, found);
   expect(i18n.getLocale()).toBe(locale);
+});
+
+it('returns to the language from before when a country is corrected', async () => {
+  const { choose, answer } = start({ destinationCountry: { countryCode: codes.germany } });
+  const speak = async (request: number, origin: number, locale: string) => {
+    await choose('originCountry', origin);
+    await answer(request, { matches: [group] });
+    expect(i18n.getLocale()).toBe(locale);
+  };
+  await speak(0, codes.japan, 'ja');
+  await speak(1, codes.russia, 'ru');
+  await speak(2, codes.italy, 'fr');
 });
 
 it('keeps the language of who goes on, or has chosen one', async () => {

@@ -7,13 +7,20 @@ import type { Choice } from './matchNationality';
 export const getLanguageOfMatch = ({ originCountry, matchedNationalities }: Choice) =>
   matchedNationalities.length === 1 && originCountry.languages.length === 1 ? originCountry.languages[0] : undefined;
 
-/** Follows what the newcomer's way tells of their language. One that the interface lacks, or none, changes nothing. */
+/**
+ * Follows what the newcomer's way tells of their language. For one that the interface lacks, or none, it speaks as before
+ * the first way: that may have been a mistake.
+ */
 export async function adaptLanguage(language = '') {
-  const locale = i18n.languageInitials[language]?.toLowerCase();
-  if (!locale || locale === i18n.getLocale()) return;
   // Without an answer the newcomer may have chosen one.
-  const isChosen = await misc.get('isLanguageChosen').catch(() => true);
-  if (!isChosen) i18n.changeLocalization({ locale });
+  const stored = await misc.get().catch(() => ({ isLanguageChosen: true, languageBefore: undefined }));
+  const current = i18n.getLocale();
+  const languageBefore = stored?.languageBefore ?? current;
+  const locale = i18n.languageInitials[language]?.toLowerCase() ?? languageBefore;
+  if (stored?.isLanguageChosen || locale === current) return;
+  // A failed write has been reported by the stored item.
+  misc.update({ languageBefore }).catch(() => {});
+  i18n.changeLocalization({ locale });
 }
 
 /** By hand: it stays, whatever countries follow and however often the app is started. */
