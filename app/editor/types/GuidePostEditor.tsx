@@ -74,6 +74,7 @@ function GuideText({ form, updateForm, hidePicker }: Props) {
       <RichTextField
         text={form.text}
         placeholderText={placeholder}
+        editorTitle={t('postTypes.guide')}
         onSubmit={(content, plainText) => updateForm({ text: content ?? plainText })}
       />
     );

@@ -6,6 +6,9 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
 import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+
+import { nameThankers } from './openThankers';
 
 type CounterProps = Omit<TouchableProps, 'children'> & { iconName: string; color: string; children: ReactNode };
 
@@ -23,27 +26,35 @@ const CompactCounter = ({ iconName, color, children, style, ...touchable }: Coun
 
 type CommentsCounterProps = { comments?: number; onPress: () => void; style?: StyleProp<ViewStyle> };
 
-export const CommentsCounter = ({ comments, onPress, style }: CommentsCounterProps) => (
-  <CompactCounter
-    iconName="comment-alt"
-    color={comments ? vardumColors.azure : vardumColors.b70}
-    onPress={onPress}
-    style={style}
-    testID="commentsCounter">
-    {comments || undefined}
-  </CompactCounter>
-);
+export function CommentsCounter({ comments = 0, onPress, style }: CommentsCounterProps) {
+  const { p } = useTexts();
+  return (
+    <CompactCounter
+      iconName="comment-alt"
+      color={comments ? vardumColors.azure : vardumColors.b70}
+      aria-label={p(comments, 'posts.footer.comments')}
+      onPress={onPress}
+      style={style}
+      testID="commentsCounter">
+      {comments || undefined}
+    </CompactCounter>
+  );
+}
 
-export const ThanksCounter = ({ likes = 0, onPress }: { likes?: number; onPress: () => void }) => (
-  <CompactCounter
-    iconName="heart"
-    color={vardumColors.heart}
-    disabled={likes === 0}
-    onPress={onPress}
-    testID="thanksCounter">
-    {likes}
-  </CompactCounter>
-);
+export function ThanksCounter({ likes = 0, onPress }: { likes?: number; onPress: () => void }) {
+  const texts = useTexts();
+  return (
+    <CompactCounter
+      iconName="heart"
+      color={vardumColors.heart}
+      aria-label={nameThankers(likes, texts)}
+      disabled={likes === 0}
+      onPress={onPress}
+      testID="thanksCounter">
+      {likes}
+    </CompactCounter>
+  );
+}
 
 export const ViewsCounter = ({ views }: { views?: number }) => (
   <CompactCounter iconName="eye" color={vardumColors.b70} disabled role="none">

@@ -9,6 +9,8 @@ import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
+import { nameThankers } from './openThankers';
+
 type CounterProps = Omit<TouchableProps, 'children' | 'style'> & { count?: number; iconName: string; color?: string };
 
 /** A number with its icon; nothing for none. Without `onPress` it only tells. */
@@ -38,11 +40,12 @@ type ReactionCounterProps = { count: number; onPress: () => void };
 
 /** How many have thanked, or the wish that somebody may. */
 export function ReactionCounter({ count, onPress }: ReactionCounterProps) {
-  const { t } = useTexts();
+  const texts = useTexts();
   const row = turnedRow(useIsRightToLeft());
   const isEmpty = count === 0;
   return (
     <Touchable
+      aria-label={isEmpty ? undefined : nameThankers(count, texts)}
       activeOpacity={isEmpty ? 1 : undefined}
       disabled={isEmpty}
       onPress={onPress}
@@ -52,7 +55,7 @@ export function ReactionCounter({ count, onPress }: ReactionCounterProps) {
         <AwesomeIcon name="heart" weight="solid" size={10} color={isEmpty ? vardumColors.b70 : vardumColors.heart} />
       </View>
       <Text size={13} lineHeight={18} numberOfLines={1} color={isEmpty ? vardumColors.b60 : vardumColors.b30}>
-        {isEmpty ? t('posts.footer.empty_state') : numberWithCommas(count)}
+        {isEmpty ? texts.t('posts.footer.empty_state') : numberWithCommas(count)}
       </Text>
     </Touchable>
   );

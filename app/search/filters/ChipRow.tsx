@@ -71,9 +71,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
   });
   const { [MORE]: more } = widths;
   const isMeasured = known.length === chips.length && more !== undefined;
-  const { shown, lines } = isMeasured
-    ? layOutChips({ chips: known, more, room })
-    : { shown: chips, lines: undefined };
+  const { shown, lines } = isMeasured ? layOutChips({ chips: known, more, room }) : { shown: chips, lines: undefined };
   const hasMore = shown.length < chips.length;
   return (
     <View

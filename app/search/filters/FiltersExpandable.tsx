@@ -13,8 +13,8 @@ import { analytics } from '@/telemetry/analytics';
 
 import { ChipRow } from './ChipRow';
 import { Filter } from './Filter';
-import { hasEditor } from './filterEditors';
 import { FilterChip, getChipName, isChipActive, type Board, type FilterDefinition } from './FilterChip';
+import { hasEditor } from './filterEditors';
 import { getFilterColor } from './getFilterColor';
 import { useHeldFilters, type HeldFiltersProps } from './useHeldFilters';
 

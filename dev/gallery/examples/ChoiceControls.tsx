@@ -56,6 +56,7 @@ function Slider({ values: initial, ...sliderProps }: SliderProps) {
     <View style={styles.slider}>
       <Text>{values.join(' to ')}</Text>
       <MultiSlider
+        names={['From', 'To']}
         max={100}
         {...sliderProps}
         {...{ currentMin, currentMax }}

@@ -16,6 +16,7 @@ function Owner({ values: initial, ...sliderProps }: Props) {
   };
   return (
     <MultiSlider
+      names={['From', 'To']}
       max={10}
       {...{ currentMin, currentMax }}
       enabledTwo={initial.length === 2}

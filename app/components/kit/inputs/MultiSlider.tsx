@@ -8,6 +8,8 @@ import { castShadow, vardumColors } from '@/core/tokens';
 import { makeSliderScale } from './sliderScale';
 
 type Props = {
+  /** What each thumb sets, for whoever hears it. */
+  names: readonly string[];
   min?: number;
   max?: number;
   /** The only values that the thumbs can take, in rising order. */
@@ -25,6 +27,7 @@ type Props = {
 
 /** Chooses a number, or a range, on a track. */
 export function MultiSlider({
+  names,
   min = 0,
   max = 0,
   optionsArray,
@@ -55,6 +58,7 @@ export function MultiSlider({
     return (
       <Thumb
         key={index}
+        name={names[index]}
         place={place}
         stepLength={stepLength}
         color={color}
@@ -81,6 +85,7 @@ export function MultiSlider({
 }
 
 type ThumbProps = {
+  name?: string;
   place: number;
   stepLength: number;
   color: string;
@@ -104,7 +109,7 @@ const keySteps = new Map([
   ['End', Infinity],
 ]);
 
-function Thumb({ place, stepLength, color, isOnTop, value, min, max, onMove }: ThumbProps) {
+function Thumb({ name, place, stepLength, color, isOnTop, value, min, max, onMove }: ThumbProps) {
   const [grabbedAt, setGrabbedAt] = useState<number>();
   const drag = Gesture.Pan()
     .runOnJS(true)
@@ -130,6 +135,7 @@ function Thumb({ place, stepLength, color, isOnTop, value, min, max, onMove }: T
         {...keys}
         accessible
         role="slider"
+        aria-label={name}
         tabIndex={0}
         aria-valuenow={value}
         aria-valuemin={min}

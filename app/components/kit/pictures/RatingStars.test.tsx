@@ -12,9 +12,10 @@ it.each([
   expect(screen.UNSAFE_getAllByType(FilledIcon).map(star => star.props.fillPercentage)).toEqual(expected);
 });
 
-it('gives as many stars as the one that is tapped', () => {
+it('gives as many stars as the one that is tapped, and tells how many there are', () => {
   const onChange = jest.fn();
-  render(<RatingStars onChange={onChange} />);
+  render(<RatingStars rating={3} onChange={onChange} />);
   fireEvent.press(screen.getByLabelText('4'));
   expect(onChange).toHaveBeenCalledWith(4);
+  expect(screen.getByRole('radio', { checked: true })).toBe(screen.getByLabelText('3'));
 });

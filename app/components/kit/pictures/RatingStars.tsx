@@ -5,6 +5,7 @@ import { vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
 
 import { FilledIcon } from './FilledIcon';
+import { pressWithSpace } from '../buttons/pressWithSpace';
 
 type Props = {
   rating?: number;
@@ -21,9 +22,14 @@ const aboveAndBelow = { top: 14, bottom: 14 };
 
 /** Up to five stars, in fractions; with `onChange` a tap gives a rating. */
 export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }: Props) {
+  const choice = (star: number) => {
+    if (!onChange) return undefined;
+    const choose = () => onChange(star);
+    return { ...pressWithSpace(choose), role: 'radio', 'aria-checked': star === rating, onPress: choose } as const;
+  };
   return (
     <View
-      role={onChange ? undefined : 'img'}
+      role={onChange ? 'radiogroup' : 'img'}
       aria-label={onChange ? undefined : String(zerolessToFixed(rating, 2) ?? 0)}
       style={[styles.row, { gap }, style]}>
       {stars.map(star => (
@@ -35,7 +41,7 @@ export function RatingStars({ rating = 0, size = 16, gap = 1, onChange, style }:
           fillPercentage={clamp(100 * (rating - star + 1), 0, 100)}
           aria-label={String(star)}
           hitSlop={aboveAndBelow}
-          onPress={onChange && (() => onChange(star))}
+          {...choice(star)}
         />
       ))}
     </View>

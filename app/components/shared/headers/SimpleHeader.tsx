@@ -66,9 +66,11 @@ export function SimpleHeader({
           { paddingLeft: leftWidth, paddingRight: rightWidth },
         ]}>
         <BetweenSides {...{ leftWidth, rightWidth }}>
-          <Text bold center size={16} lineHeight={30} numberOfLines={1} color={vardumColors.b30} role="heading">
-            {title}
-          </Text>
+          {Boolean(title) && (
+            <Text bold center size={16} lineHeight={30} numberOfLines={1} color={vardumColors.b30} role="heading">
+              {title}
+            </Text>
+          )}
           {Boolean(subTitle) && (
             <Text center size={13} lineHeight={15} numberOfLines={1} color={vardumColors.b60}>
               {subTitle}

@@ -30,7 +30,7 @@ export function TypingSearchBox({ isLightDesign = false }: Props) {
   const color = isLightDesign ? vardumColors.b30 : vardumColors.white;
   return (
     <Touchable
-      aria-label={title}
+      aria-label={t('header.search')}
       activeOpacity={0.8}
       onPress={openSearch}
       style={[turnedRow(isRTL(title)), styles.box, isLightDesign ? styles.light : styles.dark]}

@@ -60,6 +60,7 @@ export function NearMe({ community, color, onChange }: Props) {
         <View style={styles.distance}>
           <RangeHeader title={t('filters.community.distance')} value={`${distance}${unit}`} valueColor={color} />
           <MultiSlider
+            names={[t('filters.community.distance')]}
             optionsArray={distances}
             currentMin={distance}
             screenPadding={15}

@@ -6,6 +6,7 @@ import { VideoThumbnail } from '@/components/media/video/VideoThumbnail';
 import { clamp } from '@/core/collections';
 import { mediaTypes } from '@/core/vocabulary/media';
 import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
 import type { ChatMessage } from '@/platform/hostedChat/types';
 import { navigationService } from '@/shell/navigation/navigationService';
 
@@ -21,6 +22,7 @@ const MAX_VIDEO_HEIGHT = 180;
 
 /** The picture or video of a message. Anything else that others may send draws nothing. */
 export function MessageMedia({ attachment, width, onLongPress }: Props) {
+  const { t } = useTexts();
   const { type, image_url, thumb_url, asset_url, ratio, status, duration } = attachment;
 
   const uri = image_url || thumb_url;
@@ -33,6 +35,7 @@ export function MessageMedia({ attachment, width, onLongPress }: Props) {
       });
     return (
       <Touchable
+        aria-label={t('communication_center.conversations.image_message')}
         activeOpacity={1}
         hitSlop={0}
         onPress={open}
