@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
@@ -13,7 +13,6 @@ import { videoAssets } from '@/core/videoAssets';
 import { screenNames } from '@/core/vocabulary/routes';
 import { isHighDevice, isShortDevice } from '@/core/windowHeight';
 import { useTexts } from '@/i18n/useTexts';
-import { back } from '@/platform/back/back';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { Logger } from '@/telemetry/log/Logger';
@@ -54,12 +53,10 @@ export function SignUpMethods({ route: { params } }: ScreenProps<'SignUpMethods'
       matchedNationality,
     });
   };
-  useFocusEffect(() =>
-    back.onPress(() => {
-      goBack();
-      return true;
-    }),
-  );
+  useBackHandler(() => {
+    goBack();
+    return true;
+  });
 
   const checkConsent = () => {
     setIsConsentMissing(!hasConsented);

@@ -1,13 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { misc } from '@/core/storage/storedItems';
-import { back } from '@/platform/back/back';
-
-const takeBackPresses = () => back.onPress(() => true);
 
 /** The wizard goes on only: while the step is on show, Android's back button does nothing. */
-export const useNoWayBack = () => useFocusEffect(takeBackPresses);
+export const useNoWayBack = () => useBackHandler(() => true);
 
 /** A step at which the wizard goes on when the app has been closed in the middle. */
 export function useResumedStep(screenName: string) {

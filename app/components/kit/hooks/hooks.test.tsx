@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { Animated, AppState, type AppStateStatus } from 'react-native';
 
@@ -13,6 +14,7 @@ import { useDenormalizedData } from './useDenormalizedData';
 import { useLandscape } from './useLandscape';
 import { useUserNationalityGroupId } from './useUser';
 import { withStore } from '../../../../test/withStore';
+import { UnderSheet } from '../sheets/useIsUnderSheet';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -52,17 +54,52 @@ it('starts an animation for each new target only', () => {
   ]);
 });
 
-it('asks the latest handler of the back button, until the view goes', () => {
+it('asks the latest handler of the back button, while nothing lies over the view', () => {
   const listeners = new Set<() => boolean>();
   jest.spyOn(back, 'onPress').mockImplementation(listener => {
     listeners.add(listener);
     return () => listeners.delete(listener);
   });
-  const { rerender, unmount } = renderHook(useBackHandler, { initialProps: () => false });
+  const focusListeners = new Set<() => void>();
+  let isFocused = true;
+  let isUnderSheet = false;
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      focusListeners.add(listener);
+      return () => focusListeners.delete(listener);
+    },
+  };
+  const { rerender, unmount } = renderHook(useBackHandler, {
+    initialProps: () => false,
+    wrapper: ({ children }) => (
+      <NavigationContext value={navigation as never}>
+        <UnderSheet value={isUnderSheet}>{children}</UnderSheet>
+      </NavigationContext>
+    ),
+  });
+  const press = () => [...listeners].map(listener => listener());
+  const focus = (isNow: boolean) => {
+    isFocused = isNow;
+    act(() => focusListeners.forEach(listener => listener()));
+  };
   rerender(() => true);
-  expect([...listeners].map(listener => listener())).toEqual([true]);
+  expect(press()).toEqual([true]);
+
+  focus(false);
+  expect(press()).toEqual([]);
+  focus(true);
+  expect(press()).toEqual([true]);
+
+  isUnderSheet = true;
+  rerender(() => true);
+  expect(press()).toEqual([]);
+  isUnderSheet = false;
+  rerender(() => true);
+  expect(press()).toEqual([true]);
+
   unmount();
-  expect(listeners.size).toBe(0);
+  expect(press()).toEqual([]);
 });
 
 it('tells the first callback of each change of the app state', () => {
