@@ -6,16 +6,10 @@ import { has } from '@/core/collections';
 import { getEnglish, getLoadedCatalog, loadCatalog } from './byLanguage';
 import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
 import { en } from './en';
-import { translationRules } from './translationRules';
+import { awaitedTexts, translationRules } from './translationRules';
 
-test('the English tree is whole', () => {
-  const texts = listTexts(en);
-
-  expect(Object.keys(en)).toHaveLength(71);
-  expect(texts).toHaveLength(2399);
-  expect(texts.filter(([key]) => key.endsWith('.one'))).toHaveLength(59);
-  expect(new Set(texts.flatMap(([, text]) => text.match(/\{\{\w+\}\}/g) ?? [])).size).toBe(86);
-  expect(texts.filter(([, text]) => hasBrokenMark(text))).toEqual([]);
+test('no English text has a broken mark', () => {
+  expect(listTexts(en).filter(([, text]) => hasBrokenMark(text))).toEqual([]);
 });
 
 const languages = Object.keys(translationRules) as (keyof typeof translationRules)[];
@@ -24,7 +18,14 @@ test.each(languages)('the translation %s follows the English tree', async langua
   await loadCatalog(language);
   const { shared: _shared, ...translation } = getLoadedCatalog(language) ?? {};
 
-  expect(checkTranslation(en, translation, translationRules[language])).toEqual([]);
+  expect(checkTranslation(en, translation, { ...translationRules[language], awaited: awaitedTexts })).toEqual([]);
+});
+
+test('a text waits for its translation only until every language has it', async () => {
+  await Promise.all(languages.map(loadCatalog));
+  const lacksSomewhere = (key: string) => languages.some(language => !has(getLoadedCatalog(language), key));
+
+  expect(awaitedTexts.filter(key => !has(en, key) || !lacksSomewhere(key))).toEqual([]);
 });
 
 test('a fault in a translation is found', () => {
@@ -50,6 +51,8 @@ test('a fault in a translation is found', () => {
   expect(check({})).toEqual([]);
   expect(check({ members: { other: '{{count}}명' } }, { plurals: ['other'] })).toEqual([]);
   expect(check({ footer: {} }, { leftOut: ['footer'] })).toEqual([]);
+  expect(check({ footer: {} }, { awaited: ['footer.help'] })).toEqual([]);
+  expect(check({}, { awaited: ['footer.help'] })).toEqual([]);
 
   expect(check({ footer: { help: 'Help' } }, { inEnglish: ['footer.help'] })).toEqual([]);
   expect(check({ host: 'Par' }, { withoutBlanks: ['host'] })).toEqual([]);

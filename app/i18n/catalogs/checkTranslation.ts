@@ -9,6 +9,8 @@ export type TranslationRules = {
   counted?: { forms: (keyof PluralTexts)[]; keys: string[] };
   /** Keys, of texts or whole groups, that show in English. */
   leftOut?: string[];
+  /** Keys, of texts or whole groups, that show in English until they are translated. */
+  awaited?: string[];
   /** Keys that English lacks. */
   added?: string[];
   /** The placeholders, tags and slots of texts that differ from English in them on purpose, in alphabetical order. */
@@ -87,7 +89,7 @@ const listFaults = (key: string, text: string, english: string, rules: Translati
 export const checkTranslation = (english: object, translation: object, rules: TranslationRules): string[] => {
   const counterparts = listCounterparts(english, rules);
   const texts = new Map(listTexts(translation));
-  const missing = [...counterparts.keys()].filter(key => !texts.has(key));
+  const missing = [...counterparts.keys()].filter(key => !texts.has(key) && !isUnder(key, rules.awaited));
 
   return [
     ...missing.map(key => `${key} is missing`),

@@ -1,6 +1,9 @@
 import { type Language } from '../locales';
 import { type TranslationRules } from './checkTranslation';
 
+/** New texts that wait for a translation: members read them in English meanwhile. Whoever translates the last one clears it. */
+export const awaitedTexts: string[] = [];
+
 const keys = (list: string) => list.trim().split(/\s+/);
 
 /** These get the type of a post as an English word, which a sentence in another language does better without. */
