@@ -12,6 +12,7 @@ import { publishStore } from '@/store/publishedStore';
 import type { AppDispatch } from '@/store/thunk';
 
 import { createTopNavigation } from './createTopNavigation';
+import { featureScreens } from './screenRegistry';
 import { ServicePausedNotice } from './ServicePausedNotice';
 import { SignedInStack } from './SignedInStack';
 import { withStore } from '../../../test/withStore';
@@ -238,10 +239,11 @@ it.each<[string, string, (() => unknown)[]]>([
   expect(where()).toBe(expected);
 });
 
-it('has a route for every screen that can be named', async () => {
+it('has a place in a navigator for every screen of a feature, and for every name', async () => {
   await start(MembersNavigation);
   const declaration = top?.declaration;
-  const lost = Object.values(screenNames).filter(name => !declaration || !findPathBelow(declaration, name));
+  const names = new Set([...Object.values(featureScreens).map(({ route }) => route), ...Object.values(screenNames)]);
+  const lost = [...names].filter(name => !declaration || !findPathBelow(declaration, name));
   expect(lost).toEqual(['CityGuide', 'ListForm']); // names that links and records know, without a screen
 });
 

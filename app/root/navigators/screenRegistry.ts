@@ -24,7 +24,8 @@ declare module '@/shell/navigation/routeParams' {
   }
 }
 
-const featureScreens = {
+/** What the features offer; the navigators give each a place. */
+export const featureScreens = {
   ...onboardingScreens,
   ...searchScreens,
   ...mediaScreens,
