@@ -21,6 +21,7 @@ export { default as head } from 'lodash/head';
 export { default as identity } from 'lodash/identity';
 export { default as intersection } from 'lodash/intersection';
 export { default as invert } from 'lodash/invert';
+export { default as isBoolean } from 'lodash/isBoolean';
 export { default as isEmpty } from 'lodash/isEmpty';
 export { default as isEqual } from 'lodash/isEqual';
 export { default as isEqualWith } from 'lodash/isEqualWith';

@@ -1,5 +1,5 @@
 import { entityTypes } from './content';
-import { lookupTable, type ValueOf } from './tables';
+import { lookupTable } from './tables';
 
 /** The routes under which screens are registered and opened. A key isn't always its route: `HomeTab` is "Home". */
 export const screenNames = {
@@ -110,7 +110,6 @@ export const screenNames = {
   AlertPage: 'AlertPage',
   ResetPage: 'ResetPage',
 } as const;
-export type ScreenName = ValueOf<typeof screenNames>;
 
 /** The routes that hold a navigator: tabs, stacks and modal groups. Some share their text with a screen's route. */
 export const screenGroupNames = {
@@ -133,9 +132,6 @@ export const screenGroupNames = {
   MY_CITY: 'MyCity',
   DEALS: 'DealsTab',
 } as const;
-export type ScreenGroupName = ValueOf<typeof screenGroupNames>;
-
-export type RouteName = ScreenName | ScreenGroupName;
 
 /** The routes on which the bottom tab bar hides. */
 export const screensWithoutFooter: ReadonlySet<string> = new Set([

@@ -1,4 +1,5 @@
 export { AppMenu } from '@/components/kit/sheets/AppMenu/AppMenu';
+export { OutsourceMediaPickerModal } from '@/components/media/stockPhotos/OutsourceMediaPickerModal';
 export { ErrorModal } from '@/store/ErrorModal';
 
 export { AfterReportModal } from './AfterReportModal';
