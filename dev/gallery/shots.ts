@@ -14,10 +14,8 @@ const views = [
 
 const allPages = () => readdirSync(path.join(__dirname, 'examples')).map(file => path.parse(file).name);
 
-async function takeShots(target: string, pages: string[]) {
-  const build = exportRoot('gallery', '--dev');
-  mkdirSync(target, { recursive: true });
-  const gallery = await openBuild(build.folder);
+async function takeShots(root: string, target: string, pages: string[]) {
+  const gallery = await openBuild(root);
   for (const { words, width } of views) {
     const page = await gallery.openPhone({ viewport: { width, height: 700 }, deviceScaleFactor: 2 });
     // A development build looks for its bundler.
@@ -26,7 +24,8 @@ async function takeShots(target: string, pages: string[]) {
     for (const example of pages) {
       const seen = gallery.problems.length;
       await page.goto(`/?example=${example}&words=${words}`);
-      await page.waitForLoadState('networkidle');
+      // A clip keeps the network busy for as long as it plays.
+      await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
       // The page scrolls inside the screen: a screen as high as its content shows all of it.
       const height = await page.evaluate(() => {
         const scrolled = [...document.querySelectorAll('*')].map(element => element.scrollHeight);
@@ -41,8 +40,16 @@ async function takeShots(target: string, pages: string[]) {
     await page.context().close();
   }
   await gallery.close();
-  build.remove();
 }
 
-const [target = 'gallery-shots', ...pages] = process.argv.slice(2);
-void takeShots(target, pages.length ? pages : allPages());
+async function main([target = 'gallery-shots', ...pages]: string[]) {
+  mkdirSync(target, { recursive: true });
+  const build = exportRoot('gallery', '--dev');
+  try {
+    await takeShots(build.folder, target, pages.length ? pages : allPages());
+  } finally {
+    build.remove();
+  }
+}
+
+void main(process.argv.slice(2));
