@@ -4,7 +4,7 @@ import { compact } from '@/core/collections';
 import { entityTypes } from '@/core/vocabulary/content';
 import { groupType } from '@/core/vocabulary/groups';
 import { userRoleTypes } from '@/core/vocabulary/members';
-import { useTexts } from '@/i18n/useTexts';
+import { useTexts, type Texts } from '@/i18n/useTexts';
 import { slotPath } from '@/store/slots/paths';
 
 import { communityPostIn, defaultPostIn, publisherKind, regionPostIn } from './postToValues';
@@ -23,11 +23,12 @@ type Props = {
 const { COMMUNITY, PAGE, REGION } = entityTypes;
 
 /** Who may post to communities, and whether they choose one or have their own. */
-function getCommunityRow(postIn: PostToOption, publishAs: Publisher, isRegionalManager: boolean) {
-  if (publishAs.canPublishToNationalityGroup) return communityPostIn(postIn.entityType === COMMUNITY ? postIn : {});
+function getCommunityRow(postIn: PostToOption, publishAs: Publisher, isRegionalManager: boolean, texts: Texts) {
+  if (publishAs.canPublishToNationalityGroup)
+    return communityPostIn(postIn.entityType === COMMUNITY ? postIn : {}, texts);
   return (
     isRegionalManager &&
-    communityPostIn({ ...publishAs.community, isSelectionEnabled: publisherKind(publishAs) === PAGE })
+    communityPostIn({ ...publishAs.community, isSelectionEnabled: publisherKind(publishAs) === PAGE }, texts)
   );
 }
 
@@ -47,7 +48,7 @@ export function PostToPicker({ postIn, publishAs, additionalContexts = [], onSel
   };
   const rows: PostToOption[] = compact([
     defaultPostIn(publisher, texts),
-    getCommunityRow(postIn, publisher, user.roles?.includes(userRoleTypes.REGIONAL_MANAGER) ?? false),
+    getCommunityRow(postIn, publisher, user.roles?.includes(userRoleTypes.REGIONAL_MANAGER) ?? false, texts),
     ...additionalContexts.map(named),
     isPage && publisher.regionIds?.length && regionPostIn(postIn.entityType === REGION ? { id: postIn.id } : {}, texts),
   ]);

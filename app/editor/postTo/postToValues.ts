@@ -33,21 +33,20 @@ export function defaultPostIn(publisher?: Publisher | null, { t }: Wording = i18
 }
 
 /** Without a community of its own, or with `isSelectionEnabled`, its row asks for one. */
-export const communityPostIn = ({
-  id,
-  name,
-  isSelectionEnabled = true,
-}: Place & { isSelectionEnabled?: boolean } = {}): PostToOption => ({
+export const communityPostIn = (
+  { id, name, isSelectionEnabled = true }: Place & { isSelectionEnabled?: boolean } = {},
+  { t }: Wording = i18n,
+): PostToOption => ({
   id: id ?? 1,
-  name: withName('Community', name),
+  name: withName(t('home.action_sheet.community'), name),
   type: isSelectionEnabled ? 'community' : 'specificCommunity',
   entityType: entityTypes.COMMUNITY,
   extraProps: look('users'),
 });
 
-export const nationalityPostIn = ({ id, name }: Place = {}): PostToOption => ({
+export const nationalityPostIn = ({ id, name }: Place = {}, { t }: Wording = i18n): PostToOption => ({
   id,
-  name: withName('Nationality', name),
+  name: withName(t('home.feeds_for_admins.nationality'), name),
   type: 'nationalityGroup',
   entityType: entityTypes.NATIONALITY_GROUP,
   extraProps: look('users'),

@@ -79,7 +79,7 @@ function Management({ groupId, route: { key, params } }: Props & { groupId: stri
           </TextButton>
         </View>
       )}
-      <UsersSearchField placeholder="Search members" onSearch={setSearchTerm} />
+      <UsersSearchField placeholder={t('groups.group_members.search_placeholder')} onSearch={setSearchTerm} />
       {canManage && isClosed && (
         <SubHeader
           fullWidth

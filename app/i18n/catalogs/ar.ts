@@ -99,6 +99,8 @@ export const ar: Translation = {
     message: { sent_by: 'من <b>{{name}}</b>' },
     page_filter: { all: 'كل الصفحات' },
     typing: 'رسالة قادمة من {{name}}...',
+    online_now: 'متصل الآن',
+    tabs: { inbox: 'الوارد', requests: 'الطلبات', blocked: 'المحظورون', unread_first: 'غير المقروءة أولًا' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ar: Translation = {
       sms: 'رسالة نصية',
       facebook: 'فيسبوك',
       more: 'المزيد',
+      dialog_title: 'مشاركة: ',
     },
     natives_name: { israelis: 'إسرائيليون', french: 'فرنسيون', expats: 'مغتربون' },
     by: 'من',
@@ -951,6 +954,13 @@ export const ar: Translation = {
       },
       app_version: 'إصدار التطبيق',
       build_version: 'رقم البناء',
+      update_status: {
+        checking: 'جارٍ البحث عن تحديث...',
+        downloading: 'جارٍ تنزيل التحديث',
+        available: 'يتوفر تحديث. اضغط لتنزيله',
+        no_update: 'لا يوجد تحديث',
+      },
+      email_change_failed: 'تعذّر تغيير البريد الإلكتروني',
       contact_us_button: 'تواصل معنا',
       sign_out_button: 'تسجيل الخروج',
       app_sounds: 'أصوات التطبيق',
@@ -1057,6 +1067,7 @@ export const ar: Translation = {
       },
       share_download_link: 'أو شارك رابط التحميل الخاص بك',
       copied_download_link: 'نُسخ الرابط!',
+      missing_app: { header: 'التطبيق غير موجود', body: 'لم تثبّت واتساب بعد' },
       screen_header: 'دعوة أصدقاء',
       invitation:
         'مرحبًا!\nهل سمعت عن فاردوم؟ إنها شبكة اجتماعية للمغتربين في {{destinationCountry}}. يبدو مشوقًا؟ انضم إلى المجتمع وحمّل التطبيق!\n\n{{downloadLink}}',
@@ -1292,6 +1303,7 @@ export const ar: Translation = {
     },
     group_members: {
       screen_header: 'أعضاء المجموعة',
+      search_placeholder: 'ابحث عن أعضاء',
       sub_tabs: { sub_tab_1: 'الجميع', sub_tab_2: 'بانتظار الموافقة' },
     },
     my_groups: {
@@ -1601,6 +1613,7 @@ export const ar: Translation = {
       sunday: 'الأحد',
       from: 'من',
       to: 'إلى',
+      select_time: 'اختر الوقت',
       done_button: 'تم',
     },
     view: {
@@ -2669,6 +2682,7 @@ export const ar: Translation = {
     myTheme: { top_section_sub_header: 'المحفوظات', bottom_section_sub_header: 'اكتشف المزيد' },
     othersTheme: { bottom_section_sub_header: 'المحفوظات' },
     all_items: { bottom_section_sub_header: 'كل العناصر' },
+    browse_by: 'تصفح حسب',
     options: {
       default: 'المحتوى',
       group: 'مجموعات',
@@ -2924,6 +2938,12 @@ export const ar: Translation = {
       deactivate: 'إيقاف',
       add: 'إضافة إلى القصة',
     },
+    failed: {
+      create: 'تعذّر إنشاء القصة',
+      edit: 'تعذّر تعديل القصة {{storyId}}',
+      deactivate: 'تعذّر إيقاف القصة {{storyId}}',
+      delete: 'تعذّر حذف القصة {{storyId}}',
+    },
   },
   friend_requests: { title: 'طلبات الصداقة' },
   deals: {
@@ -2977,6 +2997,18 @@ export const ar: Translation = {
     lists: 'قوائم',
     guides: 'أدلة',
     questions: 'أسئلة',
+  },
+  glyphs: {
+    compose: 'رسالة جديدة',
+    camera: 'الكاميرا',
+    video: 'فيديو',
+    h2: 'عنوان',
+    h3: 'عنوان فرعي',
+    bold: 'غامق',
+    underline: 'تسطير',
+    list_ul: 'قائمة نقطية',
+    list_ol: 'قائمة مرقّمة',
+    globe: 'فتح في المتصفح',
   },
   review: {
     rating: {

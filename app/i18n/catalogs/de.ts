@@ -99,6 +99,8 @@ export const de: Translation = {
     message: { sent_by: 'Gesendet von <b>{{name}}</b>' },
     page_filter: { all: 'Alle Seiten' },
     typing: '{{name}} schreibt',
+    online_now: 'Gerade online',
+    tabs: { inbox: 'Eingang', requests: 'Anfragen', blocked: 'Blockiert', unread_first: 'Ungelesene zuerst' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const de: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Mehr',
+      dialog_title: 'Teilen: ',
     },
     natives_name: { israelis: 'Israelis', french: 'Franzosen', expats: 'Expats' },
     by: 'Von',
@@ -881,6 +884,13 @@ export const de: Translation = {
       },
       app_version: 'App-Version',
       build_version: 'Build-Version',
+      update_status: {
+        checking: 'Suche nach Updates ...',
+        downloading: 'Update wird geladen',
+        available: 'Update verfügbar. Tippe, um es zu laden',
+        no_update: 'Kein Update verfügbar',
+      },
+      email_change_failed: 'E-Mail-Adresse konnte nicht geändert werden',
       contact_us_button: 'Schreib uns',
       sign_out_button: 'Abmelden',
       app_sounds: 'App-Töne',
@@ -1000,6 +1010,7 @@ export const de: Translation = {
       },
       share_download_link: 'Oder teile deinen Download-Link',
       copied_download_link: 'Link kopiert!',
+      missing_app: { header: 'App fehlt', body: 'Du hast WhatsApp noch nicht installiert' },
       screen_header: 'Freunde einladen',
       invitation:
         'Hi!\nKennst du schon vardum? Das ist ein soziales Netzwerk für Expats ({{destinationCountry}}). Klingt gut? Komm in die Community und lade die App herunter!\n\n{{downloadLink}}',
@@ -1234,6 +1245,7 @@ export const de: Translation = {
     },
     group_members: {
       screen_header: 'Mitglieder der Gruppe',
+      search_placeholder: 'Mitglieder suchen',
       sub_tabs: { sub_tab_1: 'Alle', sub_tab_2: 'Offene Anfragen' },
     },
     my_groups: {
@@ -1554,6 +1566,7 @@ export const de: Translation = {
       sunday: 'Sonntag',
       from: 'Von',
       to: 'Bis',
+      select_time: 'Uhrzeit wählen',
       done_button: 'Fertig',
     },
     view: {
@@ -2581,6 +2594,7 @@ export const de: Translation = {
     myTheme: { top_section_sub_header: 'Gespeichertes', bottom_section_sub_header: 'Mehr entdecken' },
     othersTheme: { bottom_section_sub_header: 'Gespeichertes' },
     all_items: { bottom_section_sub_header: 'Alle Einträge' },
+    browse_by: 'Stöbern nach',
     options: {
       default: 'Inhalte',
       group: 'Gruppen',
@@ -2891,6 +2905,12 @@ export const de: Translation = {
       deactivate: 'Deaktivieren',
       add: 'Zur Story hinzufügen',
     },
+    failed: {
+      create: 'Story konnte nicht erstellt werden',
+      edit: 'Story {{storyId}} konnte nicht geändert werden',
+      deactivate: 'Story {{storyId}} konnte nicht deaktiviert werden',
+      delete: 'Story {{storyId}} konnte nicht gelöscht werden',
+    },
   },
   friend_requests: { title: 'Freundschaftsanfragen' },
   deals: {
@@ -2949,6 +2969,18 @@ export const de: Translation = {
     lists: 'Listen',
     guides: 'Guides',
     questions: 'Fragen',
+  },
+  glyphs: {
+    compose: 'Neue Nachricht',
+    camera: 'Kamera',
+    video: 'Video hinzufügen',
+    h2: 'Überschrift',
+    h3: 'Zwischenüberschrift',
+    bold: 'Fett',
+    underline: 'Unterstrichen',
+    list_ul: 'Aufzählung',
+    list_ol: 'Nummerierte Liste',
+    globe: 'Im Browser öffnen',
   },
   review: {
     rating: { one: '{{count}} Stern', other: '{{count}} Sterne' },

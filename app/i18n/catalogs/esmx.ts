@@ -99,6 +99,8 @@ export const esmx: Translation = {
     message: { sent_by: 'Enviado por <b>{{name}}</b>' },
     page_filter: { all: 'Todas las páginas' },
     typing: '{{name}} está escribiendo',
+    online_now: 'En línea',
+    tabs: { inbox: 'Recibidos', requests: 'Solicitudes', blocked: 'Bloqueados', unread_first: 'No leídos primero' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const esmx: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Más',
+      dialog_title: 'Compartir: ',
     },
     natives_name: { israelis: 'israelíes', french: 'franceses', expats: 'expatriados' },
     by: 'Por',
@@ -864,6 +867,13 @@ export const esmx: Translation = {
       },
       app_version: 'Versión de la app',
       build_version: 'Versión de compilación',
+      update_status: {
+        checking: 'Buscando actualización...',
+        downloading: 'Descargando actualización',
+        available: 'Hay una actualización. Toca para descargarla',
+        no_update: 'No hay actualizaciones',
+      },
+      email_change_failed: 'No se pudo cambiar el correo',
       contact_us_button: 'Contáctanos',
       sign_out_button: 'Cerrar sesión',
       app_sounds: 'Sonidos de la app',
@@ -980,6 +990,7 @@ export const esmx: Translation = {
       },
       share_download_link: 'O comparte tu enlace de descarga',
       copied_download_link: '¡Enlace copiado!',
+      missing_app: { header: 'Falta la aplicación', body: 'Todavía no instalaste WhatsApp' },
       screen_header: 'Invitar amigos',
       invitation:
         '¡Hola!\n¿Ya conoces vardum? Es la red social de quienes viven lejos de su país, en {{destinationCountry}}. ¿Suena bien? Únete a la comunidad. ¡Descarga la app!\n\n{{downloadLink}}',
@@ -1201,6 +1212,7 @@ export const esmx: Translation = {
     },
     group_members: {
       screen_header: 'Miembros del grupo',
+      search_placeholder: 'Buscar miembros',
       sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'En espera' },
     },
     my_groups: {
@@ -1506,6 +1518,7 @@ export const esmx: Translation = {
       sunday: 'Domingo',
       from: 'De',
       to: 'A',
+      select_time: 'Elige la hora',
       done_button: 'Listo',
     },
     view: {
@@ -2513,6 +2526,7 @@ export const esmx: Translation = {
     myTheme: { top_section_sub_header: 'Guardados', bottom_section_sub_header: 'Descubre más' },
     othersTheme: { bottom_section_sub_header: 'Guardados' },
     all_items: { bottom_section_sub_header: 'Todo' },
+    browse_by: 'Explorar por',
     options: {
       default: 'Contenido',
       group: 'Grupos',
@@ -2811,6 +2825,12 @@ export const esmx: Translation = {
       deactivate: 'Desactivar',
       add: 'Agregar a la historia',
     },
+    failed: {
+      create: 'No se pudo crear la historia',
+      edit: 'No se pudo editar la historia {{storyId}}',
+      deactivate: 'No se pudo desactivar la historia {{storyId}}',
+      delete: 'No se pudo eliminar la historia {{storyId}}',
+    },
   },
   friend_requests: { title: 'Solicitudes de amistad' },
   deals: {
@@ -2869,6 +2889,18 @@ export const esmx: Translation = {
     lists: 'Listas',
     guides: 'Guías',
     questions: 'Preguntas',
+  },
+  glyphs: {
+    compose: 'Escribir mensaje',
+    camera: 'Cámara',
+    video: 'Videos',
+    h2: 'Título',
+    h3: 'Subtítulo',
+    bold: 'Negrita',
+    underline: 'Subrayado',
+    list_ul: 'Lista con viñetas',
+    list_ol: 'Lista numerada',
+    globe: 'Abrir en el navegador',
   },
   review: {
     rating: { one: '{{count}} estrella', other: '{{count}} estrellas' },

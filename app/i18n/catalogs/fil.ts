@@ -99,6 +99,8 @@ export const fil: Translation = {
     message: { sent_by: 'Padala ni <b>{{name}}</b>' },
     page_filter: { all: 'Lahat ng page' },
     typing: 'Nagta-type si {{name}}',
+    online_now: 'Online ngayon',
+    tabs: { inbox: 'Inbox mo', requests: 'Mga request', blocked: 'Naka-block', unread_first: 'Hindi pa nababasa muna' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const fil: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Iba pa',
+      dialog_title: 'I-share: ',
     },
     natives_name: { israelis: 'mga israeli', french: 'mga pranses', expats: 'mga expat' },
     by: 'Ni',
@@ -845,6 +848,13 @@ export const fil: Translation = {
       },
       app_version: 'Bersyon ng app',
       build_version: 'Bersyon ng build',
+      update_status: {
+        checking: 'Naghahanap ng update...',
+        downloading: 'Dina-download ang update',
+        available: 'May bagong update. Mag-tap para i-download',
+        no_update: 'Walang bagong update',
+      },
+      email_change_failed: 'Hindi napalitan ang email',
       contact_us_button: 'Kontakin kami',
       sign_out_button: 'Mag-sign out',
       app_sounds: 'Mga tunog ng app',
@@ -966,6 +976,7 @@ export const fil: Translation = {
       },
       share_download_link: 'O i-share ang download link mo',
       copied_download_link: 'Nakopya ang link!',
+      missing_app: { header: 'Wala ang app', body: 'Hindi mo pa na-install ang WhatsApp' },
       screen_header: 'Mag-imbita ng mga kaibigan',
       invitation:
         'Hi!\nNarinig mo na ba ang vardum? Social network ito para sa mga expat sa {{destinationCountry}}. Interesado ka? Sumali sa komunidad. I-download ang app!\n\n{{downloadLink}}',
@@ -1192,6 +1203,7 @@ export const fil: Translation = {
     },
     group_members: {
       screen_header: 'Mga miyembro ng grupo',
+      search_placeholder: 'Maghanap ng mga miyembro',
       sub_tabs: { sub_tab_1: 'Lahat', sub_tab_2: 'Naghihintay' },
     },
     my_groups: {
@@ -1503,6 +1515,7 @@ export const fil: Translation = {
       sunday: 'Linggo',
       from: 'Bukas',
       to: 'Sara',
+      select_time: 'Pumili ng oras',
       done_button: 'Tapos na',
     },
     view: {
@@ -2536,6 +2549,7 @@ export const fil: Translation = {
     myTheme: { top_section_sub_header: 'Mga naka-save', bottom_section_sub_header: 'Tumuklas pa' },
     othersTheme: { bottom_section_sub_header: 'Mga naka-save' },
     all_items: { bottom_section_sub_header: 'Lahat ng item' },
+    browse_by: 'Tingnan ayon sa',
     options: {
       default: 'Content',
       group: 'Mga grupo',
@@ -2845,6 +2859,12 @@ export const fil: Translation = {
       deactivate: 'I-off',
       add: 'Idagdag sa story',
     },
+    failed: {
+      create: 'Hindi nagawa ang story',
+      edit: 'Hindi na-edit ang story {{storyId}}',
+      deactivate: 'Hindi na-deactivate ang story {{storyId}}',
+      delete: 'Hindi nabura ang story {{storyId}}',
+    },
   },
   friend_requests: { title: 'Mga friend request' },
   deals: {
@@ -2903,6 +2923,18 @@ export const fil: Translation = {
     lists: 'Mga listahan',
     guides: 'Mga guide',
     questions: 'Mga tanong',
+  },
+  glyphs: {
+    compose: 'Bagong mensahe',
+    camera: 'Kamera',
+    video: 'Magdagdag ng video',
+    h2: 'Pamagat',
+    h3: 'Maliit na pamagat',
+    bold: 'Makapal',
+    underline: 'May salungguhit',
+    list_ul: 'Listahang may bullet',
+    list_ol: 'Listahang may numero',
+    globe: 'Buksan sa browser',
   },
   review: {
     rating: { one: '{{count}} bituin', other: '{{count}} bituin' },

@@ -99,6 +99,8 @@ export const fr: Translation = {
     message: { sent_by: 'Envoyé par <b>{{name}}</b>' },
     page_filter: { all: 'Toutes les pages' },
     typing: '{{name}} écrit...',
+    online_now: 'En ligne',
+    tabs: { inbox: 'Reçus', requests: 'Demandes', blocked: 'Bloqués', unread_first: 'Non lus d’abord' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const fr: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Plus',
+      dialog_title: 'Partager : ',
     },
     natives_name: { israelis: 'israéliens', french: 'français', expats: 'expats' },
     by: 'Par',
@@ -883,6 +886,13 @@ export const fr: Translation = {
       },
       app_version: 'Version de l’appli',
       build_version: 'Version du build',
+      update_status: {
+        checking: 'Recherche d’une mise à jour...',
+        downloading: 'Téléchargement de la mise à jour',
+        available: 'Mise à jour disponible. Appuie pour la télécharger',
+        no_update: 'Aucune mise à jour',
+      },
+      email_change_failed: 'L’e-mail n’a pas pu être changé',
       contact_us_button: 'Nous écrire',
       sign_out_button: 'Se déconnecter',
       app_sounds: 'Sons de l’appli',
@@ -999,6 +1009,7 @@ export const fr: Translation = {
       },
       share_download_link: 'Ou partage ton lien de téléchargement',
       copied_download_link: 'Lien copié !',
+      missing_app: { header: 'Application introuvable', body: 'WhatsApp n’est pas encore installé' },
       screen_header: 'Inviter des amis',
       invitation:
         'Salut !\nTu connais vardum ? C’est le réseau social de ceux qui vivent loin de leur pays. Ça te tente ? Rejoins la communauté et télécharge l’appli !\n\n{{downloadLink}}',
@@ -1220,6 +1231,7 @@ export const fr: Translation = {
     },
     group_members: {
       screen_header: 'Membres du groupe',
+      search_placeholder: 'Rechercher des membres',
       sub_tabs: { sub_tab_1: 'Tout le monde', sub_tab_2: 'En attente' },
     },
     my_groups: {
@@ -1547,6 +1559,7 @@ export const fr: Translation = {
       sunday: 'Dimanche',
       from: 'De',
       to: 'À',
+      select_time: 'Choisis une heure',
       done_button: 'OK',
     },
     view: {
@@ -2554,6 +2567,7 @@ export const fr: Translation = {
     myTheme: { top_section_sub_header: 'Éléments enregistrés', bottom_section_sub_header: 'Découvre aussi' },
     othersTheme: { bottom_section_sub_header: 'Éléments enregistrés' },
     all_items: { bottom_section_sub_header: 'Tout le contenu' },
+    browse_by: 'Parcourir par',
     options: {
       default: 'Contenu',
       group: 'Groupes',
@@ -2845,6 +2859,12 @@ export const fr: Translation = {
       deactivate: 'Désactiver',
       add: 'Ajouter à la story',
     },
+    failed: {
+      create: 'La story n’a pas pu être créée',
+      edit: 'La story {{storyId}} n’a pas pu être modifiée',
+      deactivate: 'La story {{storyId}} n’a pas pu être désactivée',
+      delete: 'La story {{storyId}} n’a pas pu être supprimée',
+    },
   },
   friend_requests: { title: 'Demandes d’amis' },
   deals: {
@@ -2903,6 +2923,18 @@ export const fr: Translation = {
     lists: 'Listes',
     guides: 'Guides',
     questions: 'Questions',
+  },
+  glyphs: {
+    compose: 'Nouveau message',
+    camera: 'Appareil photo',
+    video: 'Vidéo',
+    h2: 'Titre',
+    h3: 'Sous-titre',
+    bold: 'Gras',
+    underline: 'Souligné',
+    list_ul: 'Liste à puces',
+    list_ol: 'Liste numérotée',
+    globe: 'Ouvrir dans le navigateur',
   },
   review: {
     rating: { one: '{{count}} étoile', other: '{{count}} étoiles' },

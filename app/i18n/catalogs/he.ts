@@ -98,6 +98,8 @@ export const he: Translation = {
     message: { sent_by: 'מאת <b>{{name}}</b>' },
     page_filter: { all: 'כל העמודים' },
     typing: '{{name}} מקליד/ה',
+    online_now: 'עכשיו באפליקציה',
+    tabs: { inbox: 'דואר נכנס', requests: 'בקשות', blocked: 'חסומים', unread_first: 'קודם מה שלא נקרא' },
   },
   common: {
     buttons: {
@@ -156,6 +158,7 @@ export const he: Translation = {
       sms: 'סמס',
       facebook: 'פייסבוק',
       more: 'עוד',
+      dialog_title: 'שיתוף: ',
     },
     natives_name: { israelis: 'ישראלים', french: 'צרפתים', expats: 'אקספטים' },
     by: 'מאת',
@@ -794,6 +797,13 @@ export const he: Translation = {
       },
       app_version: 'גרסת האפליקציה',
       build_version: 'מספר הבילד',
+      update_status: {
+        checking: 'בודקים אם יש עדכון...',
+        downloading: 'מורידים את העדכון',
+        available: 'יש עדכון. לחיצה תוריד אותו',
+        no_update: 'אין עדכון חדש',
+      },
+      email_change_failed: 'לא הצלחנו לשנות את האימייל',
       contact_us_button: 'כתבו לנו',
       sign_out_button: 'התנתקות',
       app_sounds: 'צלילים באפליקציה',
@@ -894,6 +904,7 @@ export const he: Translation = {
       invitation_method: { messenger: 'במסנג׳ר', whatsapp: 'בוואטסאפ', text: 'בסמס', email: 'באימייל', more: 'עוד' },
       share_download_link: 'או שיתוף קישור ההורדה שלך',
       copied_download_link: 'הקישור הועתק!',
+      missing_app: { header: 'האפליקציה חסרה', body: 'ווטסאפ עדיין לא מותקן אצלך' },
       screen_header: 'הזמנת חברים',
       invitation:
         'היי!\nמכיר/ה את ורדום? זו הרשת החברתית של מי שעבר לגור ב-{{destinationCountry}}. נשמע מעניין? הקהילה מחכה לך באפליקציה!\n\n{{downloadLink}}',
@@ -1081,7 +1092,11 @@ export const he: Translation = {
       edit_button: 'שמירה',
       continue_button: 'להמשיך',
     },
-    group_members: { screen_header: 'חברי הקבוצה', sub_tabs: { sub_tab_1: 'כולם', sub_tab_2: 'ממתינים לאישור' } },
+    group_members: {
+      screen_header: 'חברי הקבוצה',
+      search_placeholder: 'חיפוש חברים בקבוצה',
+      sub_tabs: { sub_tab_1: 'כולם', sub_tab_2: 'ממתינים לאישור' },
+    },
     my_groups: {
       empty_state: { header: 'עוד לא הצטרפת לקבוצות.', text: 'יש כאן קבוצה גם בשבילך. מצא/י אותה והצטרף/י לשיחה.' },
     },
@@ -1346,6 +1361,7 @@ export const he: Translation = {
       sunday: 'יום ראשון',
       from: 'משעה',
       to: 'עד שעה',
+      select_time: 'בחירת שעה',
       done_button: 'סיום',
     },
     view: {
@@ -2314,6 +2330,7 @@ export const he: Translation = {
     myTheme: { top_section_sub_header: 'פריטים שמורים', bottom_section_sub_header: 'לגלות עוד' },
     othersTheme: { bottom_section_sub_header: 'פריטים שמורים' },
     all_items: { bottom_section_sub_header: 'כל הפריטים' },
+    browse_by: 'מה להציג',
     options: {
       default: 'תוכן',
       group: 'קבוצות',
@@ -2578,6 +2595,12 @@ export const he: Translation = {
       deactivate: 'השבתה',
       add: 'הוספה לסטורי',
     },
+    failed: {
+      create: 'יצירת הסטורי נכשלה',
+      edit: 'עריכת הסטורי {{storyId}} נכשלה',
+      deactivate: 'כיבוי הסטורי {{storyId}} נכשל',
+      delete: 'מחיקת הסטורי {{storyId}} נכשלה',
+    },
   },
   friend_requests: { title: 'בקשות חברות' },
   deals: {
@@ -2635,6 +2658,18 @@ export const he: Translation = {
     lists: 'רשימות',
     guides: 'מדריכים',
     questions: 'שאלות',
+  },
+  glyphs: {
+    compose: 'הודעה חדשה',
+    camera: 'מצלמה',
+    video: 'סרטון',
+    h2: 'כותרת',
+    h3: 'כותרת משנה',
+    bold: 'מודגש',
+    underline: 'קו תחתון',
+    list_ul: 'רשימה עם תבליטים',
+    list_ol: 'רשימה ממוספרת',
+    globe: 'פתיחה בדפדפן',
   },
   review: {
     rating: { one: '{{count}} כוכב', other: '{{count}} כוכבים' },

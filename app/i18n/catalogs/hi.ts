@@ -99,6 +99,8 @@ export const hi: Translation = {
     message: { sent_by: '<b>{{name}}</b> ने भेजा' },
     page_filter: { all: 'सभी पेज' },
     typing: '{{name}} लिख रहे हैं',
+    online_now: 'अभी ऑनलाइन',
+    tabs: { inbox: 'इनबॉक्स', requests: 'अनुरोध', blocked: 'ब्लॉक', unread_first: 'बिना पढ़े पहले' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const hi: Translation = {
       sms: 'एसएमएस',
       facebook: 'फ़ेसबुक',
       more: 'और',
+      dialog_title: 'शेयर करें: ',
     },
     natives_name: { israelis: 'इज़राइली', french: 'फ़्रांसीसी', expats: 'प्रवासी' },
     by: 'लेखक:',
@@ -803,6 +806,13 @@ export const hi: Translation = {
       },
       app_version: 'ऐप वर्शन',
       build_version: 'बिल्ड वर्शन',
+      update_status: {
+        checking: 'अपडेट देखा जा रहा है...',
+        downloading: 'अपडेट डाउनलोड हो रहा है',
+        available: 'अपडेट आया है। डाउनलोड करने के लिए दबाएँ',
+        no_update: 'कोई नया अपडेट नहीं',
+      },
+      email_change_failed: 'ईमेल नहीं बदला',
       contact_us_button: 'हमसे संपर्क करें',
       sign_out_button: 'साइन आउट',
       app_sounds: 'ऐप की आवाज़ें',
@@ -903,6 +913,7 @@ export const hi: Translation = {
       invitation_method: { messenger: 'मेसेंजर से', whatsapp: 'व्हाट्सऐप से', text: 'एसएमएस से', email: 'ईमेल से', more: 'और' },
       share_download_link: 'या अपना डाउनलोड लिंक शेयर करें',
       copied_download_link: 'लिंक कॉपी हो गया!',
+      missing_app: { header: 'ऐप नहीं है', body: 'आपने अभी व्हाट्सऐप इंस्टॉल नहीं किया है' },
       screen_header: 'दोस्तों को बुलाएँ',
       invitation:
         'नमस्ते!\nक्या आपने vardum के बारे में सुना है? यह {{destinationCountry}} में रहने वाले प्रवासियों का सोशल नेटवर्क है। अच्छा लगा? कम्यूनिटी से जुड़ें। ऐप डाउनलोड करें!\n\n{{downloadLink}}',
@@ -1102,7 +1113,11 @@ export const hi: Translation = {
       edit_button: 'सेव करें',
       continue_button: 'जारी रखें',
     },
-    group_members: { screen_header: 'ग्रुप के सदस्य', sub_tabs: { sub_tab_1: 'सब लोग', sub_tab_2: 'मंज़ूरी के इंतज़ार में' } },
+    group_members: {
+      screen_header: 'ग्रुप के सदस्य',
+      search_placeholder: 'सदस्य खोजें',
+      sub_tabs: { sub_tab_1: 'सब लोग', sub_tab_2: 'मंज़ूरी के इंतज़ार में' },
+    },
     my_groups: {
       empty_state: { header: 'आप अभी किसी ग्रुप से नहीं जुड़े।', text: 'अपनी पसंद का ग्रुप ढूँढें और बातचीत में शामिल हों।' },
     },
@@ -1369,6 +1384,7 @@ export const hi: Translation = {
       sunday: 'रविवार',
       from: 'कब से',
       to: 'कब तक',
+      select_time: 'समय चुनें',
       done_button: 'हो गया',
     },
     view: {
@@ -2324,6 +2340,7 @@ export const hi: Translation = {
     myTheme: { top_section_sub_header: 'सेव की गई चीज़ें', bottom_section_sub_header: 'और देखें' },
     othersTheme: { bottom_section_sub_header: 'सेव की गई चीज़ें' },
     all_items: { bottom_section_sub_header: 'सभी चीज़ें' },
+    browse_by: 'इसके हिसाब से देखें',
     options: {
       default: 'कॉन्टेंट',
       group: 'ग्रुप',
@@ -2573,6 +2590,12 @@ export const hi: Translation = {
       deactivate: 'बंद करें',
       add: 'स्टोरी में जोड़ें',
     },
+    failed: {
+      create: 'स्टोरी नहीं बनी',
+      edit: 'स्टोरी {{storyId}} एडिट नहीं हुई',
+      deactivate: 'स्टोरी {{storyId}} बंद नहीं हुई',
+      delete: 'स्टोरी {{storyId}} नहीं मिटी',
+    },
   },
   friend_requests: { title: 'दोस्ती के अनुरोध' },
   deals: {
@@ -2630,6 +2653,18 @@ export const hi: Translation = {
     lists: 'लिस्ट',
     guides: 'गाइड',
     questions: 'सवाल',
+  },
+  glyphs: {
+    compose: 'नया मैसेज',
+    camera: 'कैमरा',
+    video: 'वीडियो',
+    h2: 'शीर्षक',
+    h3: 'उपशीर्षक',
+    bold: 'बोल्ड',
+    underline: 'रेखांकित',
+    list_ul: 'बुलेट वाली सूची',
+    list_ol: 'क्रमांकित सूची',
+    globe: 'ब्राउज़र में खोलें',
   },
   review: {
     rating: { one: '{{count}} स्टार', other: '{{count}} स्टार' },

@@ -99,6 +99,8 @@ export const ja: Translation = {
     message: { sent_by: '送信者：<b>{{name}}</b>' },
     page_filter: { all: 'すべてのページ' },
     typing: '{{name}}さんが入力中',
+    online_now: 'オンライン中',
+    tabs: { inbox: '受信', requests: 'リクエスト', blocked: 'ブロック中', unread_first: '未読を先に' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ja: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'もっと見る',
+      dialog_title: '共有: ',
     },
     natives_name: { israelis: 'イスラエル人', french: 'フランス人', expats: '海外在住者' },
     by: '投稿者',
@@ -797,6 +800,13 @@ export const ja: Translation = {
       },
       app_version: 'アプリのバージョン',
       build_version: 'ビルドのバージョン',
+      update_status: {
+        checking: 'アップデートを確認中...',
+        downloading: 'アップデートをダウンロード中',
+        available: 'アップデートがあります。タップしてダウンロード',
+        no_update: 'アップデートはありません',
+      },
+      email_change_failed: 'メールアドレスを変更できませんでした',
       contact_us_button: 'お問い合わせ',
       sign_out_button: 'ログアウト',
       app_sounds: 'アプリの音',
@@ -903,6 +913,7 @@ export const ja: Translation = {
       },
       share_download_link: 'またはダウンロード用リンクを共有',
       copied_download_link: 'リンクをコピーしました！',
+      missing_app: { header: 'アプリがありません', body: 'WhatsAppがまだインストールされていません' },
       screen_header: '友達を招待',
       invitation:
         'こんにちは！\nvardumって知っていますか？海外（{{destinationCountry}}）で暮らす人のためのSNSです。気になったら、コミュニティに参加してみてください。アプリはこちらから！\n\n{{downloadLink}}',
@@ -1103,7 +1114,11 @@ export const ja: Translation = {
       edit_button: '保存',
       continue_button: '続ける',
     },
-    group_members: { screen_header: 'グループのメンバー', sub_tabs: { sub_tab_1: '全員', sub_tab_2: '承認待ち' } },
+    group_members: {
+      screen_header: 'グループのメンバー',
+      search_placeholder: 'メンバーを検索',
+      sub_tabs: { sub_tab_1: '全員', sub_tab_2: '承認待ち' },
+    },
     my_groups: {
       empty_state: {
         header: 'まだグループに参加していません。',
@@ -1405,6 +1420,7 @@ export const ja: Translation = {
       sunday: '日曜日',
       from: '開始',
       to: '終了',
+      select_time: '時刻を選択',
       done_button: '完了',
     },
     view: {
@@ -2402,6 +2418,7 @@ export const ja: Translation = {
     myTheme: { top_section_sub_header: '保存したアイテム', bottom_section_sub_header: 'もっと見つける' },
     othersTheme: { bottom_section_sub_header: '保存したアイテム' },
     all_items: { bottom_section_sub_header: 'すべてのアイテム' },
+    browse_by: '表示する種類',
     options: {
       default: 'コンテンツ',
       group: 'グループ',
@@ -2676,6 +2693,12 @@ export const ja: Translation = {
       deactivate: '停止',
       add: 'ストーリーに追加',
     },
+    failed: {
+      create: 'ストーリーを作成できませんでした',
+      edit: 'ストーリー{{storyId}}を編集できませんでした',
+      deactivate: 'ストーリー{{storyId}}を停止できませんでした',
+      delete: 'ストーリー{{storyId}}を削除できませんでした',
+    },
   },
   friend_requests: { title: '友達申請' },
   deals: {
@@ -2733,6 +2756,18 @@ export const ja: Translation = {
     lists: 'リスト',
     guides: 'ガイド',
     questions: '質問',
+  },
+  glyphs: {
+    compose: '新しいメッセージ',
+    camera: 'カメラ',
+    video: '動画',
+    h2: '見出し',
+    h3: '小見出し',
+    bold: '太字',
+    underline: '下線',
+    list_ul: '箇条書き',
+    list_ol: '番号付きリスト',
+    globe: 'ブラウザで開く',
   },
   review: {
     rating: { other: '星{{count}}つ' },

@@ -99,6 +99,8 @@ export const ko: Translation = {
     message: { sent_by: '보낸 사람: <b>{{name}}</b>' },
     page_filter: { all: '모든 페이지' },
     typing: '{{name}}님이 입력 중',
+    online_now: '지금 온라인',
+    tabs: { inbox: '받은 메시지', requests: '요청', blocked: '차단됨', unread_first: '안 읽은 메시지 먼저' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ko: Translation = {
       sms: 'SMS',
       facebook: '페이스북',
       more: '더 보기',
+      dialog_title: '공유: ',
     },
     natives_name: { israelis: '이스라엘인', french: '프랑스인', expats: '외국인 거주자' },
     by: '작성자',
@@ -780,6 +783,13 @@ export const ko: Translation = {
       },
       app_version: '앱 버전',
       build_version: '빌드 버전',
+      update_status: {
+        checking: '업데이트 확인 중...',
+        downloading: '업데이트 다운로드 중',
+        available: '업데이트가 있어요. 눌러서 다운로드하세요',
+        no_update: '새 업데이트가 없어요',
+      },
+      email_change_failed: '이메일을 변경하지 못했어요',
       contact_us_button: '문의하기',
       sign_out_button: '로그아웃',
       app_sounds: '앱 소리',
@@ -890,6 +900,7 @@ export const ko: Translation = {
       },
       share_download_link: '또는 다운로드 링크를 공유하세요',
       copied_download_link: '링크를 복사했어요!',
+      missing_app: { header: '앱이 없어요', body: '아직 WhatsApp을 설치하지 않았어요' },
       screen_header: '친구 초대',
       invitation:
         '안녕하세요!\nvardum 들어 보셨어요? 해외({{destinationCountry}})에 사는 사람들을 위한 소셜 네트워크예요. 관심 있으면 커뮤니티에 참여해 보세요. 앱은 여기서 받을 수 있어요!\n\n{{downloadLink}}',
@@ -1090,7 +1101,11 @@ export const ko: Translation = {
       edit_button: '저장',
       continue_button: '계속',
     },
-    group_members: { screen_header: '그룹 멤버', sub_tabs: { sub_tab_1: '모두', sub_tab_2: '승인 대기' } },
+    group_members: {
+      screen_header: '그룹 멤버',
+      search_placeholder: '멤버 검색',
+      sub_tabs: { sub_tab_1: '모두', sub_tab_2: '승인 대기' },
+    },
     my_groups: {
       empty_state: { header: '아직 가입한 그룹이 없어요.', text: '마음에 드는 그룹을 찾아 대화에 함께해 보세요.' },
     },
@@ -1380,6 +1395,7 @@ export const ko: Translation = {
       sunday: '일요일',
       from: '시작',
       to: '종료',
+      select_time: '시간 선택',
       done_button: '완료',
     },
     view: {
@@ -2343,6 +2359,7 @@ export const ko: Translation = {
     myTheme: { top_section_sub_header: '저장한 항목', bottom_section_sub_header: '더 둘러보기' },
     othersTheme: { bottom_section_sub_header: '저장한 항목' },
     all_items: { bottom_section_sub_header: '모든 항목' },
+    browse_by: '보기 기준',
     options: {
       default: '콘텐츠',
       group: '그룹',
@@ -2592,6 +2609,12 @@ export const ko: Translation = {
       deactivate: '비활성화',
       add: '스토리에 추가',
     },
+    failed: {
+      create: '스토리를 만들지 못했어요',
+      edit: '스토리 {{storyId}}을 수정하지 못했어요',
+      deactivate: '스토리 {{storyId}}을 끄지 못했어요',
+      delete: '스토리 {{storyId}}을 삭제하지 못했어요',
+    },
   },
   friend_requests: { title: '친구 요청' },
   deals: {
@@ -2649,6 +2672,18 @@ export const ko: Translation = {
     lists: '리스트',
     guides: '가이드',
     questions: '질문',
+  },
+  glyphs: {
+    compose: '새 메시지',
+    camera: '카메라',
+    video: '동영상',
+    h2: '제목',
+    h3: '부제목',
+    bold: '굵게',
+    underline: '밑줄',
+    list_ul: '글머리 기호 목록',
+    list_ol: '번호 목록',
+    globe: '브라우저에서 열기',
   },
   review: {
     rating: { other: '별 {{count}}개' },

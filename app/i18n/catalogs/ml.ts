@@ -99,6 +99,8 @@ export const ml: Translation = {
     message: { sent_by: 'അയച്ചത് <b>{{name}}</b>' },
     page_filter: { all: 'എല്ലാ പേജുകളും' },
     typing: '{{name}} ടൈപ്പ് ചെയ്യുന്നു',
+    online_now: 'ഇപ്പോൾ ഓൺലൈനിൽ',
+    tabs: { inbox: 'ഇൻബോക്സ്', requests: 'അഭ്യർത്ഥനകൾ', blocked: 'ബ്ലോക്ക് ചെയ്തവ', unread_first: 'വായിക്കാത്തവ ആദ്യം' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ml: Translation = {
       sms: 'എസ്എംഎസ്',
       facebook: 'ഫേസ്‌ബുക്ക്',
       more: 'കൂടുതൽ',
+      dialog_title: 'പങ്കിടുക: ',
     },
     natives_name: { israelis: 'ഇസ്രായേലികൾ', french: 'ഫ്രഞ്ചുകാർ', expats: 'പ്രവാസികൾ' },
     by: 'എഴുതിയത്:',
@@ -841,6 +844,13 @@ export const ml: Translation = {
       },
       app_version: 'ആപ്പ് വേർഷൻ',
       build_version: 'ബിൽഡ് വേർഷൻ',
+      update_status: {
+        checking: 'അപ്ഡേറ്റ് നോക്കുന്നു...',
+        downloading: 'അപ്ഡേറ്റ് ഡൗൺലോഡ് ചെയ്യുന്നു',
+        available: 'പുതിയ അപ്ഡേറ്റുണ്ട്. ഡൗൺലോഡ് ചെയ്യാൻ അമർത്തൂ',
+        no_update: 'പുതിയ അപ്ഡേറ്റില്ല',
+      },
+      email_change_failed: 'ഇമെയിൽ മാറ്റാനായില്ല',
       contact_us_button: 'ഞങ്ങളെ ബന്ധപ്പെടുക',
       sign_out_button: 'സൈൻ ഔട്ട്',
       app_sounds: 'ആപ്പിലെ ശബ്ദങ്ങൾ',
@@ -947,6 +957,7 @@ export const ml: Translation = {
       },
       share_download_link: 'അല്ലെങ്കിൽ ഡൗൺലോഡ് ലിങ്ക് പങ്കിടൂ',
       copied_download_link: 'ലിങ്ക് പകർത്തി!',
+      missing_app: { header: 'ആപ്പ് ഇല്ല', body: 'നിങ്ങൾ വാട്‌സാപ്പ് ഇൻസ്റ്റാൾ ചെയ്തിട്ടില്ല' },
       screen_header: 'കൂട്ടുകാരെ ക്ഷണിക്കുക',
       invitation:
         'ഹായ്!\nവാർഡത്തെക്കുറിച്ചു കേട്ടിട്ടുണ്ടോ? പ്രവാസികളുടെ സോഷ്യൽ നെറ്റ്‌വർക്കാണ് ({{destinationCountry}}). കൊള്ളാമെന്നു തോന്നുന്നോ? കമ്മ്യൂണിറ്റിയിൽ ചേരൂ. ആപ്പ് ഡൗൺലോഡ് ചെയ്യൂ!\n\n{{downloadLink}}',
@@ -1146,7 +1157,11 @@ export const ml: Translation = {
       edit_button: 'സേവ് ചെയ്യുക',
       continue_button: 'തുടരുക',
     },
-    group_members: { screen_header: 'ഗ്രൂപ്പ് അംഗങ്ങൾ', sub_tabs: { sub_tab_1: 'എല്ലാവരും', sub_tab_2: 'അംഗീകാരം കാത്ത്' } },
+    group_members: {
+      screen_header: 'ഗ്രൂപ്പ് അംഗങ്ങൾ',
+      search_placeholder: 'അംഗങ്ങളെ തിരയുക',
+      sub_tabs: { sub_tab_1: 'എല്ലാവരും', sub_tab_2: 'അംഗീകാരം കാത്ത്' },
+    },
     my_groups: {
       empty_state: { header: 'നിങ്ങൾ ഇതുവരെ ഒരു ഗ്രൂപ്പിലും ചേർന്നിട്ടില്ല.', text: 'ഇഷ്ടമുള്ള ഗ്രൂപ്പ് കണ്ടെത്തി സംഭാഷണത്തിൽ ചേരൂ.' },
     },
@@ -1436,6 +1451,7 @@ export const ml: Translation = {
       sunday: 'ഞായർ',
       from: 'മുതൽ',
       to: 'വരെ',
+      select_time: 'സമയം തിരഞ്ഞെടുക്കുക',
       done_button: 'കഴിഞ്ഞു',
     },
     view: {
@@ -2413,6 +2429,7 @@ export const ml: Translation = {
     myTheme: { top_section_sub_header: 'സേവ് ചെയ്തവ', bottom_section_sub_header: 'കൂടുതൽ കണ്ടെത്തൂ' },
     othersTheme: { bottom_section_sub_header: 'സേവ് ചെയ്തവ' },
     all_items: { bottom_section_sub_header: 'എല്ലാ ഇനങ്ങളും' },
+    browse_by: 'ഇതനുസരിച്ചു കാണുക',
     options: {
       default: 'ഉള്ളടക്കം',
       group: 'ഗ്രൂപ്പുകൾ',
@@ -2690,6 +2707,12 @@ export const ml: Translation = {
       deactivate: 'നിർത്തുക',
       add: 'സ്റ്റോറിയിൽ ചേർക്കുക',
     },
+    failed: {
+      create: 'സ്റ്റോറി ഉണ്ടാക്കാനായില്ല',
+      edit: 'സ്റ്റോറി {{storyId}} തിരുത്താനായില്ല',
+      deactivate: 'സ്റ്റോറി {{storyId}} നിർത്താനായില്ല',
+      delete: 'സ്റ്റോറി {{storyId}} മായ്ക്കാനായില്ല',
+    },
   },
   friend_requests: { title: 'ഫ്രണ്ട് റിക്വസ്റ്റുകൾ' },
   deals: {
@@ -2747,6 +2770,18 @@ export const ml: Translation = {
     lists: 'ലിസ്റ്റുകൾ',
     guides: 'ഗൈഡുകൾ',
     questions: 'ചോദ്യങ്ങൾ',
+  },
+  glyphs: {
+    compose: 'പുതിയ മെസേജ്',
+    camera: 'ക്യാമറ',
+    video: 'വീഡിയോ',
+    h2: 'തലക്കെട്ട്',
+    h3: 'ഉപതലക്കെട്ട്',
+    bold: 'കട്ടിയുള്ളത്',
+    underline: 'അടിവര',
+    list_ul: 'ബുള്ളറ്റ് ലിസ്റ്റ്',
+    list_ol: 'അക്കമിട്ട ലിസ്റ്റ്',
+    globe: 'ബ്രൗസറിൽ തുറക്കുക',
   },
   review: {
     rating: { one: '{{count}} സ്റ്റാർ', other: '{{count}} സ്റ്റാർ' },

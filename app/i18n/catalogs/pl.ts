@@ -99,6 +99,8 @@ export const pl: Translation = {
     message: { sent_by: 'Od: <b>{{name}}</b>' },
     page_filter: { all: 'Wszystkie strony' },
     typing: '{{name}} pisze',
+    online_now: 'Teraz online',
+    tabs: { inbox: 'Odebrane', requests: 'Prośby', blocked: 'Zablokowane', unread_first: 'Najpierw nieprzeczytane' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const pl: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Więcej',
+      dialog_title: 'Udostępnij: ',
     },
     natives_name: { israelis: 'Izraelczycy', french: 'Francuzi', expats: 'ekspaci' },
     by: 'Od',
@@ -870,6 +873,13 @@ export const pl: Translation = {
       },
       app_version: 'Wersja aplikacji',
       build_version: 'Wersja kompilacji',
+      update_status: {
+        checking: 'Szukamy aktualizacji...',
+        downloading: 'Pobieramy aktualizację',
+        available: 'Jest aktualizacja. Stuknij, aby ją pobrać',
+        no_update: 'Brak aktualizacji',
+      },
+      email_change_failed: 'Nie udało się zmienić e-maila',
       contact_us_button: 'Napisz do nas',
       sign_out_button: 'Wyloguj się',
       app_sounds: 'Dźwięki aplikacji',
@@ -983,6 +993,7 @@ export const pl: Translation = {
       },
       share_download_link: 'Albo udostępnij swój link do pobrania',
       copied_download_link: 'Link skopiowany!',
+      missing_app: { header: 'Brak aplikacji', body: 'WhatsApp nie jest jeszcze zainstalowany' },
       screen_header: 'Zaproś znajomych',
       invitation:
         'Hej!\nZnasz już vardum? To sieć społecznościowa dla ekspatów ({{destinationCountry}}). Brzmi ciekawie? Dołącz do społeczności i pobierz aplikację!\n\n{{downloadLink}}',
@@ -1210,6 +1221,7 @@ export const pl: Translation = {
     },
     group_members: {
       screen_header: 'Członkowie grupy',
+      search_placeholder: 'Szukaj członków',
       sub_tabs: { sub_tab_1: 'Wszyscy', sub_tab_2: 'Czekają na zgodę' },
     },
     my_groups: {
@@ -1534,6 +1546,7 @@ export const pl: Translation = {
       sunday: 'Niedziela',
       from: 'Od',
       to: 'Do',
+      select_time: 'Wybierz godzinę',
       done_button: 'Gotowe',
     },
     view: {
@@ -2557,6 +2570,7 @@ export const pl: Translation = {
     myTheme: { top_section_sub_header: 'Zapisane', bottom_section_sub_header: 'Odkryj więcej' },
     othersTheme: { bottom_section_sub_header: 'Zapisane' },
     all_items: { bottom_section_sub_header: 'Wszystkie pozycje' },
+    browse_by: 'Przeglądaj według',
     options: {
       default: 'Treści',
       group: 'Grupy',
@@ -2855,6 +2869,12 @@ export const pl: Translation = {
       deactivate: 'Wyłącz',
       add: 'Dodaj do relacji',
     },
+    failed: {
+      create: 'Nie udało się utworzyć relacji',
+      edit: 'Nie udało się zmienić relacji {{storyId}}',
+      deactivate: 'Nie udało się wyłączyć relacji {{storyId}}',
+      delete: 'Nie udało się usunąć relacji {{storyId}}',
+    },
   },
   friend_requests: { title: 'Zaproszenia' },
   deals: {
@@ -2913,6 +2933,18 @@ export const pl: Translation = {
     lists: 'Listy',
     guides: 'Poradniki',
     questions: 'Pytania',
+  },
+  glyphs: {
+    compose: 'Nowa wiadomość',
+    camera: 'Aparat',
+    video: 'Wideo',
+    h2: 'Nagłówek',
+    h3: 'Podtytuł',
+    bold: 'Pogrubienie',
+    underline: 'Podkreślenie',
+    list_ul: 'Lista punktowana',
+    list_ol: 'Lista numerowana',
+    globe: 'Otwórz w przeglądarce',
   },
   review: {
     rating: { one: '{{count}} gwiazdka', few: '{{count}} gwiazdki', other: '{{count}} gwiazdek' },

@@ -99,6 +99,8 @@ export const ptbr: Translation = {
     message: { sent_by: 'Enviado por <b>{{name}}</b>' },
     page_filter: { all: 'Todas as páginas' },
     typing: '{{name}} está digitando',
+    online_now: 'Online agora',
+    tabs: { inbox: 'Entrada', requests: 'Pedidos', blocked: 'Bloqueados', unread_first: 'Não lidas primeiro' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ptbr: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'Mais',
+      dialog_title: 'Compartilhar: ',
     },
     natives_name: { israelis: 'israelenses', french: 'franceses', expats: 'expatriados' },
     by: 'Por',
@@ -853,6 +856,13 @@ export const ptbr: Translation = {
       },
       app_version: 'Versão do app',
       build_version: 'Versão do build',
+      update_status: {
+        checking: 'Procurando atualização...',
+        downloading: 'Baixando atualização',
+        available: 'Há uma atualização. Toque para baixar',
+        no_update: 'Nenhuma atualização',
+      },
+      email_change_failed: 'Não deu para mudar o e-mail',
       contact_us_button: 'Fale com a gente',
       sign_out_button: 'Sair',
       app_sounds: 'Sons do app',
@@ -966,6 +976,7 @@ export const ptbr: Translation = {
       },
       share_download_link: 'Ou compartilhe seu link para baixar o app',
       copied_download_link: 'Link copiado!',
+      missing_app: { header: 'Falta o aplicativo', body: 'Você ainda não instalou o WhatsApp' },
       screen_header: 'Convidar amigos',
       invitation:
         'Oi!\nVocê já ouviu falar do vardum? É uma rede social para quem mora fora ({{destinationCountry}}). Curtiu? Entre na comunidade. Baixe o app!\n\n{{downloadLink}}',
@@ -1185,6 +1196,7 @@ export const ptbr: Translation = {
     },
     group_members: {
       screen_header: 'Membros do grupo',
+      search_placeholder: 'Buscar membros',
       sub_tabs: { sub_tab_1: 'Todos', sub_tab_2: 'Aguardando' },
     },
     my_groups: {
@@ -1498,6 +1510,7 @@ export const ptbr: Translation = {
       sunday: 'Domingo',
       from: 'De',
       to: 'Até',
+      select_time: 'Escolha o horário',
       done_button: 'Pronto',
     },
     view: {
@@ -2517,6 +2530,7 @@ export const ptbr: Translation = {
     myTheme: { top_section_sub_header: 'Itens salvos', bottom_section_sub_header: 'Descubra mais' },
     othersTheme: { bottom_section_sub_header: 'Itens salvos' },
     all_items: { bottom_section_sub_header: 'Todos os itens' },
+    browse_by: 'Explorar por',
     options: {
       default: 'Conteúdo',
       group: 'Grupos',
@@ -2809,6 +2823,12 @@ export const ptbr: Translation = {
       deactivate: 'Desativar',
       add: 'Adicionar ao story',
     },
+    failed: {
+      create: 'Não deu para criar o story',
+      edit: 'Não deu para editar o story {{storyId}}',
+      deactivate: 'Não deu para desativar o story {{storyId}}',
+      delete: 'Não deu para apagar o story {{storyId}}',
+    },
   },
   friend_requests: { title: 'Pedidos de amizade' },
   deals: {
@@ -2867,6 +2887,18 @@ export const ptbr: Translation = {
     lists: 'Listas',
     guides: 'Guias',
     questions: 'Perguntas',
+  },
+  glyphs: {
+    compose: 'Nova mensagem',
+    camera: 'Câmera',
+    video: 'Vídeo',
+    h2: 'Título',
+    h3: 'Subtítulo',
+    bold: 'Negrito',
+    underline: 'Sublinhado',
+    list_ul: 'Lista com marcadores',
+    list_ol: 'Lista numerada',
+    globe: 'Abrir no navegador',
   },
   review: {
     rating: { one: '{{count}} estrela', other: '{{count}} estrelas' },

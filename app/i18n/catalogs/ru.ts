@@ -99,6 +99,8 @@ export const ru: Translation = {
     message: { sent_by: 'Отправитель: <b>{{name}}</b>' },
     page_filter: { all: 'Все страницы' },
     typing: '{{name}} печатает',
+    online_now: 'Сейчас в сети',
+    tabs: { inbox: 'Входящие', requests: 'Запросы', blocked: 'Блок', unread_first: 'Сначала непрочитанные' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ru: Translation = {
       sms: 'СМС',
       facebook: 'Facebook',
       more: 'Ещё',
+      dialog_title: 'Поделиться: ',
     },
     natives_name: { israelis: 'израильтяне', french: 'французы', expats: 'экспаты' },
     by: 'Автор:',
@@ -854,6 +857,13 @@ export const ru: Translation = {
       },
       app_version: 'Версия приложения',
       build_version: 'Версия сборки',
+      update_status: {
+        checking: 'Ищем обновление...',
+        downloading: 'Загружаем обновление',
+        available: 'Есть обновление. Нажми, чтобы загрузить',
+        no_update: 'Обновлений нет',
+      },
+      email_change_failed: 'Не удалось сменить почту',
       contact_us_button: 'Написать нам',
       sign_out_button: 'Выйти',
       app_sounds: 'Звуки приложения',
@@ -960,6 +970,7 @@ export const ru: Translation = {
       },
       share_download_link: 'Или поделись своей ссылкой на приложение',
       copied_download_link: 'Ссылка скопирована!',
+      missing_app: { header: 'Нет приложения', body: 'У тебя ещё не установлен WhatsApp' },
       screen_header: 'Пригласить друзей',
       invitation:
         'Привет!\nЗнаешь vardum? Это соцсеть для экспатов ({{destinationCountry}}). Звучит интересно? Скачай приложение и вступай в сообщество!\n\n{{downloadLink}}',
@@ -1168,7 +1179,11 @@ export const ru: Translation = {
       edit_button: 'Сохранить',
       continue_button: 'Продолжить',
     },
-    group_members: { screen_header: 'Участники группы', sub_tabs: { sub_tab_1: 'Все', sub_tab_2: 'Ждут одобрения' } },
+    group_members: {
+      screen_header: 'Участники группы',
+      search_placeholder: 'Поиск участников',
+      sub_tabs: { sub_tab_1: 'Все', sub_tab_2: 'Ждут одобрения' },
+    },
     my_groups: {
       empty_state: { header: 'Ты пока не в группах.', text: 'Найди группу по душе и включайся в разговор.' },
     },
@@ -1473,6 +1488,7 @@ export const ru: Translation = {
       sunday: 'Воскресенье',
       from: 'С',
       to: 'До',
+      select_time: 'Выбери время',
       done_button: 'Готово',
     },
     view: {
@@ -2488,6 +2504,7 @@ export const ru: Translation = {
     myTheme: { top_section_sub_header: 'Сохранённое', bottom_section_sub_header: 'Ещё интересное' },
     othersTheme: { bottom_section_sub_header: 'Сохранённое' },
     all_items: { bottom_section_sub_header: 'Всё' },
+    browse_by: 'Показать',
     options: {
       default: 'Всё по теме',
       group: 'Группы',
@@ -2776,6 +2793,12 @@ export const ru: Translation = {
       deactivate: 'Отключить',
       add: 'Добавить в историю',
     },
+    failed: {
+      create: 'Не удалось создать историю',
+      edit: 'Не удалось изменить историю {{storyId}}',
+      deactivate: 'Не удалось отключить историю {{storyId}}',
+      delete: 'Не удалось удалить историю {{storyId}}',
+    },
   },
   friend_requests: { title: 'Запросы в друзья' },
   deals: {
@@ -2834,6 +2857,18 @@ export const ru: Translation = {
     lists: 'Списки',
     guides: 'Гиды',
     questions: 'Вопросы',
+  },
+  glyphs: {
+    compose: 'Новое сообщение',
+    camera: 'Камера',
+    video: 'Видео',
+    h2: 'Заголовок',
+    h3: 'Подзаголовок',
+    bold: 'Жирный',
+    underline: 'Подчёркнутый',
+    list_ul: 'Маркированный список',
+    list_ol: 'Нумерованный список',
+    globe: 'Открыть в браузере',
   },
   review: {
     rating: { one: '{{count}} звезда', few: '{{count}} звезды', other: '{{count}} звёзд' },

@@ -98,6 +98,8 @@ export const th: Translation = {
     message: { sent_by: 'ส่งโดย <b>{{name}}</b>' },
     page_filter: { all: 'เพจทั้งหมด' },
     typing: '{{name}} กำลังพิมพ์',
+    online_now: 'ออนไลน์อยู่',
+    tabs: { inbox: 'กล่องเข้า', requests: 'คำขอ', blocked: 'บล็อกแล้ว', unread_first: 'ยังไม่อ่านขึ้นก่อน' },
   },
   common: {
     buttons: {
@@ -151,6 +153,7 @@ export const th: Translation = {
       sms: 'SMS',
       facebook: 'Facebook',
       more: 'เพิ่มเติม',
+      dialog_title: 'แชร์: ',
     },
     natives_name: { israelis: 'ชาวอิสราเอล', french: 'ชาวฝรั่งเศส', expats: 'ชาวต่างชาติ' },
     by: 'โดย',
@@ -758,6 +761,13 @@ export const th: Translation = {
       },
       app_version: 'เวอร์ชันแอป',
       build_version: 'เวอร์ชันบิลด์',
+      update_status: {
+        checking: 'กำลังตรวจหาอัปเดต...',
+        downloading: 'กำลังดาวน์โหลดอัปเดต',
+        available: 'มีอัปเดตใหม่ แตะเพื่อดาวน์โหลด',
+        no_update: 'ไม่มีอัปเดตใหม่',
+      },
+      email_change_failed: 'เปลี่ยนอีเมลไม่สำเร็จ',
       contact_us_button: 'ติดต่อเรา',
       sign_out_button: 'ออกจากระบบ',
       app_sounds: 'เสียงในแอป',
@@ -864,6 +874,7 @@ export const th: Translation = {
       },
       share_download_link: 'หรือแชร์ลิงก์ดาวน์โหลดของคุณ',
       copied_download_link: 'คัดลอกลิงก์แล้ว!',
+      missing_app: { header: 'ไม่มีแอปนี้', body: 'คุณยังไม่ได้ติดตั้ง WhatsApp' },
       screen_header: 'ชวนเพื่อน',
       invitation:
         'สวัสดี!\nรู้จัก vardum ไหม เป็นโซเชียลเน็ตเวิร์กของคนต่างชาติใน {{destinationCountry}} น่าสนใจใช่ไหม มาเข้าร่วมชุมชนกัน ดาวน์โหลดแอปเลย!\n\n{{downloadLink}}',
@@ -1042,7 +1053,11 @@ export const th: Translation = {
       edit_button: 'บันทึก',
       continue_button: 'ต่อไป',
     },
-    group_members: { screen_header: 'สมาชิกกลุ่ม', sub_tabs: { sub_tab_1: 'ทุกคน', sub_tab_2: 'รออนุมัติ' } },
+    group_members: {
+      screen_header: 'สมาชิกกลุ่ม',
+      search_placeholder: 'ค้นหาสมาชิก',
+      sub_tabs: { sub_tab_1: 'ทุกคน', sub_tab_2: 'รออนุมัติ' },
+    },
     my_groups: { empty_state: { header: 'คุณยังไม่ได้เข้าร่วมกลุ่มไหน', text: 'หากลุ่มที่ชอบแล้วมาคุยกัน' } },
     rules: { header: 'กฎของกลุ่ม', accept_button: 'ยอมรับ', cancel_button: 'ยกเลิก' },
     highlights_explanation_guide: 'คุณ<b>ยกโพสต์เป็นไฮไลต์</b>ได้จากเมนูสามจุด <green>เข้าใจแล้ว</green>!',
@@ -1287,6 +1302,7 @@ export const th: Translation = {
       sunday: 'วันอาทิตย์',
       from: 'ตั้งแต่',
       to: 'ถึง',
+      select_time: 'เลือกเวลา',
       done_button: 'เสร็จแล้ว',
     },
     view: {
@@ -2201,6 +2217,7 @@ export const th: Translation = {
     myTheme: { top_section_sub_header: 'รายการที่บันทึกไว้', bottom_section_sub_header: 'ค้นพบเพิ่มเติม' },
     othersTheme: { bottom_section_sub_header: 'รายการที่บันทึกไว้' },
     all_items: { bottom_section_sub_header: 'รายการทั้งหมด' },
+    browse_by: 'ดูตาม',
     options: {
       default: 'เนื้อหา',
       group: 'กลุ่ม',
@@ -2436,6 +2453,12 @@ export const th: Translation = {
       deactivate: 'ปิดใช้งาน',
       add: 'เพิ่มลงสตอรี',
     },
+    failed: {
+      create: 'สร้างสตอรี่ไม่สำเร็จ',
+      edit: 'แก้ไขสตอรี่ {{storyId}} ไม่สำเร็จ',
+      deactivate: 'ปิดสตอรี่ {{storyId}} ไม่สำเร็จ',
+      delete: 'ลบสตอรี่ {{storyId}} ไม่สำเร็จ',
+    },
   },
   friend_requests: { title: 'คำขอเป็นเพื่อน' },
   deals: {
@@ -2489,6 +2512,18 @@ export const th: Translation = {
     lists: 'ลิสต์',
     guides: 'คู่มือ',
     questions: 'คำถาม',
+  },
+  glyphs: {
+    compose: 'ข้อความใหม่',
+    camera: 'กล้อง',
+    video: 'วิดีโอ',
+    h2: 'หัวข้อ',
+    h3: 'หัวข้อย่อย',
+    bold: 'ตัวหนา',
+    underline: 'ขีดเส้นใต้',
+    list_ul: 'รายการแบบจุด',
+    list_ol: 'รายการแบบตัวเลข',
+    globe: 'เปิดในเบราว์เซอร์',
   },
   review: {
     rating: { other: '{{count}} ดาว' },

@@ -99,6 +99,8 @@ export const ur: Translation = {
     message: { sent_by: '<b>{{name}}</b> نے بھیجا' },
     page_filter: { all: 'تمام پیجز' },
     typing: '{{name}} لکھ رہے ہیں',
+    online_now: 'ابھی آن لائن',
+    tabs: { inbox: 'اِن باکس', requests: 'درخواستیں', blocked: 'بلاک شدہ', unread_first: 'ان پڑھے پہلے' },
   },
   common: {
     buttons: {
@@ -157,6 +159,7 @@ export const ur: Translation = {
       sms: 'ایس ایم ایس',
       facebook: 'فیس بک',
       more: 'مزید',
+      dialog_title: 'شیئر کریں: ',
     },
     natives_name: { israelis: 'اسرائیلی', french: 'فرانسیسی', expats: 'پردیسی' },
     by: 'منجانب',
@@ -829,6 +832,13 @@ export const ur: Translation = {
       },
       app_version: 'ایپ کا ورژن',
       build_version: 'بلڈ ورژن',
+      update_status: {
+        checking: 'اپ ڈیٹ دیکھی جا رہی ہے...',
+        downloading: 'اپ ڈیٹ ڈاؤن لوڈ ہو رہی ہے',
+        available: 'نئی اپ ڈیٹ آئی ہے۔ ڈاؤن لوڈ کے لیے دبائیں',
+        no_update: 'کوئی نئی اپ ڈیٹ نہیں',
+      },
+      email_change_failed: 'ای میل تبدیل نہیں ہو سکا',
       contact_us_button: 'ہم سے رابطہ کریں',
       sign_out_button: 'سائن آؤٹ',
       app_sounds: 'ایپ کی آوازیں',
@@ -935,6 +945,7 @@ export const ur: Translation = {
       },
       share_download_link: 'یا اپنا ڈاؤن لوڈ لنک شیئر کریں',
       copied_download_link: 'لنک کاپی ہو گیا!',
+      missing_app: { header: 'ایپ موجود نہیں', body: 'آپ نے ابھی واٹس ایپ انسٹال نہیں کیا' },
       screen_header: 'دوستوں کو دعوت دیں',
       invitation:
         'سلام!\nکیا آپ نے وارڈم کا نام سنا ہے؟ یہ {{destinationCountry}} میں رہنے والے پردیسیوں کا سوشل نیٹ ورک ہے۔ دلچسپ لگا؟ کمیونٹی میں شامل ہوں اور ایپ ڈاؤن لوڈ کریں!\n\n{{downloadLink}}',
@@ -1142,7 +1153,11 @@ export const ur: Translation = {
       edit_button: 'محفوظ کریں',
       continue_button: 'جاری رکھیں',
     },
-    group_members: { screen_header: 'گروپ کے ارکان', sub_tabs: { sub_tab_1: 'سب لوگ', sub_tab_2: 'منظوری کے منتظر' } },
+    group_members: {
+      screen_header: 'گروپ کے ارکان',
+      search_placeholder: 'اراکین تلاش کریں',
+      sub_tabs: { sub_tab_1: 'سب لوگ', sub_tab_2: 'منظوری کے منتظر' },
+    },
     my_groups: {
       empty_state: {
         header: 'آپ ابھی کسی گروپ میں شامل نہیں۔',
@@ -1445,6 +1460,7 @@ export const ur: Translation = {
       sunday: 'اتوار',
       from: 'سے',
       to: 'تک',
+      select_time: 'وقت چنیں',
       done_button: 'ہو گیا',
     },
     view: {
@@ -2430,6 +2446,7 @@ export const ur: Translation = {
     myTheme: { top_section_sub_header: 'محفوظ چیزیں', bottom_section_sub_header: 'مزید دیکھیں' },
     othersTheme: { bottom_section_sub_header: 'محفوظ چیزیں' },
     all_items: { bottom_section_sub_header: 'تمام چیزیں' },
+    browse_by: 'کس لحاظ سے دیکھیں',
     options: {
       default: 'مواد',
       group: 'گروپس',
@@ -2700,6 +2717,12 @@ export const ur: Translation = {
       deactivate: 'بند کریں',
       add: 'اسٹوری میں شامل کریں',
     },
+    failed: {
+      create: 'اسٹوری نہیں بن سکی',
+      edit: 'اسٹوری {{storyId}} تبدیل نہیں ہو سکی',
+      deactivate: 'اسٹوری {{storyId}} بند نہیں ہو سکی',
+      delete: 'اسٹوری {{storyId}} نہیں مٹ سکی',
+    },
   },
   friend_requests: { title: 'دوستی کی درخواستیں' },
   deals: {
@@ -2757,6 +2780,18 @@ export const ur: Translation = {
     lists: 'فہرستیں',
     guides: 'گائیڈز',
     questions: 'سوالات',
+  },
+  glyphs: {
+    compose: 'نیا پیغام',
+    camera: 'کیمرا',
+    video: 'ویڈیو',
+    h2: 'سرخی',
+    h3: 'ذیلی سرخی',
+    bold: 'موٹا',
+    underline: 'خط کشیدہ',
+    list_ul: 'نقطوں والی فہرست',
+    list_ol: 'نمبر والی فہرست',
+    globe: 'براؤزر میں کھولیں',
   },
   review: {
     rating: { one: '{{count}} ستارہ', other: '{{count}} ستارے' },

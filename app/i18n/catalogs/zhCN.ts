@@ -89,6 +89,8 @@ export const zhCN: Translation = {
     message: { sent_by: '由<b>{{name}}</b>发送' },
     page_filter: { all: '所有主页' },
     typing: '{{name}}正在输入',
+    online_now: '在线',
+    tabs: { inbox: '收件箱', requests: '请求', blocked: '已屏蔽', unread_first: '未读优先' },
   },
   common: {
     buttons: {
@@ -142,6 +144,7 @@ export const zhCN: Translation = {
       sms: '短信',
       facebook: 'Facebook',
       more: '更多',
+      dialog_title: '分享: ',
     },
     natives_name: { israelis: '以色列人', french: '法国人', expats: '外籍人士' },
     by: '来自',
@@ -728,6 +731,13 @@ export const zhCN: Translation = {
       },
       app_version: '应用版本',
       build_version: '构建版本',
+      update_status: {
+        checking: '正在检查更新...',
+        downloading: '正在下载更新',
+        available: '有新版本，点按下载',
+        no_update: '没有可用更新',
+      },
+      email_change_failed: '邮箱修改失败',
       contact_us_button: '联系我们',
       sign_out_button: '退出登录',
       app_sounds: '应用声音',
@@ -828,6 +838,7 @@ export const zhCN: Translation = {
       },
       share_download_link: '或者分享你的下载链接',
       copied_download_link: '链接已复制！',
+      missing_app: { header: '缺少应用', body: '你还没有安装WhatsApp' },
       screen_header: '邀请朋友',
       invitation:
         '嗨！\n你听说过vardum吗？它是旅居海外（{{destinationCountry}}）的人的社交网络。感兴趣吗？来加入社区，下载应用吧！\n\n{{downloadLink}}',
@@ -1010,7 +1021,11 @@ export const zhCN: Translation = {
       edit_button: '保存',
       continue_button: '继续',
     },
-    group_members: { screen_header: '群组成员', sub_tabs: { sub_tab_1: '所有人', sub_tab_2: '等待批准' } },
+    group_members: {
+      screen_header: '群组成员',
+      search_placeholder: '搜索成员',
+      sub_tabs: { sub_tab_1: '所有人', sub_tab_2: '等待批准' },
+    },
     my_groups: { empty_state: { header: '你还没有加入任何群组。', text: '找一个喜欢的群组，加入聊天吧。' } },
     rules: { header: '群组规则', accept_button: '接受', cancel_button: '取消' },
     highlights_explanation_guide: '你可以从三点菜单<b>将帖子设为精选</b>。<green>知道了</green>！',
@@ -1258,6 +1273,7 @@ export const zhCN: Translation = {
       sunday: '星期日',
       from: '从',
       to: '到',
+      select_time: '选择时间',
       done_button: '完成',
     },
     view: {
@@ -2179,6 +2195,7 @@ export const zhCN: Translation = {
     myTheme: { top_section_sub_header: '收藏', bottom_section_sub_header: '发现更多' },
     othersTheme: { bottom_section_sub_header: '收藏' },
     all_items: { bottom_section_sub_header: '所有条目' },
+    browse_by: '按类别浏览',
     options: {
       default: '内容',
       group: '群组',
@@ -2414,6 +2431,12 @@ export const zhCN: Translation = {
       deactivate: '停用',
       add: '添加到故事',
     },
+    failed: {
+      create: '故事创建失败',
+      edit: '故事{{storyId}}编辑失败',
+      deactivate: '故事{{storyId}}停用失败',
+      delete: '故事{{storyId}}删除失败',
+    },
   },
   friend_requests: { title: '好友申请' },
   deals: {
@@ -2467,6 +2490,18 @@ export const zhCN: Translation = {
     lists: '清单',
     guides: '指南',
     questions: '问题',
+  },
+  glyphs: {
+    compose: '写消息',
+    camera: '相机',
+    video: '视频',
+    h2: '标题',
+    h3: '副标题',
+    bold: '粗体',
+    underline: '下划线',
+    list_ul: '项目符号列表',
+    list_ol: '编号列表',
+    globe: '在浏览器中打开',
   },
   review: {
     rating: { other: '{{count}}颗星' },

@@ -29,7 +29,6 @@ export type CategoryPickerParams = {
   updateFunc?: (change: { tags: string[] }) => void;
 };
 
-const other: Category = { name: 'Other', tags: ['other'] };
 const none: readonly Category[] = [];
 
 /** The topics, or other categories, one of which is chosen for something that is being written. */
@@ -51,7 +50,7 @@ export function CategoryPicker({ route }: ScreenProps<'CategoryPicker'>) {
     navigationService.goBack({ key });
   };
   const offered = listOf(params.options) ?? topics;
-  const categories = params.isWithOtherOption ? [...offered, other] : offered;
+  const categories = params.isWithOtherOption ? [...offered, { name: t('themes.other'), tags: ['other'] }] : offered;
   return (
     <View style={styles.screen}>
       <SimpleHeader hasBackBtn title={t('category_selector_header')} />

@@ -163,7 +163,7 @@ function DeleteRow({ item, filterByCommunityId }: DeleteProps) {
       <Touchable hitSlop={0} onPress={() => setIsAsking(true)} style={styles.delete}>
         <AwesomeIcon name="trash-alt" weight="solid" size={13} color={vardumColors.b70} />
         <Text size={13} lineHeight={16} color={vardumColors.b70}>
-          Delete Item
+          {t('list.item.action_sheets.delete.delete_button')}
         </Text>
       </Touchable>
       <DeleteModal

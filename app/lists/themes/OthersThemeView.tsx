@@ -55,7 +55,7 @@ function SavedByOther({ route: { params }, theme, userId }: Props & { theme: str
         }}
         header={
           <>
-            <EntityListsViewSubheader leftText="Browse By" style={styles.title} />
+            <EntityListsViewSubheader leftText={t('theme_view.browse_by')} style={styles.title} />
             <OptionsSelector
               optionsList={feedOptions.map(each => t(`theme_view.options.${each}`))}
               selectedOptionIndex={option}

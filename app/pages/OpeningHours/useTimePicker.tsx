@@ -7,6 +7,7 @@ import { SlidingSheet } from '@/components/kit/sheets/SlidingSheet';
 import { Text } from '@/components/kit/texts/Text';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 import { DatePicker } from '@/platform/datePicker/datePicker';
 import { dialogs } from '@/platform/dialogs/dialogs';
 
@@ -14,6 +15,7 @@ type Picking = { time: Date; onPicked: (time: Date) => void };
 
 /** Asks for a time in the system's dialog. iPhones have none: there `sheet`, which the screen draws, holds the wheels. */
 export function useTimePicker() {
+  const { t } = useTexts();
   const [picking, setPicking] = useState<Picking>();
 
   const { submit: pickTime } = useSubmit(async ({ time, onPicked }: Picking) => {
@@ -33,7 +35,7 @@ export function useTimePicker() {
         <>
           <View style={styles.header}>
             <Text medium size={16} color={vardumColors.b30}>
-              Select time
+              {t('page.opening_hours_selector.select_time')}
             </Text>
             <Touchable
               onPress={() => {
@@ -42,7 +44,7 @@ export function useTimePicker() {
               }}
               style={styles.done}>
               <Text medium size={16} color={vardumColors.azure}>
-                Done
+                {t('page.opening_hours_selector.done_button')}
               </Text>
             </Touchable>
           </View>

@@ -66,7 +66,7 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
       report,
       share,
       save,
-      isGuide && row('link', 'Copy Link', 'link', menu.onCopyLink),
+      isGuide && row('link', i18n.t('common.share.link'), 'link', menu.onCopyLink),
     );
   }
 
@@ -85,7 +85,9 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
     isAdmin && row('boostUp', t('boost_up', { contentQuality }), 'arrow-to-top', menu.onBoostUp),
     isAdmin && row('boostDown', t('boost_down', { contentQuality }), 'arrow-to-bottom', menu.onBoostDown),
     may(EDIT) && row('edit', t('edit'), 'edit', menu.onEdit),
-    may(EDIT) && isDeal && row('extend', t('update_duration'), 'clock', menu.onUpdateDealDuration),
+    may(EDIT) &&
+      isDeal &&
+      row('extend', i18n.t('post_editor.deal.preview.duration_modal.header.edit'), 'clock', menu.onUpdateDealDuration),
     may(HIGHLIGHT) && highlight,
     may(PIN_POST) && pin,
     ...(may(DELETE) ? getDeleteRows({ post, isAdmin }, menu.enterDeleteMode) : []),

@@ -9,6 +9,7 @@ import { useFormField } from '@/components/shared/forms/useFormField';
 import { Header } from '@/components/shared/headers/Header';
 import { get, isNil } from '@/core/collections';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
@@ -18,12 +19,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { selectMember, selectMemberId } from '@/store/selectors/member';
 
-const FAILED = 'Email change failed';
-
 /** The server tells in words why it refuses an address. */
 function tellRefusal(error: unknown) {
   const { code, message } = Object(get(error, 'response.data.error'));
-  ErrorModal.showAlert(FAILED, isNil(code) ? undefined : message);
+  ErrorModal.showAlert(i18n.t('profile.settings.email_change_failed'), isNil(code) ? undefined : message);
 }
 
 /** Gives the account another e-mail address. */

@@ -120,7 +120,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   return (
     <View style={styles.screen}>
       <SimpleHeader
-        title="Edit Profile"
+        title={t('common.buttons.edit_profile')}
         cancelAction={cancel}
         doneAction={save}
         isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}

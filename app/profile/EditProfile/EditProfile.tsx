@@ -1,5 +1,6 @@
 import { Spinner } from '@/components/kit/states/Spinner';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppSelector } from '@/store/hooks';
@@ -19,11 +20,12 @@ export function EditProfile({ route: { key, params } }: ScreenProps<'EditProfile
 type LoadedProps = { userId: string; focusField?: string; onClose: () => void };
 
 function LoadedForm({ userId, ...form }: LoadedProps) {
+  const { t } = useTexts();
   const profile = useOwnProfile(userId);
   if (profile) return <EditForm {...form} profile={profile} />;
   return (
     <>
-      <SimpleHeader title="Edit Profile" cancelAction={form.onClose} />
+      <SimpleHeader title={t('common.buttons.edit_profile')} cancelAction={form.onClose} />
       <Spinner />
     </>
   );

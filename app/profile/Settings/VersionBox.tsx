@@ -12,29 +12,24 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { SettingRow } from '../SettingsSection/SettingRow';
 
-const updateStatusMessages = {
-  CHECKING: 'Looking for update...',
-  DOWNLOADING: 'Downloading update',
-  AVAILABLE: 'Update available. Click to download',
-  NO_UPDATE: 'No update available',
-} as const;
+type UpdateStatus = 'checking' | 'downloading' | 'available' | 'no_update';
 
 /** Which app this is. A press on its build looks for a newer one, and the next press takes that. */
 export function VersionBox() {
   const { t } = useTexts();
-  const [status, setStatus] = useState<keyof typeof updateStatusMessages>();
+  const [status, setStatus] = useState<UpdateStatus>();
   const { updateDeploymentKey: deploymentKey } = appConfig;
 
   // After a failure the last words stay, and the next press tries again.
   const report = (err: unknown) => Logger.error({ message: 'Failed to look for an update', err });
   const { submit: manageUpdateState } = useSubmit(async () => {
-    if (status === 'AVAILABLE') {
-      setStatus('DOWNLOADING');
+    if (status === 'available') {
+      setStatus('downloading');
       await updates.install({ deploymentKey });
       return;
     }
-    setStatus('CHECKING');
-    setStatus((await updates.check({ deploymentKey })) ? 'AVAILABLE' : 'NO_UPDATE');
+    setStatus('checking');
+    setStatus((await updates.check({ deploymentKey })) ? 'available' : 'no_update');
   }, report);
   return (
     <>
@@ -47,7 +42,7 @@ export function VersionBox() {
       />
       {status && (
         <Text alignLocale size={14} lineHeight={18} color={vardumColors.pinkishRed} style={styles.status}>
-          {updateStatusMessages[status]}
+          {t(`profile.settings.update_status.${status}`)}
         </Text>
       )}
     </>

@@ -16,12 +16,12 @@ import { LeavingPage } from './LeavingPage';
 import { PALE_RED } from './looks';
 import { SettingsBox } from './SettingsBox';
 
-const losses: [title: string, total: keyof UserTotals][] = [
-  ['Friends', 'friends'],
-  ['Posts', 'posts'],
-  ['Groups', 'groups'],
-  ['Pages', 'pages'],
-  ['Events', 'events'],
+const losses: [key: string, total: keyof UserTotals][] = [
+  ['friends', 'friends'],
+  ['posts', 'posts'],
+  ['groups', 'groups'],
+  ['pages', 'pages'],
+  ['events', 'events'],
   ['Saves', 'saves'],
 ];
 
@@ -44,10 +44,10 @@ export function DeletionStep() {
 
   return (
     <LeavingPage title={word('title')} text={word('info')}>
-      {losses.map(([title, total]) => (
+      {losses.map(([key, total]) => (
         <SettingsBox
           key={total}
-          title={title}
+          title={word(`deleted_entities.${key}`)}
           titleColor={vardumColors.red}
           boxColor={PALE_RED}
           rightComponent={

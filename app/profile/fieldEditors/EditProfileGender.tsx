@@ -22,7 +22,7 @@ export function EditProfileGender({ route }: ScreenProps<'EditProfileGender'>) {
     navigationService.goBack({ key: route.key });
   };
   return (
-    <EditorPage saveText="Save" onSave={save}>
+    <EditorPage saveText={t('common.buttons.save')} onSave={save}>
       <EditorQuestion>{t('profile.edit.gender.checkboxes_title')}</EditorQuestion>
       {choices.map(choice => (
         <CheckboxWithText

@@ -1,4 +1,5 @@
 import type { StoryRecord } from '@/core/records/story';
+import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
@@ -21,7 +22,7 @@ async function orAlert<Answer>(title: string, send: () => Promise<Answer>): Prom
 export const createStory =
   ({ data }: { data: CommandParams<'stories.create'> }): AppThunk<Promise<unknown>> =>
   dispatch =>
-    orAlert('Create story failed', async () => {
+    orAlert(i18n.t('stories.failed.create'), async () => {
       const answer = await dispatch(apiCommand('stories.create', data));
       const story = answer.data.data;
       dispatch({ type: 'CREATE_STORY', payload: { id: story.id, data: story } });
@@ -36,7 +37,7 @@ export const editStory =
     ownUserCommunityId,
   }: StoryId & { data: Fields; ownUserCommunityId?: string }): AppThunk<Promise<unknown>> =>
   dispatch =>
-    orAlert(`Edit story ${storyId} failed`, async () => {
+    orAlert(i18n.t('stories.failed.edit', { storyId }), async () => {
       const answer = await dispatch(apiCommand('stories.edit', { ...data, storyId }));
       const { communityId, nationalityGroupId } = data;
       const hasLeft = Boolean(communityId) && communityId !== ownUserCommunityId;
@@ -54,7 +55,7 @@ export const editStory =
 export const deactivateStory =
   ({ storyId }: StoryId): AppThunk<Promise<unknown>> =>
   (dispatch, getState) =>
-    orAlert(`Deactivate story ${storyId} failed`, async () => {
+    orAlert(i18n.t('stories.failed.deactivate', { storyId }), async () => {
       // The server takes a story without one for one that navigates.
       const actionType = getState().stories.data?.find(({ id }) => id === storyId)?.actionType;
       const answer = await dispatch(apiCommand('stories.edit', { storyId, actionType, active: false }));
@@ -65,7 +66,7 @@ export const deactivateStory =
 export const deleteStory =
   ({ storyId }: StoryId): AppThunk<Promise<unknown>> =>
   dispatch =>
-    orAlert(`Delete story ${storyId} failed`, async () => {
+    orAlert(i18n.t('stories.failed.delete', { storyId }), async () => {
       const answer = await dispatch(apiCommand('stories.delete', { storyId }));
       dispatch({ type: 'DELETE_STORY', payload: { id: storyId } });
       return answer;

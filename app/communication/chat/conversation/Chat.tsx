@@ -46,10 +46,10 @@ export function Chat({ route }: Props) {
   return conversation && user && <Conversation params={route.params} user={user} />;
 }
 
-type Presence = Pick<ReturnType<typeof useTexts>, 'ago'> & Partial<ChatUser>;
+type Presence = Pick<ReturnType<typeof useTexts>, 't' | 'ago'> & Partial<ChatUser>;
 
-function getSubTitle({ online, last_active, identityType, userLocation, ago }: Presence) {
-  const presence = online ? 'Online now' : last_active && ago(last_active);
+function getSubTitle({ online, last_active, identityType, userLocation, t, ago }: Presence) {
+  const presence = online ? t('chat.online_now') : last_active && ago(last_active);
   const place = identityType === entityTypes.USER && userLocation;
   return compact([presence, place]).join(' · ');
 }
@@ -61,7 +61,7 @@ function openParticipant({ id, identityType, name, themeColor, image }: Partial<
 
 function Conversation({ params, user }: { params: Props['route']['params']; user: UserRecord }) {
   const dispatch = useAppDispatch();
-  const { ago } = useTexts();
+  const { t, ago } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const isOnShow = useIsOnShow();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
@@ -106,7 +106,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
         isHideSearch
         title={name}
         titleOnPress={() => openParticipant(participant)}
-        subTitle={isDisabled ? '' : getSubTitle({ ...participant, ago })}
+        subTitle={isDisabled ? '' : getSubTitle({ ...participant, t, ago })}
         rightBtnIconName={channel && 'more-horizontal'}
         rightBtnAction={openSheet}
       />

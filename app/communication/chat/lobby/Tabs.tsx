@@ -5,6 +5,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectIsAppAdmin } from '@/store/selectors/member';
 
@@ -16,21 +17,22 @@ type Props = {
   onSortChange: () => void;
 };
 
-/** Their names are English in every language. */
 const tabs = [
-  { value: chatTabTypes.INBOX, name: 'Inbox' },
-  { value: chatTabTypes.REQUESTS, name: 'Requests' },
-  { value: chatTabTypes.BLOCKED, name: 'Blocked' },
+  { value: chatTabTypes.INBOX, key: 'inbox' },
+  { value: chatTabTypes.REQUESTS, key: 'requests' },
+  { value: chatTabTypes.BLOCKED, key: 'blocked' },
 ];
 
 /** Chooses among a member's own conversations, and tells how many of each kind have something new. */
 export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) {
+  const { t } = useTexts();
   const counts = useAppSelector(({ inbox }) => inbox.unreadTabsChats);
   const canSort = useAppSelector(selectIsAppAdmin);
   return (
     <View style={styles.bar}>
       <View role="tablist" style={styles.tabs} testID="conversationTabs">
-        {tabs.map(({ value, name }, index) => {
+        {tabs.map(({ value, key }, index) => {
+          const name = t(`chat.tabs.${key}`);
           const isActive = value === activeTab;
           return (
             <Touchable
@@ -55,7 +57,7 @@ export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) 
           weight="solid"
           iconSize={28}
           iconColor={isUnreadSort ? 'green' : 'b60'}
-          aria-label="Unread first"
+          aria-label={t('chat.tabs.unread_first')}
           aria-pressed={isUnreadSort}
           onPress={onSortChange}
           testID="unreadSortBtn"

@@ -32,6 +32,8 @@ const meanings = new Map([
   ['more', 'common.share.more'],
   ['more-horizontal', 'common.share.more'],
   ['info-circle', 'common.share.more'],
+  ['image', 'communication_center.conversations.image_message'],
+  ['clock', 'post_editor.dates_editor.schedule_post_header'],
 ]);
 
 /** What a button is called that shows nothing but a glyph; the glyph's own name where no text fits. */

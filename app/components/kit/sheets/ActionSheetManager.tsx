@@ -101,6 +101,8 @@ function Row({ option, isMirrored = false, onPress }: RowProps) {
           color={color}
           iconStyle={option.iconStyle}
           style={option.iconWrapperStyle}
+          // The row is pressed as a whole, and its text says what for.
+          aria-hidden
           tabIndex={-1}
           onPress={onPress}
         />

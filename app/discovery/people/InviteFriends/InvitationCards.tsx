@@ -11,6 +11,7 @@ import { isIOS } from '@/core/device';
 import images from '@/core/images';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { downloadLinks } from '@/core/vocabulary/links';
+import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { sharing } from '@/platform/sharing/sharing';
@@ -28,7 +29,7 @@ type Props = {
 async function share(link: string) {
   const content = isIOS ? { title: '', message: '', url: link } : { title: '', message: link };
   try {
-    await sharing.share(content, { dialogTitle: 'Share : ' });
+    await sharing.share(content, { dialogTitle: i18n.t('common.share.dialog_title') });
   } catch (err) {
     Logger.error({ message: 'Failed to share an invitation', err });
   }
@@ -36,7 +37,9 @@ async function share(link: string) {
 
 async function sendWhatsapp(text: string) {
   if (await sendWhatsappLink(text)) return;
-  dialogs.alert('Missing application', "You haven't installed Whatsapp yet", [{ text: 'OK' }]);
+  dialogs.alert(i18n.t('people.invite_friends.missing_app.header'), i18n.t('people.invite_friends.missing_app.body'), [
+    { text: i18n.t('modals.after_report.button') },
+  ]);
 }
 
 /** The apps through which members invite. */

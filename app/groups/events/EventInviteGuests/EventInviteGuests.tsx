@@ -42,7 +42,7 @@ export function EventInviteGuests({ route }: Props) {
       : ({ domain: 'groups', key: 'getMembers', params: { groupId: host.id, ...excluded } } as const);
   };
 
-  const friends = { name: 'Friends', value: tabs.FRIENDS };
+  const friends = { name: t('common.buttons.friends'), value: tabs.FRIENDS };
   const members = {
     name: t('events.invite_guests.members', { name: capitalizeFirstLetter(hostKind) }),
     value: tabs.MEMBERS,

@@ -110,4 +110,6 @@ export const chat = {
   message: { sent_by: 'Sent by <b>{{name}}</b>' },
   page_filter: { all: 'All Pages' },
   typing: '{{name}} is typing',
+  online_now: 'Online now',
+  tabs: { inbox: 'Inbox', requests: 'Requests', blocked: 'Blocked', unread_first: 'Unread first' },
 };

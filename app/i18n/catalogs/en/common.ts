@@ -55,6 +55,7 @@ export const common = {
     sms: 'SMS',
     facebook: 'Facebook',
     more: 'More',
+    dialog_title: 'Share : ',
   },
   natives_name: {
     israelis: 'israelis',

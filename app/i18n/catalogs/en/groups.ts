@@ -191,6 +191,7 @@ export const groups = {
   },
   group_members: {
     screen_header: 'Group Members',
+    search_placeholder: 'Search members',
     sub_tabs: { sub_tab_1: 'Everyone', sub_tab_2: 'Awaiting approval' },
   },
   my_groups: {

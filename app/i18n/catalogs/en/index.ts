@@ -29,6 +29,7 @@ import { feed } from './feed';
 import { filters } from './filters';
 import { friendRequestLimit } from './friendRequestLimit';
 import { friendRequests } from './friendRequests';
+import { glyphs } from './glyphs';
 import { groups } from './groups';
 import { guidePostEditor } from './guidePostEditor';
 import { header } from './header';
@@ -281,6 +282,9 @@ export const en = {
   },
   get appMenu() {
     return appMenu;
+  },
+  get glyphs() {
+    return glyphs;
   },
   get review() {
     return review;

@@ -32,6 +32,7 @@ export const page = {
     sunday: 'Sunday',
     from: 'From',
     to: 'To',
+    select_time: 'Select time',
     done_button: 'Done',
   },
   view: {

@@ -12,6 +12,7 @@ export const people = {
     },
     share_download_link: 'Or share your download link',
     copied_download_link: 'Link copied!',
+    missing_app: { header: 'Missing application', body: "You haven't installed Whatsapp yet" },
     screen_header: 'Invite Friends',
     invitation:
       'Hi!\nHave you heard of vardum? It’s a social network for expats in {{destinationCountry}}. Sounds interesting? Join the community. Download the app!\n\n{{downloadLink}}',

@@ -7,4 +7,10 @@ export const stories = {
     deactivate: 'Deactivate',
     add: 'Add to story',
   },
+  failed: {
+    create: 'Create story failed',
+    edit: 'Edit story {{storyId}} failed',
+    deactivate: 'Deactivate story {{storyId}} failed',
+    delete: 'Delete story {{storyId}} failed',
+  },
 };

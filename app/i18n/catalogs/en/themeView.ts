@@ -2,6 +2,7 @@ export const themeView = {
   myTheme: { top_section_sub_header: 'Saved Items', bottom_section_sub_header: 'Discover More' },
   othersTheme: { bottom_section_sub_header: 'Saved Items' },
   all_items: { bottom_section_sub_header: 'All Items' },
+  browse_by: 'Browse By',
   options: {
     default: 'Content',
     group: 'Groups',

@@ -11,8 +11,8 @@ import { EntitiesCarousel } from './EntitiesCarousel';
 
 /** Themes that are no topics of the community. */
 const ownThemes = [
-  { tags: [MY_HOOD], name: 'My Hood', media: { source: images.profile.hood } },
-  { tags: [themesEnums.OTHER], name: 'Other', media: { source: images.profile.other } },
+  { tags: [MY_HOOD], key: 'themes.myhood.neighbourhood', media: { source: images.profile.hood } },
+  { tags: [themesEnums.OTHER], key: 'themes.other', media: { source: images.profile.other } },
 ];
 
 /** The themes under which the member has saved things. */
@@ -21,7 +21,7 @@ export function SavedItemsCarousel({ totals }: { totals: readonly SavedThemeTota
   const topics = useAppSelector(selectTopics) ?? [];
   const themes = totals.flatMap(({ tag }) => {
     const theme = [...topics, ...ownThemes].find(({ tags }) => tags?.some(each => each === tag));
-    return theme ? [{ id: tag, name: theme.name, media: theme.media }] : [];
+    return theme ? [{ id: tag, name: 'key' in theme ? t(theme.key) : theme.name, media: theme.media }] : [];
   });
   if (themes.length === 0) return null;
   return (

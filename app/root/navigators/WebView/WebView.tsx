@@ -7,6 +7,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
 import { isIOS } from '@/core/device';
 import { uiConstants, vardumColors } from '@/core/tokens';
+import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { deviceScreen } from '@/platform/screen/screen';
 import { sharing } from '@/platform/sharing/sharing';
@@ -35,7 +36,9 @@ const report = (message: string) => (err: unknown) => Logger.error({ message, er
 
 function share(url: string) {
   const content = isIOS ? { title: '', message: '', url } : { title: '', message: url };
-  sharing.share(content, { dialogTitle: 'Share : ' }).catch(report('Failed to share a web page'));
+  sharing
+    .share(content, { dialogTitle: i18n.t('common.share.dialog_title') })
+    .catch(report('Failed to share a web page'));
 }
 
 function getHost(address: string) {

@@ -17,6 +17,7 @@ export function RoomsFilter({ chosen, color, change }: EditorProps) {
     <IconButton
       isAwesomeIcon
       name={name}
+      aria-label={`${Math.max(0, rooms + by)}+`}
       weight="solid"
       size="large"
       iconSize={21}

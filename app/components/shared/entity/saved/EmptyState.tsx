@@ -11,7 +11,11 @@ export function EmptyState() {
   const { t } = useTexts();
   return (
     <View style={styles.block}>
-      <Image source={images.common.no_saved_items} aria-label="No saved items" style={styles.picture} />
+      <Image
+        source={images.common.no_saved_items}
+        aria-label={t('empty_states.savedItems.header')}
+        style={styles.picture}
+      />
       <Text center bold size={18} color={vardumColors.b30}>
         {t('empty_states.savedItems.header')}
       </Text>

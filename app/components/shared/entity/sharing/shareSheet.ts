@@ -41,7 +41,7 @@ const shareOutside = (link: Link) =>
   afterClosing(() => {
     const address = getVardumWebLink(link);
     const content = { title: '', message: address, url: isIOS ? address : undefined };
-    return sharing.share(content, { dialogTitle: 'Share : ' });
+    return sharing.share(content, { dialogTitle: i18n.t('common.share.dialog_title') });
   });
 
 const describedFields = [
