@@ -215,7 +215,7 @@ export const ar: Translation = {
       members: {
         zero: '{{count}} عضو',
         one: '{{count}} عضو',
-        two: '{{count}} عضوان',
+        two: 'عضوان',
         few: '{{count}} أعضاء',
         many: '{{count}} عضوًا',
         other: '{{count}} عضو',
@@ -227,7 +227,7 @@ export const ar: Translation = {
       followed: {
         zero: '{{count}} متابع',
         one: '{{count}} متابع',
-        two: '{{count}} متابعان',
+        two: 'متابعان',
         few: '{{count}} متابعين',
         many: '{{count}} متابعًا',
         other: '{{count}} متابع',
@@ -238,7 +238,7 @@ export const ar: Translation = {
       rooms: {
         zero: '{{count}} غرفة',
         one: '{{count}} غرفة',
-        two: '{{count}} غرفتان',
+        two: 'غرفتان',
         few: '{{count}} غرف',
         many: '{{count}} غرفة',
         other: '{{count}} غرفة',
@@ -246,7 +246,7 @@ export const ar: Translation = {
       comments: {
         zero: '{{count}} تعليق',
         one: '{{count}} تعليق',
-        two: '{{count}} تعليقان',
+        two: 'تعليقان',
         few: '{{count}} تعليقات',
         many: '{{count}} تعليقًا',
         other: '{{count}} تعليق',
@@ -254,7 +254,7 @@ export const ar: Translation = {
       likes: {
         zero: '{{count}} إعجاب',
         one: '{{count}} إعجاب',
-        two: '{{count}} إعجابان',
+        two: 'إعجابان',
         few: '{{count}} إعجابات',
         many: '{{count}} إعجابًا',
         other: '{{count}} إعجاب',
@@ -463,7 +463,7 @@ export const ar: Translation = {
       likes: {
         zero: '0 إعجاب',
         one: 'إعجاب واحد',
-        two: '{{count}} إعجابان',
+        two: 'إعجابان',
         few: '{{count}} إعجابات',
         many: '{{count}} إعجابًا',
         other: '{{count}} إعجاب',
@@ -504,7 +504,7 @@ export const ar: Translation = {
       rooms: {
         zero: '0 غرفة',
         one: 'غرفة واحدة',
-        two: '{{count}} غرفتان',
+        two: 'غرفتان',
         few: '{{count}} غرف',
         many: '{{count}} غرفة',
         other: '{{count}} غرفة',
@@ -535,7 +535,7 @@ export const ar: Translation = {
       weeks: {
         zero: 'هذا الأسبوع',
         one: 'هذا الأسبوع',
-        two: 'قبل {{count}} أسبوع',
+        two: 'قبل أسبوعين',
         few: 'قبل {{count}} أسابيع',
         many: 'قبل {{count}} أسبوعًا',
         other: 'قبل {{count}} أسبوع',
@@ -547,8 +547,8 @@ export const ar: Translation = {
         zero: 'اليوم',
         one: 'قبل يوم',
         two: 'قبل يومين',
-        few: 'قبل بضعة أيام',
-        many: 'قبل أيام كثيرة',
+        few: 'قبل {{days}} أيام',
+        many: 'قبل {{days}} يومًا',
         other: 'قبل {{days}} يوم',
       },
     },
@@ -1080,7 +1080,7 @@ export const ar: Translation = {
       mutual_friends: {
         zero: '{{count}} صديق مشترك',
         one: '{{count}} صديق مشترك',
-        two: '{{count}} صديقان مشتركان',
+        two: 'صديقان مشتركان',
         few: '{{count}} أصدقاء مشتركين',
         many: '{{count}} صديقًا مشتركًا',
         other: '{{count}} صديق مشترك',
@@ -1183,7 +1183,7 @@ export const ar: Translation = {
       mutual_friends_count: {
         zero: 'لا أصدقاء هنا بعد',
         one: 'صديق واحد لك عضو هنا',
-        two: '{{count}} من أصدقائك عضوان هنا',
+        two: 'صديقان لك عضوان هنا',
         few: '{{count}} من أصدقائك أعضاء هنا',
         many: '{{count}} من أصدقائك أعضاء هنا',
         other: '{{count}} من أصدقائك أعضاء هنا',
@@ -1266,7 +1266,7 @@ export const ar: Translation = {
       private_group_label: {
         zero: 'مجموعة مغلقة · 0 عضو',
         one: 'مجموعة مغلقة · عضو واحد',
-        two: 'مجموعة مغلقة · {{count}} عضوان',
+        two: 'مجموعة مغلقة · عضوان',
         few: 'مجموعة مغلقة · {{count}} أعضاء',
         many: 'مجموعة مغلقة · {{count}} عضوًا',
         other: 'مجموعة مغلقة · {{count}} عضو',
@@ -1274,7 +1274,7 @@ export const ar: Translation = {
       public_group_label: {
         zero: 'مجموعة عامة · 0 عضو',
         one: 'مجموعة عامة · عضو واحد',
-        two: 'مجموعة عامة · {{count}} عضوان',
+        two: 'مجموعة عامة · عضوان',
         few: 'مجموعة عامة · {{count}} أعضاء',
         many: 'مجموعة عامة · {{count}} عضوًا',
         other: 'مجموعة عامة · {{count}} عضو',
@@ -1282,7 +1282,7 @@ export const ar: Translation = {
       topic_label: {
         zero: '0 متابع',
         one: 'متابع واحد',
-        two: '{{count}} متابعان',
+        two: 'متابعان',
         few: '{{count}} متابعين',
         many: '{{count}} متابعًا',
         other: '{{count}} متابع',
@@ -1359,7 +1359,7 @@ export const ar: Translation = {
         in_tag_tipRequest: {
           zero: 'لا أسئلة جديدة في مجال خبرتك',
           one: 'سؤال جديد في مجال خبرتك، هل يمكنك المساعدة؟',
-          two: '{{activitiesCount}} سؤالان جديدان في مجال خبرتك، هل يمكنك المساعدة؟',
+          two: 'سؤالان جديدان في مجال خبرتك، هل يمكنك المساعدة؟',
           few: '{{activitiesCount}} أسئلة جديدة في مجال خبرتك، هل يمكنك المساعدة؟',
           many: '{{activitiesCount}} سؤالًا جديدًا في مجال خبرتك، هل يمكنك المساعدة؟',
           other: '{{activitiesCount}} سؤال جديد في مجال خبرتك، هل يمكنك المساعدة؟',
@@ -1367,7 +1367,7 @@ export const ar: Translation = {
         unanswered_tipRequest: {
           zero: 'لا أسئلة تنتظر إجابة في فاردوم',
           one: 'سؤال في فاردوم ما زال ينتظر إجابة، هل يمكنك المساعدة؟',
-          two: '{{activitiesCount}} سؤالان في فاردوم ينتظران إجابة، هل يمكنك المساعدة؟',
+          two: 'سؤالان في فاردوم ينتظران إجابة، هل يمكنك المساعدة؟',
           few: '{{activitiesCount}} أسئلة في فاردوم تنتظر إجابة، هل يمكنك المساعدة؟',
           many: '{{activitiesCount}} سؤالًا في فاردوم ينتظر إجابة، هل يمكنك المساعدة؟',
           other: '{{activitiesCount}} سؤال في فاردوم ينتظر إجابة، هل يمكنك المساعدة؟',
@@ -1409,7 +1409,7 @@ export const ar: Translation = {
         members: {
           zero: '{{count}} عضو',
           one: '{{count}} عضو',
-          two: '{{count}} عضوان',
+          two: 'عضوان',
           few: '{{count}} أعضاء',
           many: '{{count}} عضوًا',
           other: '{{count}} عضو',
@@ -1430,7 +1430,7 @@ export const ar: Translation = {
         followers: {
           zero: '{{count}} متابع',
           one: '{{count}} متابع',
-          two: '{{count}} متابعان',
+          two: 'متابعان',
           few: '{{count}} متابعين',
           many: '{{count}} متابعًا',
           other: '{{count}} متابع',
@@ -1443,7 +1443,7 @@ export const ar: Translation = {
         itemAdded: {
           zero: ' – 0 إضافة إلى قائمتك <b>{{entityName}}</b> ',
           one: ' – إضافة عنصر واحد إلى قائمتك <b>{{entityName}}</b> ',
-          two: ' – إضافة {{activitiesCount}} عنصرين إلى قائمتك <b>{{entityName}}</b>',
+          two: ' – إضافة عنصرين إلى قائمتك <b>{{entityName}}</b>',
           few: ' – إضافة {{activitiesCount}} عناصر إلى قائمتك <b>{{entityName}}</b>',
           many: ' – إضافة {{activitiesCount}} عنصرًا إلى قائمتك <b>{{entityName}}</b>',
           other: ' – إضافة {{activitiesCount}} عنصر إلى قائمتك <b>{{entityName}}</b>',
@@ -1473,9 +1473,9 @@ export const ar: Translation = {
       activities: {
         one: '<b>{{title}}</b>',
         zero: '<b>{{title}}</b>',
-        two: '<b>{{title}}</b>',
-        few: '<b>{{title}}</b>',
-        many: '<b>{{title}}</b>',
+        two: '<b>{{title}}</b> و<b>{{count}} غيرها</b>',
+        few: '<b>{{title}}</b> و<b>{{count}} غيرها</b>',
+        many: '<b>{{title}}</b> و<b>{{count}} غيرها</b>',
         other: '<b>{{title}}</b> و<b>{{count}} غيرها</b>',
       },
       header: 'آخر النشاطات',
@@ -1709,7 +1709,7 @@ export const ar: Translation = {
         comments: {
           zero: '{{count}} تعليق',
           one: '{{count}} تعليق',
-          two: '{{count}} تعليقان',
+          two: 'تعليقان',
           few: '{{count}} تعليقات',
           many: '{{count}} تعليقًا',
           other: '{{count}} تعليق',
@@ -1790,7 +1790,7 @@ export const ar: Translation = {
       rsvps_count: {
         zero: '0 مهتم',
         one: 'شخص واحد مهتم',
-        two: '{{count}} مهتمان',
+        two: 'مهتمان',
         few: '{{count}} مهتمين',
         many: '{{count}} مهتمًا',
         other: '{{count}} مهتم',
@@ -2675,8 +2675,8 @@ export const ar: Translation = {
   },
   profile_entities_list: {
     create_button: 'إنشاء',
-    groups: { suggested_title: 'مجموعات مقترحة', admin_title: 'مجموعات أديرها', membered_title: 'مجموعاتي' },
-    pages: { suggested_title: 'صفحات مقترحة', owner_title: 'صفحاتي', following_title: 'صفحات أتابعها' },
+    groups: { suggested_title: 'مجموعات مقترحة', admin_title: 'مجموعات مُدارة', membered_title: 'مجموعات منضم إليها' },
+    pages: { suggested_title: 'صفحات مقترحة', owner_title: 'صفحات مملوكة', following_title: 'صفحات متابَعة' },
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'المحفوظات', bottom_section_sub_header: 'اكتشف المزيد' },

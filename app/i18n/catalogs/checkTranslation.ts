@@ -28,6 +28,10 @@ const taggedSpan = /<(b|green|azure|pinkishRed|boldLightIndigo|strikeOpacity)>([
 const marksOf = (text: string) =>
   [...(text.match(placeholderOrSlot) ?? []), ...[...text.matchAll(taggedSpan)].map(([, tag]) => tag)].sort().join(' ');
 
+/** Languages with a dual need no number beside it: "two members" is one word. */
+const saysTwo = (key: string, marks: string, expected: string) =>
+  key.endsWith('.two') && marks === expected.replace(/\{\{(\w*[cC]ount|days)\}\} ?|%d/, '').trim();
+
 const withoutMarks = (text: string) => text.replace(taggedSpan, '$2').replace(placeholderOrSlot, '');
 
 /** A mark that is misspelt, unclosed or written in another script's signs would show on the screen. */
@@ -77,9 +81,10 @@ const listCounterparts = (english: object, { plurals, oneRecurs, counted, leftOu
 const listFaults = (key: string, text: string, english: string, rules: TranslationRules) => {
   const blanks = isUnder(key, rules.withoutBlanks) ? { start: '', end: '' } : blanksOf(english);
   const isInEnglish = text === english && hasWords(text);
+  const marks = rules.marks?.[key] ?? marksOf(english);
   return [
     hasBrokenMark(text) && 'has a broken mark',
-    marksOf(text) !== (rules.marks?.[key] ?? marksOf(english)) && 'has other marks than English',
+    marksOf(text) !== marks && !saysTwo(key, marksOf(text), marks) && 'has other marks than English',
     (blanksOf(text).start !== blanks.start || blanksOf(text).end !== blanks.end) && 'has other blanks at its ends',
     isInEnglish && rules.inEnglish?.includes(key) === false && 'is still in English',
   ].filter(fault => fault !== false);

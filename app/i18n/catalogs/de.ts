@@ -2581,13 +2581,13 @@ export const de: Translation = {
     create_button: 'Erstellen',
     groups: {
       suggested_title: 'Empfohlene Gruppen',
-      admin_title: 'Gruppen, die ich verwalte',
-      membered_title: 'Gruppen, in denen ich bin',
+      admin_title: 'Verwaltete Gruppen',
+      membered_title: 'Beigetretene Gruppen',
     },
     pages: {
       suggested_title: 'Empfohlene Seiten',
-      owner_title: 'Meine eigenen Seiten',
-      following_title: 'Seiten, denen ich folge',
+      owner_title: 'Eigene Seiten',
+      following_title: 'Abonnierte Seiten',
     },
   },
   theme_view: {

@@ -2733,8 +2733,8 @@ export const esmx: Translation = {
     },
   },
   abusive_reports: {
-    header: 'Reportar {{entityType}}',
-    sub_header: 'Cuéntanos por qué quieres reportar esto ({{entityType}})',
+    header: 'Reportar',
+    sub_header: 'Cuéntanos por qué quieres reportar esto',
     desc_placeholder: 'Describe qué está mal (opcional)',
     button: 'Enviar reporte',
   },

@@ -2759,8 +2759,8 @@ export const fil: Translation = {
     },
   },
   abusive_reports: {
-    header: 'I-report ang {{entityType}}',
-    sub_header: 'Sabihin kung bakit mo gustong i-report ang {{entityType}} na ito',
+    header: 'Mag-report',
+    sub_header: 'Sabihin kung bakit mo gustong i-report ito',
     desc_placeholder: 'Ilarawan kung ano ang mali rito (opsyonal)',
     button: 'Ipadala ang report',
   },

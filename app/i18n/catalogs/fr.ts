@@ -135,7 +135,7 @@ export const fr: Translation = {
       email: 'E-mail',
       password: 'Mot de passe',
       password_min_chars: 'Le mot de passe doit avoir au moins {{minChars}} caractères.',
-      min_chars: 'C’est un peu trop court',
+      min_chars: 'Au moins {{minChars}} caractères',
       required_field: 'Champ obligatoire',
       optional_field: 'Facultatif',
       min_range: 'Écris au moins {{minLength}} caractères',
@@ -404,9 +404,9 @@ export const fr: Translation = {
       },
       suggested_nationalities: { title: 'Nos communautés actives', button_text: 'Rejoindre la communauté' },
     },
-    continue_with_nationality_screen: { title: 'Rencontre %0% {{nationalityTranslation}}' },
+    continue_with_nationality_screen: { title: 'Rencontre-les : %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
-      title: 'Rejoins %0% {{nationalityTranslation}}',
+      title: 'Rejoins-les : %0% {{nationalityTranslation}}',
       disclaimer:
         'Tes infos personnelles sont en sécurité chez nous. En t’inscrivant, tu acceptes nos %0% et notre %1%',
       gdpr_disclaimer: 'Tes infos sont en sécurité chez nous. Lis et accepte nos %0% et notre %1%.',
@@ -516,7 +516,7 @@ export const fr: Translation = {
       pinned_post: ' post épinglé',
       added_list_item: 'a ajouté quelque chose à ',
       today: 'Aujourd’hui',
-      weeks: { one: 'Cette semaine', other: 'Il y a quelques semaines' },
+      weeks: { one: 'Cette semaine', other: 'Il y a {{count}} semaines' },
       scheduled_to: 'Prévu le {{scheduledDate}}',
       connect_instagram: 'a connecté son compte Instagram.',
       nationality_references: { all: 'Tous les {{nationalityName}}', for: 'Pour les {{nationalityName}}' },
@@ -1648,7 +1648,7 @@ export const fr: Translation = {
       reviews: {
         list_name_prefix: 'De la liste',
         comment_button: 'Commenter',
-        comments: { one: 'Commentaire', other: 'Commentaires' },
+        comments: { one: '{{count}} commentaire', other: '{{count}} commentaires' },
         comment_input_placeholder: 'Commenter...',
         non_text_button: 'Raconte ton expérience',
       },
@@ -1943,7 +1943,7 @@ export const fr: Translation = {
     empty_state: 'Tes recherches récentes apparaîtront ici.',
     result: {
       num_of_items: { one: '1 élément', other: '{{count}} éléments' },
-      num_of_members: { one: '1 membre', other: 'Membres' },
+      num_of_members: { one: '1 membre', other: '{{count}} membres' },
       num_of_followers: { one: '1 abonné', other: '{{count}} abonnés' },
       author: 'Par {{name}}',
     },
@@ -2558,10 +2558,10 @@ export const fr: Translation = {
     create_button: 'Créer',
     groups: {
       suggested_title: 'Groupes suggérés',
-      admin_title: 'Groupes que tu gères',
+      admin_title: 'Groupes gérés',
       membered_title: 'Groupes rejoints',
     },
-    pages: { suggested_title: 'Pages suggérées', owner_title: 'Pages que tu gères', following_title: 'Pages suivies' },
+    pages: { suggested_title: 'Pages suggérées', owner_title: 'Pages gérées', following_title: 'Pages suivies' },
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Éléments enregistrés', bottom_section_sub_header: 'Découvre aussi' },
@@ -2768,7 +2768,7 @@ export const fr: Translation = {
   },
   abusive_reports: {
     header: 'Signaler',
-    sub_header: 'Dis-nous pourquoi tu veux signaler ceci : {{entityType}}',
+    sub_header: 'Dis-nous pourquoi tu veux signaler ceci',
     desc_placeholder: 'Qu’est-ce qui ne va pas ici ? (facultatif)',
     button: 'Envoyer',
   },

@@ -383,7 +383,7 @@ export const he: Translation = {
     },
     continue_with_nationality_screen: { title: 'להכיר %0% {{nationalityTranslation}}' },
     sign_up_methods_screen: {
-      title: '%0% {{nationalityTranslation}} מחכים לך',
+      title: 'הצטרפות אל %0% {{nationalityTranslation}}',
       disclaimer: 'המידע האישי שלך בטוח אצלנו. בהרשמה את/ה מאשר/ת את %0% ואת %1%',
       gdpr_disclaimer: 'המידע שלך בטוח אצלנו. נשאר רק לקרוא ולאשר את %0% ואת %1%.',
     },
@@ -2323,8 +2323,8 @@ export const he: Translation = {
   },
   profile_entities_list: {
     create_button: 'יצירה',
-    groups: { suggested_title: 'קבוצות מומלצות', admin_title: 'קבוצות בניהולי', membered_title: 'הקבוצות שלי' },
-    pages: { suggested_title: 'עמודים מומלצים', owner_title: 'העמודים שלי', following_title: 'עמודים במעקב' },
+    groups: { suggested_title: 'קבוצות מומלצות', admin_title: 'קבוצות בניהול', membered_title: 'חברות בקבוצות' },
+    pages: { suggested_title: 'עמודים מומלצים', owner_title: 'עמודים בבעלות', following_title: 'עמודים במעקב' },
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'פריטים שמורים', bottom_section_sub_header: 'לגלות עוד' },
@@ -2469,7 +2469,7 @@ export const he: Translation = {
       all: 'הכול',
       chip: 'האזור שלי',
       near: 'קרוב אליי',
-      location_request_reason: 'כדי לדייק את החיפוש, ורדום צריכה גישה למיקום שלך.',
+      location_request_reason: 'לדייק את החיפוש',
       distance: 'בחירת מרחק',
     },
     ok_button: { default: 'סינון', publishCommunity: 'בחירה', select: 'בחירה' },

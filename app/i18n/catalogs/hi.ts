@@ -2333,8 +2333,8 @@ export const hi: Translation = {
   },
   profile_entities_list: {
     create_button: 'बनाएँ',
-    groups: { suggested_title: 'सुझाए गए ग्रुप', admin_title: 'आपके चलाए ग्रुप', membered_title: 'आप जिन ग्रुप से जुड़े हैं' },
-    pages: { suggested_title: 'सुझाए गए पेज', owner_title: 'आपके अपने पेज', following_title: 'फ़ॉलो किए गए पेज' },
+    groups: { suggested_title: 'सुझाए गए ग्रुप', admin_title: 'मैनेज किए जाने वाले ग्रुप', membered_title: 'जॉइन किए गए ग्रुप' },
+    pages: { suggested_title: 'सुझाए गए पेज', owner_title: 'अपने पेज', following_title: 'फ़ॉलो किए गए पेज' },
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'सेव की गई चीज़ें', bottom_section_sub_header: 'और देखें' },

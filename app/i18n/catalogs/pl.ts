@@ -2557,12 +2557,12 @@ export const pl: Translation = {
     create_button: 'Utwórz',
     groups: {
       suggested_title: 'Polecane grupy',
-      admin_title: 'Grupy, którymi zarządzam',
-      membered_title: 'Grupy, do których należę',
+      admin_title: 'Zarządzane grupy',
+      membered_title: 'Członkostwo w grupach',
     },
     pages: {
       suggested_title: 'Polecane strony',
-      owner_title: 'Moje własne strony',
+      owner_title: 'Własne strony',
       following_title: 'Obserwowane strony',
     },
   },

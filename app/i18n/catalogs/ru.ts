@@ -2491,12 +2491,12 @@ export const ru: Translation = {
     create_button: 'Создать',
     groups: {
       suggested_title: 'Советуем группы',
-      admin_title: 'Группы, которыми управляю',
-      membered_title: 'Группы, в которых состою',
+      admin_title: 'Группы в управлении',
+      membered_title: 'Участие в группах',
     },
     pages: {
       suggested_title: 'Советуем страницы',
-      owner_title: 'Мои собственные страницы',
+      owner_title: 'Собственные страницы',
       following_title: 'Страницы в подписках',
     },
   },

@@ -7,12 +7,9 @@ export const awaitedTexts: string[] = [];
 const keys = (list: string) => list.trim().split(/\s+/);
 
 /** These get the type of a post as an English word, which a sentence in another language does better without. */
-const notificationsWithoutTypeNames = {
+const withoutTypeNames = {
   'communication_center.notifications.aggregated_comments.comment': '',
   'communication_center.notifications.aggregated_posts.inactive.other': '',
-};
-const withoutTypeNames = {
-  ...notificationsWithoutTypeNames,
   'abusive_reports.header': '',
   'abusive_reports.sub_header': '',
 };
@@ -22,7 +19,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   he: {
     plurals: ['one', 'other'],
     marks: {
-      ...notificationsWithoutTypeNames,
+      ...withoutTypeNames,
       'chat.empty_state': '',
       'chat.block.message': '{{participantFullName}}',
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
@@ -33,8 +30,6 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       'post_editor.image_upload_error.toast.one': '',
       'modals.settings.text': '',
       'modals.settings.with_go_to_setting_button_text': '',
-      'abusive_reports.header': '',
-      'abusive_reports.sub_header': '',
       'communication_center.notifications.aggregated_userPresets.text': '{{count}} {{location}} {{type}}',
       'profile.saved_pages.header': '',
       'people.friends_list.header': '',
@@ -51,17 +46,11 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
     plurals: ['one', 'other'],
     added: ['page.view.rate_us'],
     marks: {
-      ...notificationsWithoutTypeNames,
+      ...withoutTypeNames,
       'common.X_in_Y': '{{destination}} {{linkWord}} {{origin}}',
-      'common.form.min_chars': '',
       'posts.group.nationality.all': '',
-      'posts.header.weeks.other': '',
       'people.invite_friends.invitation': '{{downloadLink}}',
-      'page.view.reviews.comments.one': '',
-      'page.view.reviews.comments.other': '',
-      'search.result.num_of_members.other': '',
       'empty_states.othersTheme.body': '',
-      'abusive_reports.header': '',
       'post_editor.deal.offer_screen.inUnits.input.hint': '{{unit}}',
       'chat.failed_message_warning': '',
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
@@ -110,7 +99,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   esmx: {
     plurals: ['one', 'other'],
     marks: {
-      ...notificationsWithoutTypeNames,
+      ...withoutTypeNames,
       'onboarding.set_user_nationality.destination_field.hint_text': 'b b',
     },
     inEnglish: keys(`
@@ -142,7 +131,7 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
   },
   fil: {
     plurals: ['one', 'other'],
-    marks: notificationsWithoutTypeNames,
+    marks: withoutTypeNames,
     inEnglish: keys(`
       chat.interactions.drink.interaction_screen.title chat.interactions.coffee.interaction_screen.title
       chat.interactions.business.interaction_screen.title common.form.email common.form.password
@@ -218,37 +207,10 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       `),
     },
     marks: {
-      ...notificationsWithoutTypeNames,
-      'posts.footer.comments.two': '',
-      'posts.header.days.two': '',
-      'posts.header.days.few': '',
-      'posts.header.days.many': '',
-      'groups.group_list_item.member_count.two': '',
-      'communication_center.notifications.activities.two': 'b {{title}}',
-      'communication_center.notifications.activities.few': 'b {{title}}',
-      'communication_center.notifications.activities.many': 'b {{title}}',
+      ...withoutTypeNames,
       'communication_center.notifications.aggregated_posts.inactive.two': '',
       'communication_center.notifications.aggregated_posts.inactive.few': '',
       'communication_center.notifications.aggregated_posts.inactive.many': '',
-      'user_entity_component.mutual_friends.two': '',
-      'page.view.followers_count.two': '',
-      'search.result.num_of_items.two': '',
-      'search.result.num_of_members.two': '',
-      'search.result.num_of_followers.two': '',
-      'post_editor.real_estate.values.rooms.two': '',
-      'post_editor.preview_section.shared.group_members.two': '',
-      'post_editor.image_upload_error.toast.two': '',
-      'list.contributors_list.header.two': '',
-      'list.voters_list.header.two': '',
-      'review.rating.two': '',
-      'review.count.two': '',
-      'abusive_reports.header': '',
-      'abusive_reports.sub_header': '',
-      'dates.relativeTime.mm.two': '',
-      'dates.relativeTime.hh.two': '',
-      'dates.relativeTime.dd.two': '',
-      'dates.relativeTime.MM.two': '',
-      'dates.relativeTime.yy.two': '',
     },
     inEnglish: keys(`
       common.price_units.AED.sign image_picker.source_name.unsplash
@@ -449,11 +411,9 @@ export const translationRules: Record<Exclude<Language, 'en'>, TranslationRules>
       keys: keys('dates.relativeTime.dd dates.relativeTime.MM dates.relativeTime.yy dates.years_old'),
     },
     marks: {
-      ...notificationsWithoutTypeNames,
+      ...withoutTypeNames,
       'communication_center.notifications.aggregated_posts.inactive.one': '',
       'communication_center.notifications.aggregated_posts.inactive.few': '',
-      'abusive_reports.header': '',
-      'abusive_reports.sub_header': '',
     },
     inEnglish: keys(`
       common.share.whatsApp common.share.facebook common.share.vardum common.price_units.USD.sign

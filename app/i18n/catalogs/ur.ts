@@ -767,7 +767,7 @@ export const ur: Translation = {
     edit_profile_relationship: { header: 'پروفائل بدلیں' },
     others_friends_list: { header: '{{name}} کے دوست', sub_tabs: { sub_tab_1: 'مشترکہ', sub_tab_2: 'تمام دوست' } },
     profile_groups_list: { header: '{{name}} کے گروپس', own_header: 'میرے گروپس' },
-    profile_pages_list: { header: '{{name}} کے پیجز', own_header: 'میرے پیجز' },
+    profile_pages_list: { header: '{{name}} کے پیجز', own_header: 'ملکیتی پیجز' },
     entities_in_location: { from_header: '{{name}} کے لوگ', around_header: '{{name}} کے آس پاس' },
     settings: {
       screen_header: 'سیٹنگز',
@@ -2439,7 +2439,7 @@ export const ur: Translation = {
   },
   profile_entities_list: {
     create_button: 'بنائیں',
-    groups: { suggested_title: 'تجویز کردہ گروپس', admin_title: 'میرے زیرِ انتظام گروپس', membered_title: 'میرے گروپس' },
+    groups: { suggested_title: 'تجویز کردہ گروپس', admin_title: 'زیرِ انتظام گروپس', membered_title: 'شامل شدہ گروپس' },
     pages: { suggested_title: 'تجویز کردہ پیجز', owner_title: 'میرے پیجز', following_title: 'فالو کیے ہوئے پیجز' },
   },
   theme_view: {

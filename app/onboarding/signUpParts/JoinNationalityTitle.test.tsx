@@ -33,10 +33,10 @@ it.each<[string, Props['nationality'], string]>([
   expect(screen.getByText(title)).toBeTruthy();
 });
 
-it('speaks English to French members', async () => {
+it('speaks the language of the interface', async () => {
   await i18n.setLocale('fr');
   renderTitle();
-  expect(screen.getByText('Join 12,480 Italians in Germany')).toBeTruthy();
+  expect(screen.getByText('Rejoins-les\u00A0: 12,480 Italiens En Allemagne')).toBeTruthy();
 });
 
 it.each([

@@ -39,16 +39,13 @@ export function JoinNationalityTitle({
   smallTextStyle,
   smallNumbersStyle,
 }: Props) {
-  const texts = useTexts();
-  // French members read it in English.
-  const locale = texts.locale === 'fr' ? 'en' : texts.locale;
-  const title = texts.t(`onboarding.${translationKey}.title`, {
+  const { t, locale } = useTexts();
+  const title = t(`onboarding.${translationKey}.title`, {
     nationalityTranslation: getCommunityTranslationByOriginAndDestination({
       originCountry,
       destinationCountry,
       forcedLocale: locale,
     }),
-    locale,
   });
   const count = nationality?.isDummy
     ? undefined

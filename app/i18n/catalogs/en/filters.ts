@@ -39,7 +39,7 @@ export const filters = {
     all: 'All',
     chip: 'My Area',
     near: 'Near me',
-    location_request_reason: 'For more accurate in your search, vardum needs access to your location.',
+    location_request_reason: 'search more accurately',
     distance: 'Set Distance',
   },
   ok_button: { default: 'Filter', publishCommunity: 'Select', select: 'Select' },

@@ -8,33 +8,11 @@ const plurals: TranslationRules['plurals'] = ['one', 'other'];
 
 /** How each language's names are meant to differ from English. */
 const translations: Record<Exclude<Language, 'en'>, TranslationRules> = {
-  he: {
-    plurals,
-    leftOut: [
-      ...tags(`addictions african bengali blackFriday canadianImmigration canadianRelocation commanded communication
-        criminalAndImmigrationLawyer desi formalities imageConsultant immigrantSuccess immigrationConsultant
-        immigrationLawyer latinMarkets loansForSkilledImmigrants mangerTLV mexican networking
-        neurolinguisticProgramming newComer newcomerServices publicCharge revalidationOfDegree revalidationOfStudies
-        s'Occuper seBalader sexologíAYNeuroprogramacióN skinCare startup techTalent trading viajes virtualCare`),
-      'natives_name.arabs',
-      'natives_name.expats',
-    ],
-  },
+  he: { plurals, leftOut: ['natives_name.arabs', 'natives_name.expats'] },
   fr: { plurals },
   esmx: { plurals },
-  fil: {
-    plurals,
-    leftOut: [
-      ...tags(`addictions canadianRelocation criminalAndImmigrationLawyer formalities imageConsultant
-        immigrationConsultant immigrationLawyer loansForSkilledImmigrants neurolinguisticProgramming newcomerServices
-        rent startup viajes`),
-      'natives_name.arabs',
-    ],
-  },
-  ar: {
-    plurals: ['zero', 'one', 'two', 'few', 'many', 'other'],
-    leftOut: tags('canadianRelocation imageConsultant loansForSkilledImmigrants newcomerServices startup viajes'),
-  },
+  fil: { plurals, leftOut: ['natives_name.arabs'] },
+  ar: { plurals: ['zero', 'one', 'two', 'few', 'many', 'other'] },
   ko: { plurals: ['other'], leftOut: tags('imageConsultant') },
   ml: { plurals, leftOut: tags('imageConsultant') },
   pl: { plurals },
