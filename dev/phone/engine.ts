@@ -26,9 +26,9 @@ function createPlaceFinder(mapFile: string) {
 }
 
 /** An engine for the phone's JavaScript, which has what the phones' own has, and nothing else. */
-export function createEngine(bundle: string) {
+export function createEngine(bundle: string, { isIOS }: { isIOS: boolean }) {
   const context = vm.createContext({});
-  const own = vm.runInContext('({ Array, Error, Object, Promise })', context) as typeof globalThis;
+  const own = vm.runInContext('({ Array, Error, Intl, Object, Promise })', context) as typeof globalThis;
   const findPlace = createPlaceFinder(`${bundle}.map`);
   own.Error.stackTraceLimit = 20;
   own.Error.prepareStackTrace = (error, frames) => {
@@ -58,6 +58,19 @@ export function createEngine(bundle: string) {
     if (Array.isArray(value)) return own.Array.from(value, bringIn);
     if (Object.getPrototypeOf(value) !== Object.prototype) return value;
     return own.Object.fromEntries(Object.entries(value).map(([key, it]) => [key, bringIn(it)]));
+  }
+
+  if (isIOS) {
+    const { prototype } = own.Intl.DateTimeFormat;
+    const { formatToParts } = prototype;
+    prototype.formatToParts = function cutAtSigns(...date) {
+      const parts = formatToParts
+        .apply(this, date)
+        .flatMap(({ type, value }) =>
+          value.split(/(?=[+-])/).map((piece, index) => ({ type: index ? 'literal' : type, value: piece })),
+        );
+      return own.Array.from(parts, bringIn) as Intl.DateTimeFormatPart[];
+    };
   }
 
   return {

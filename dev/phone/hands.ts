@@ -15,7 +15,7 @@ type Options = {
   alerts: Alert[];
   isIOS: boolean;
   raise: (event: string, detail?: unknown) => void;
-  /** Moves the screen away, as a finger does that comes from an iPhone's edge. */
+  /** Moves the screen away, if it lets a finger do so that comes from an iPhone's edge. */
   swipeBack: () => void;
   /** Nobody touches what is still on its way. */
   rest: () => Promise<void>;

@@ -16,6 +16,7 @@ import { createScheduler } from './scheduler';
 import { createScreen } from './screen';
 import { createAlerts } from './system/alerts';
 import { createExpo } from './system/expoModules';
+import { createGestures } from './system/gestures';
 import { createModuleRegistry } from './system/nativeModules';
 import { createNetwork } from './system/network';
 import { createPhoneState, type PhoneState } from './system/phoneState';
@@ -96,7 +97,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
       callApp(() => run(...args));
 
   const note = (name: string, args: unknown[]) => void (isNoise(name) || asked.push([name, ...args]));
-  const engine = createEngine(findBundle(system));
+  const engine = createEngine(findBundle(system), { isIOS });
   const raise = (name: string, detail?: unknown) =>
     callApp(() => callable.RCTDeviceEventEmitter?.().emit(name, engine.bringIn(detail)));
 
@@ -106,11 +107,13 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   const screen = createScreen({ layOut, device, note, callApp });
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
+  const gestures = createGestures();
   const { uiManager } = screen;
   const getModule = createModuleRegistry({
     modules: {
       ...createReactNativeModules({ state, isIOS, device, network, dialogs, uiManager, reportException: complain }),
       ...createServiceModules({ state, isIOS, raise }),
+      RNGestureHandlerModule: gestures.module,
     },
     answers: state.answers,
     engine,
@@ -143,7 +146,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     nativePerformanceNow: () => performance.now(),
     location: { search: isBare ? '?bare' : as ? `?as=${as}` : '' },
 
-    expo: createExpo({ state, engine, note }),
+    expo: createExpo({ state, network, engine, note }),
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,
     RN$inExceptionHandler: () => false,
@@ -185,7 +188,11 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
 
   const app = context as PublishedApp;
   const close = () => app.navigationService?.goBack();
-  const hands = createHands({ device, screen, alerts: dialogs.alerts, isIOS, raise, swipeBack: close, rest });
+  function swipeBack() {
+    const views = screen.getViews();
+    if (gestures.canBeSwiped(views.at(-1)?.[0], new Map(views))) close();
+  }
+  const hands = createHands({ device, screen, alerts: dialogs.alerts, isIOS, raise, swipeBack, rest });
 
   async function waitUntil(isSo: () => unknown, what = String(isSo)) {
     const end = performance.now() + PATIENCE;

@@ -1,35 +1,10 @@
 import { randomUUID, webcrypto } from 'node:crypto';
 
+import { EventEmitter, SharedObject } from './expoObjects';
+import { createFetch } from './fetch';
+import type { Network } from './network';
 import { failure, type PhoneState } from './phoneState';
 import type { Engine } from '../engine';
-
-type Listener = (...args: unknown[]) => void;
-
-/** Expo's objects tell of events themselves. */
-class EventEmitter {
-  readonly listeners = new Map<string, Set<Listener>>();
-  addListener(name: string, listener: Listener) {
-    const listeners = this.listeners.get(name) ?? new Set();
-    this.listeners.set(name, listeners.add(listener));
-    return { remove: () => listeners.delete(listener) };
-  }
-  removeListener(name: string, listener: Listener) {
-    this.listeners.get(name)?.delete(listener);
-  }
-  removeAllListeners(name: string) {
-    this.listeners.delete(name);
-  }
-  emit(name: string, ...args: unknown[]) {
-    this.listeners.get(name)?.forEach(listener => listener(...args));
-  }
-  listenerCount(name: string) {
-    return this.listeners.get(name)?.size ?? 0;
-  }
-}
-
-class SharedObject extends EventEmitter {
-  release() {}
-}
 
 class Player extends SharedObject {
   play() {}
@@ -68,7 +43,7 @@ function createLocation(state: PhoneState) {
   };
 }
 
-function createOwnModules(state: PhoneState): Record<string, object> {
+function createOwnModules(state: PhoneState, network: Network): Record<string, object> {
   const { locales, secrets } = state;
   return {
     ExponentConstants: {
@@ -97,6 +72,7 @@ function createOwnModules(state: PhoneState): Record<string, object> {
         void webcrypto.getRandomValues(new Uint8Array(buffer, byteOffset, byteLength)),
       randomUUID,
     },
+    ExpoFetchModule: createFetch(network),
     ExpoVideo: { VideoPlayer: Player },
     ExpoAudio: { AudioPlayer: Player },
     FileSystem: { FileSystemFile },
@@ -112,11 +88,16 @@ function createOwnModules(state: PhoneState): Record<string, object> {
 /** These are asked whether they have something: what isn't listed, they lack. */
 const complete = new Set(['ExponentConstants', 'ExpoUpdates']);
 
-type Options = { state: PhoneState; engine: Engine; note: (name: string, args: unknown[]) => void };
+type Options = {
+  state: PhoneState;
+  network: Network;
+  engine: Engine;
+  note: (name: string, args: unknown[]) => void;
+};
 
 /** What Expo's native half puts into the engine. A function that nobody answers for promises nothing, a class is empty. */
-export function createExpo({ state, engine: { bringIn }, note }: Options) {
-  const ownModules = createOwnModules(state);
+export function createExpo({ state, network, engine: { bringIn }, note }: Options) {
+  const ownModules = createOwnModules(state, network);
 
   function open(name: string) {
     const own = Object.assign(new EventEmitter(), ownModules[name]) as unknown as Record<string, unknown>;

@@ -11,7 +11,7 @@ type IPhoneRequest = { method: string; url: string; headers: Record<string, stri
 
 /** The phone's network, on Node's own. `backendUrl` stands behind the address that the build knows. */
 export function createNetwork(raise: Raise, backendUrl: string, files: PhoneState['files']) {
-  const requests = new Map<number, AbortController>();
+  const requests = new Map<unknown, AbortController>();
   const sockets = new Map<number, WebSocket>();
   const toBackend = (url: string) =>
     url
@@ -29,39 +29,45 @@ export function createNetwork(raise: Raise, backendUrl: string, files: PhoneStat
     return form;
   }
 
-  async function send(id: number, method: string, url: string, headers: Record<string, string>, data: Body = {}) {
+  /** Asks the backend for the whole answer. `sender` can call it off meanwhile. */
+  async function ask(sender: unknown, url: string, options: RequestInit) {
     const aborter = new AbortController();
-    requests.set(id, aborter);
+    requests.set(sender, aborter);
+    try {
+      const response = await fetch(toBackend(url), { ...options, signal: aborter.signal });
+      return { response, text: await response.text() };
+    } finally {
+      requests.delete(sender);
+    }
+  }
+  const abort = (sender: unknown) => requests.get(sender)?.abort();
+
+  async function send(id: number, method: string, url: string, headers: Record<string, string>, data: Body = {}) {
     try {
       const form = data.formData && toForm(data.formData);
       const bytes = data.base64 === undefined ? undefined : Buffer.from(data.base64, 'base64');
-      const response = await fetch(toBackend(url), {
+      const { response, text } = await ask(id, url, {
         method,
         // The phone itself writes the type of a form, with the mark that parts it.
         headers: Object.fromEntries(
           Object.entries(headers).filter(([name]) => !form || name.toLowerCase() !== 'content-type'),
         ),
         body: method === 'GET' || method === 'HEAD' ? undefined : (form ?? bytes ?? data.string),
-        signal: aborter.signal,
       });
-      const text = await response.text();
       raise('didReceiveNetworkResponse', [id, response.status, Object.fromEntries(response.headers), url]);
       raise('didReceiveNetworkData', [id, text]);
       raise('didCompleteNetworkResponse', [id, null, false]);
     } catch (error) {
-      if (!aborter.signal.aborted) raise('didCompleteNetworkResponse', [id, String(error), false]);
-    } finally {
-      requests.delete(id);
+      if (Object(error).name !== 'AbortError') raise('didCompleteNetworkResponse', [id, String(error), false]);
     }
   }
 
   let lastId = 0;
-  const abortRequest = (id: number) => requests.get(id)?.abort();
 
   const android = {
     sendRequest: (method: string, url: string, id: number, headers: [string, string][], data: Body) =>
       void send(id, method, url, Object.fromEntries(headers), data),
-    abortRequest,
+    abortRequest: abort,
   };
   const iPhone = {
     sendRequest({ method, url, headers, data }: IPhoneRequest, tellId: (id: number) => void) {
@@ -69,7 +75,7 @@ export function createNetwork(raise: Raise, backendUrl: string, files: PhoneStat
       tellId(lastId);
       void send(lastId, method, url, headers, data);
     },
-    abortRequest,
+    abortRequest: abort,
   };
 
   const webSockets = {
@@ -90,6 +96,8 @@ export function createNetwork(raise: Raise, backendUrl: string, files: PhoneStat
     android,
     iPhone,
     webSockets,
+    ask,
+    abort,
     isBusy: () => requests.size > 0,
     close() {
       requests.forEach(request => request.abort());
