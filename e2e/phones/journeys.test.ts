@@ -1,3 +1,5 @@
+import { runInThisContext } from 'node:vm';
+
 import { demoAccount } from '../../dev/backend/demoAccount';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { idOf } from '../../dev/backend/world/ids';
@@ -70,6 +72,22 @@ it('knows the member again when an iPhone that a push has woken is unlocked', as
   delete phone.state.answers.ExpoSecureStore;
   phone.raise('appStateDidChange', { app_state: 'active' });
   await phone.waitUntil(isAt('Home'));
+});
+
+it('names the time zone of an iPhone beside the time of an event', async () => {
+  // Jest gives each test a copy of the environment; only the real one moves the clock to another zone.
+  const { env }: typeof process = runInThisContext('process');
+  const ownZone = env.TZ;
+  env.TZ = 'Asia/Kolkata';
+  try {
+    phone = await start('ios', { as: 'maya' });
+    await phone.waitUntil(isAt('Home'));
+    phone.open('EventView', { entityId: idOf('event', 'picnic') });
+    await phone.waitFor('GMT+5:30');
+  } finally {
+    if (ownZone === undefined) delete env.TZ;
+    else env.TZ = ownZone;
+  }
 });
 
 it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a sheet', async system => {

@@ -7,11 +7,15 @@ export function getGreetingTime() {
   return hour < 12 ? 'morning' : 'afternoon';
 }
 
-/** "EST"; "GMT+2" where a zone has no abbreviation in English. In summer a zone has another name than in winter. */
+/**
+ * "EST"; "GMT+2" where a zone has no abbreviation in English. In summer a zone has another name than in winter. It stands
+ * after the date; iPhones' `formatToParts` would cut it at the sign.
+ */
 export const getTimezoneSignature = (date?: DateValue) =>
   new Intl.DateTimeFormat('en-US', { timeZoneName: 'short' })
-    .formatToParts(date && dayjs(date).isValid() ? dayjs(date).toDate() : new Date())
-    .find(({ type }) => type === 'timeZoneName')?.value ?? '';
+    .format(date && dayjs(date).isValid() ? dayjs(date).toDate() : new Date())
+    .split(/\s/)
+    .at(-1) ?? '';
 
 /** "+5:30" */
 export function getUTCOffset() {
