@@ -65,7 +65,6 @@ export const editorScreens = {
   }),
   AddDescription: screenOf('AddDescription', {
     load: async () => (await import('./AddDescription/AddDescription')).AddDescription,
-    isKeptFromSwipes: true,
     records: { updateFunc: true },
   }),
   ContextPicker: screenOf('ContextPicker', {
@@ -102,7 +101,6 @@ export const editorScreens = {
   }),
   RichTextEditor: screenOf('RichTextEditor', {
     load: async () => (await import('./RichTextEditor/RichTextEditorScreen')).RichTextEditorScreen,
-    isKeptFromSwipes: true,
     records: { onSubmit: true },
   }),
 } satisfies FeatureScreens;

@@ -76,7 +76,6 @@ export const groupScreens = {
   GroupEdit: screenOf('GroupEdit', {
     load: async () => (await import('./GroupEdit/GroupEdit')).GroupEdit,
     isInEveryTab: true,
-    isKeptFromSwipes: true,
     records: { data: true },
   }),
   ViewOnlyMembersList: screenOf('ViewOnlyMembersList', {
@@ -99,7 +98,6 @@ export const groupScreens = {
   EventEdit: screenOf('EventEdit', {
     load: async () => (await import('./events/EventEdit/EventEdit')).EventEdit,
     isInEveryTab: true,
-    isKeptFromSwipes: true,
     records: { data: true },
   }),
   EventView: screenOf('EventView', {

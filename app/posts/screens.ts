@@ -18,7 +18,6 @@ export const postScreens = {
   CommentEditor: screenOf('CommentEditor', {
     load: async () => (await import('./comments/CommentEditor')).CommentEditor,
     isInEveryTab: true,
-    isKeptFromSwipes: true,
     records: { comment: true, editComment: true },
   }),
   AbusiveReportForm: screenOf('AbusiveReportForm', {

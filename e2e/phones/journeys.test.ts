@@ -90,6 +90,19 @@ it('names the time zone of an iPhone beside the time of an event', async () => {
   }
 });
 
+it('keeps a half-written review from the finger that moves screens of an iPhone away', async () => {
+  phone = await start('ios', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('PageView', { entityId: idOf('page', 'grove') });
+  await phone.back();
+  expect(phone.getPlace()).toBe('Home');
+
+  phone.open('ReviewEditor', { page: { id: idOf('page', 'grove') } });
+  await phone.type('reviewText', 'Good tea, and');
+  await phone.back();
+  expect(phone.getPlace()).toBe('ReviewEditor');
+});
+
 it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a sheet', async system => {
   phone = await start(system, { as: 'nobody' });
   await phone.press('signupBtn');

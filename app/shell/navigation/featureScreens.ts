@@ -27,7 +27,7 @@ export type FeatureScreen = {
   ownHeader?: Load<HeaderPart>;
   /** The root of a tab is simply there. */
   isTabRoot?: boolean;
-  /** No swipe closes the screen, which holds what a member is writing. */
+  /** No swipe closes the screen, which holds what a member is writing. Forms with `useWayOut` see to it themselves. */
   isKeptFromSwipes?: boolean;
   /** A failure covers the screen from edge to edge, since no header stands above it. */
   modalError?: boolean;

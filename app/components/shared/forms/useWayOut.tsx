@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { Text } from '@/components/kit/texts/Text';
@@ -21,12 +22,14 @@ type Options = {
 
 /**
  * The way out of a form, for its cancel button and the phone's back button alike. Who has written something is asked
- * first, by the question that the form draws. Its route stands in `screens.ts` with `isKeptFromSwipes`.
+ * first, by the question that the form draws. A swipe, which asks nothing, closes no screen with such a form.
  */
 export function useWayOut({ isChanged, leave, asksOnBack = true, words }: Options) {
   const { t } = useTexts();
   const [isAsking, setIsAsking] = useState(false);
+  const navigation = use(NavigationContext);
   useUnsavedWork(isChanged);
+  useEffect(() => navigation?.setOptions({ gestureEnabled: false }), [navigation]);
 
   const tryToLeave = () => {
     if (!isChanged) return leave();
