@@ -145,6 +145,8 @@ it('signs up with the social network once the newcomer agrees and chooses an acc
 it('asks for the names that Apple keeps to itself, and not for the account again', async () => {
   await openSignUpMethods();
   await page.getByText('Continue with Apple').click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByText('Continue with Apple').click();
   await page.getByRole('button', { name: 'Continue as Lior' }).click();
   await page.getByLabel('First Name').fill('Lior');
   await page.keyboard.press('Enter');

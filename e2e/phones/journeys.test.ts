@@ -74,6 +74,23 @@ it('knows the member again when an iPhone that a push has woken is unlocked', as
   await phone.waitUntil(isAt('Home'));
 });
 
+it("takes Apple's closed sheet for no failure, and tells the log of a real one", async () => {
+  phone = await start('ios', { as: 'nobody' });
+  await phone.press('Sign In');
+  await phone.press('Continue with Apple');
+  await phone.rest();
+  expect(phone.alerts).toEqual([]);
+
+  const requestAsync = () => Promise.reject(new Error('No answer from Apple'));
+  phone.state.answers.ExpoAppleAuthentication = { requestAsync };
+  await phone.press('Continue with Apple');
+  await phone.waitUntil(() => phone.alerts.length > 0);
+  const getRecords = () => backend.deviceCalls.filter(({ service }) => service === 'logCollection');
+  await phone.waitUntil(() => getRecords().length > 0);
+  expect(JSON.stringify(getRecords())).toContain('No answer from Apple');
+  expect(JSON.stringify(getRecords())).not.toContain('canceled');
+});
+
 it('names the time zone of an iPhone beside the time of an event', async () => {
   // Jest gives each test a copy of the environment; only the real one moves the clock to another zone.
   const { env }: typeof process = runInThisContext('process');

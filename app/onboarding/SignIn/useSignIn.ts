@@ -72,7 +72,8 @@ export function useSignIn(credentials: Credentials) {
     subject,
     async signal => {
       keyboard.dismiss();
-      await enter(signal, 'apple', await askApple('signIn'));
+      const credential = await askApple('signIn');
+      if (credential) await enter(signal, 'apple', credential);
     },
     err => {
       reportAppleFailure(err);

@@ -9,8 +9,10 @@ export type AppleCredential = {
 
 export const isAppleAuthSupported = () => appleSignIn.isSupported();
 
-/** Rejects when the member closes Apple's sheet. */
-export async function login(): Promise<AppleCredential> {
-  const { givenName, familyName, identityToken, userId } = await appleSignIn.logIn();
+/** null when the member closes Apple's sheet. */
+export async function login(): Promise<AppleCredential | null> {
+  const account = await appleSignIn.logIn();
+  if (!account) return null;
+  const { givenName, familyName, identityToken, userId } = account;
   return { firstName: givenName, lastName: familyName, appleIdToken: identityToken, appleId: userId };
 }

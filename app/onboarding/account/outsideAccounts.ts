@@ -32,8 +32,8 @@ export async function askFacebook(flow: AuthFlow): Promise<string | null> {
 
 const appleOrigins: Record<AuthFlow, string> = { signIn: 'OB - Sign In', signUp: 'OB - Welcome' };
 
-/** Whoever has a credential from an earlier press isn't asked again. */
-export async function askApple(flow: AuthFlow, earlier?: AppleCredential): Promise<AppleCredential> {
+/** null when the member closes the sheet. Whoever has a credential from an earlier press isn't asked again. */
+export async function askApple(flow: AuthFlow, earlier?: AppleCredential): Promise<AppleCredential | null> {
   const clicked = analytics.actionEvents.onboardingClickedContinueWithApple;
   const { tabView } = analytics.viewEvents;
   const screenName = `OB - Apple ${flowNames[flow]}`;
@@ -41,7 +41,9 @@ export async function askApple(flow: AuthFlow, earlier?: AppleCredential): Promi
   if (!earlier) clicked({ success: true }).dispatch();
   try {
     const credential = earlier ?? (await login());
-    tabView({ screenName, origin: appleOrigins[flow], subTab: 'Approved' }).dispatch();
+    tabView(
+      credential ? { screenName, origin: appleOrigins[flow], subTab: 'Approved' } : { screenName, subTab: 'Canceled' },
+    ).dispatch();
     return credential;
   } catch (err) {
     tabView({ screenName, subTab: 'Canceled' }).dispatch();

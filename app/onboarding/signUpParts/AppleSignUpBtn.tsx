@@ -31,7 +31,8 @@ export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: Outsid
   const { submit, isBusy } = useRevocableSubmit('', async (signal, earlier?: AppleCredential) => {
     let credentials = earlier;
     try {
-      credentials = await askApple('signUp', earlier);
+      credentials = (await askApple('signUp', earlier)) ?? undefined;
+      if (!credentials) return;
       setKept(credentials);
       await dispatch(
         signUpNewcomer({ method: 'apple', credentials, newcomer, signal, openStep: navigationService.navigate }),

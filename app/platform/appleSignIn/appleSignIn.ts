@@ -9,8 +9,6 @@ export const appleSignIn: AppleSignIn = {
   isSupported: () => standIn.isAvailable(),
   async logIn() {
     const accounts = await standIn.ask<(AppleAccount & { name: string })[]>('logIn');
-    const account = await chooseAccount('Sign in with Apple', accounts);
-    if (!account) throw new Error('The sign-in was cancelled');
-    return account;
+    return chooseAccount('Sign in with Apple', accounts);
   },
 };

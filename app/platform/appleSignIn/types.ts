@@ -9,6 +9,6 @@ export type AppleAccount = {
 export interface AppleSignIn {
   init(settings: { standInUrl?: string }): void;
   isSupported(): boolean;
-  /** Rejects when the member closes the sheet. */
-  logIn(): Promise<AppleAccount>;
+  /** null when the member closes the sheet. */
+  logIn(): Promise<AppleAccount | null>;
 }
