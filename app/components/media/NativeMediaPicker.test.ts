@@ -96,15 +96,15 @@ it.each([
 const failWith = (code: string) => Object.assign(new Error(code), { code });
 
 it.each([
-  ['is closed', mediaPickerErrors.CANCELLED, undefined, 0],
-  ['may not be opened', mediaPickerErrors.NO_PERMISSION, undefined, 1],
-  ['is broken', 'E_BROKEN', 'E_BROKEN', 0],
-])('settles when the camera %s', async (_, code, failure, alerts) => {
+  ['is closed', mediaPickerErrors.CANCELLED, undefined, []],
+  ['may not be opened', mediaPickerErrors.NO_PERMISSION, undefined, [expect.stringContaining('Camera')]],
+  ['is broken', 'E_BROKEN', 'E_BROKEN', []],
+])('settles when the camera %s', async (_, code, failure, explanations) => {
   openCamera.mockRejectedValue(failWith(code));
   const pick = NativeMediaPicker.show({ mediaType: 'video' }).catch((error: Error) => error.message);
   press('camera');
   expect(await settle(pick)).toBe(failure);
-  expect(showAlert).toHaveBeenCalledTimes(alerts);
+  expect(showAlert.mock.calls.map(([, explanation]) => explanation)).toEqual(explanations);
 });
 
 it.each([

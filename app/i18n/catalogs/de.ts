@@ -1880,6 +1880,8 @@ export const de: Translation = {
     permission_error: {
       header: 'Keine Berechtigung.',
       body: 'Wir brauchen Zugriff auf deine Fotos.\nÖffne die Einstellungen und erlaube den Zugriff, um fortzufahren.',
+      camera_body:
+        'Wir brauchen Zugriff auf deine Kamera.\nÖffne die Einstellungen und erlaube den Zugriff, um fortzufahren.',
       button: 'OK',
     },
     video_picker: { title: 'Videos', button: 'Wählen' },

@@ -1826,6 +1826,7 @@ export const esmx: Translation = {
     permission_error: {
       header: 'Sin permiso.',
       body: 'Necesitamos permiso para ver tus fotos.\nVe a la configuración y activa el acceso para continuar.',
+      camera_body: 'Necesitamos permiso para usar tu cámara.\nVe a la configuración y activa el acceso para continuar.',
       button: 'Ok',
     },
     video_picker: { title: 'Videos', button: 'Elegir' },

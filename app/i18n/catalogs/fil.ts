@@ -1828,6 +1828,8 @@ export const fil: Translation = {
     permission_error: {
       header: 'Walang pahintulot.',
       body: 'Kailangan ng pahintulot para sa mga litrato mo.\nPumunta sa settings at i-on ang access para magpatuloy.',
+      camera_body:
+        'Kailangan ng pahintulot para sa camera mo.\nPumunta sa settings at i-on ang access para magpatuloy.',
       button: 'Ok',
     },
     video_picker: { title: 'Mga video', button: 'Piliin' },

@@ -1867,6 +1867,7 @@ export const fr: Translation = {
     permission_error: {
       header: 'Accès non autorisé.',
       body: 'Il nous faut l’accès à tes photos.\nAutorise-le dans les réglages pour continuer.',
+      camera_body: 'Il nous faut l’accès à ton appareil photo.\nAutorise-le dans les réglages pour continuer.',
       button: 'OK',
     },
     video_picker: { title: 'Vidéos', button: 'Choisir' },

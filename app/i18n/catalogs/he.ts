@@ -1658,6 +1658,7 @@ export const he: Translation = {
     permission_error: {
       header: 'אין הרשאה.',
       body: 'כדי להמשיך, צריך לאשר גישה לתמונות.\nאפשר לעשות את זה בהגדרות.',
+      camera_body: 'כדי להמשיך, צריך לאשר גישה למצלמה.\nאפשר לעשות את זה בהגדרות.',
       button: 'אישור',
     },
     video_picker: { title: 'סרטונים', button: 'בחירה' },

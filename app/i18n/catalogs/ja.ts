@@ -1729,6 +1729,7 @@ export const ja: Translation = {
     permission_error: {
       header: '許可されていません。',
       body: '写真へのアクセス許可が必要です。\n続けるには、設定でアクセスをオンにしてください。',
+      camera_body: 'カメラへのアクセス許可が必要です。\n続けるには、設定でアクセスをオンにしてください。',
       button: 'OK',
     },
     video_picker: { title: '動画', button: '選択' },

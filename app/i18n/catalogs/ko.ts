@@ -1692,6 +1692,7 @@ export const ko: Translation = {
     permission_error: {
       header: '권한이 없어요.',
       body: '사진에 접근할 권한이 필요해요.\n계속하려면 설정에서 접근을 허용해 주세요.',
+      camera_body: '카메라에 접근할 권한이 필요해요.\n계속하려면 설정에서 접근을 허용해 주세요.',
       button: '확인',
     },
     video_picker: { title: '동영상', button: '선택' },

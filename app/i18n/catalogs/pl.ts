@@ -1863,6 +1863,7 @@ export const pl: Translation = {
     permission_error: {
       header: 'Brak uprawnień.',
       body: 'Potrzebujemy dostępu do Twoich zdjęć.\nPrzejdź do ustawień i włącz dostęp, aby kontynuować.',
+      camera_body: 'Potrzebujemy dostępu do Twojego aparatu.\nPrzejdź do ustawień i włącz dostęp, aby kontynuować.',
       button: 'OK',
     },
     video_picker: { title: 'Filmy', button: 'Wybierz' },

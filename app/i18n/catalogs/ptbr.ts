@@ -1821,6 +1821,7 @@ export const ptbr: Translation = {
     permission_error: {
       header: 'Sem permissão.',
       body: 'Precisamos de acesso às suas fotos.\nVá às configurações e ative o acesso para continuar.',
+      camera_body: 'Precisamos de acesso à sua câmera.\nVá às configurações e ative o acesso para continuar.',
       button: 'OK',
     },
     video_picker: { title: 'Vídeos', button: 'Escolher' },

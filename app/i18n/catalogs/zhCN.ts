@@ -1548,7 +1548,12 @@ export const zhCN: Translation = {
     groupsHeader: '群组',
   },
   image_picker: {
-    permission_error: { header: '未获得权限。', body: '需要访问你的照片。\n请前往设置开启权限后继续。', button: '好' },
+    permission_error: {
+      header: '未获得权限。',
+      body: '需要访问你的照片。\n请前往设置开启权限后继续。',
+      camera_body: '需要使用你的相机。\n请前往设置开启权限后继续。',
+      button: '好',
+    },
     video_picker: { title: '视频', button: '选择' },
     options: {
       gallery: '从相册选择',

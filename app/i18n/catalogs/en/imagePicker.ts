@@ -2,6 +2,7 @@ export const imagePicker = {
   permission_error: {
     header: 'Permission not granted.',
     body: 'Photo Library permissions is needed.\nGo to settings and enable access to continue.',
+    camera_body: 'Camera permission is needed.\nGo to settings and enable access to continue.',
     button: 'Ok',
   },
   video_picker: { title: 'Videos', button: 'Select' },
