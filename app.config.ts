@@ -15,7 +15,16 @@ const iconFonts = ['vardum', 'FontAwesome5Pro-Light', 'FontAwesome5Pro-Solid', '
 
 const APP_KEY = 'VardumMobile'; // the key that index.ts registers
 
-const missing = findMissingSettings();
+/** For the phones' libraries. Some end an app that has no key: development builds have one that opens nothing. */
+const keys = {
+  BRANCH_KEY: process.env.BRANCH_KEY,
+  FACEBOOK_APP_ID: process.env.FACEBOOK_APP_ID,
+  FACEBOOK_CLIENT_TOKEN: process.env.FACEBOOK_CLIENT_TOKEN,
+  GOOGLE_MAPS_ANDROID_KEY: process.env.GOOGLE_MAPS_ANDROID_KEY,
+  GOOGLE_SERVICES_FILE: process.env.GOOGLE_SERVICES_FILE,
+};
+
+const missing = findMissingSettings(keys);
 if (missing.length > 0) throw new Error(`A build for members needs these settings: ${missing.join(', ')}`);
 
 const replaceOnce = (text: string, from: string, to: string) => {
@@ -135,7 +144,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.CAMERA', 'android.permission.POST_NOTIFICATIONS'],
     // The native template's. Photos of the member's choice need none, but before Android 11 the one to write.
     blockedPermissions: ['android.permission.READ_EXTERNAL_STORAGE', 'android.permission.SYSTEM_ALERT_WINDOW'],
-    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    googleServicesFile: keys.GOOGLE_SERVICES_FILE,
     intentFilters: linkHosts.map(host => ({
       action: 'VIEW',
       autoVerify: true,
@@ -154,7 +163,12 @@ const config: ExpoConfig = {
     'expo-localization',
     [
       'expo-location',
-      { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false, motionUsagePermission: false },
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        // Nobody is asked, but the App Store wants a reason, since the package could ask.
+        motionUsagePermission: 'This app does not use your motion data.',
+      },
     ],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-secure-store', { faceIDPermission: false }],
@@ -164,22 +178,16 @@ const config: ExpoConfig = {
     ['react-native-permissions', { iosPermissions: ['AppTrackingTransparency', 'LocationWhenInUse', 'Notifications'] }],
     [
       '@config-plugins/react-native-branch',
-      { apiKey: process.env.BRANCH_KEY ?? 'key_live_none', iosUniversalLinkDomains: linkHosts },
+      { apiKey: keys.BRANCH_KEY ?? 'key_live_none', iosUniversalLinkDomains: linkHosts },
     ],
-    [
-      'react-native-maps',
-      {
-        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_ANDROID_KEY ?? '',
-        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_IOS_KEY ?? '',
-      },
-    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: keys.GOOGLE_MAPS_ANDROID_KEY ?? 'none' }],
     [
       'react-native-fbsdk-next',
       {
-        appID: process.env.FACEBOOK_APP_ID ?? '0',
-        clientToken: process.env.FACEBOOK_CLIENT_TOKEN ?? '',
+        appID: keys.FACEBOOK_APP_ID ?? '0',
+        clientToken: keys.FACEBOOK_CLIENT_TOKEN ?? 'none',
         displayName: 'Vardum',
-        scheme: `fb${process.env.FACEBOOK_APP_ID ?? '0'}`,
+        scheme: `fb${keys.FACEBOOK_APP_ID ?? '0'}`,
       },
     ],
   ],

@@ -1,9 +1,10 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 
+type Item = { $: Record<string, string> };
 type NativeProject = {
   ios: { infoPlist: Record<string, unknown> };
-  android: { manifest: { manifest: { 'uses-permission': { $: Record<string, string> }[] } } };
+  android: { manifest: { manifest: { 'uses-permission': Item[]; application: { 'meta-data': Item[] }[] } } };
 };
 
 async function readNativeProject(): Promise<NativeProject> {
@@ -14,10 +15,16 @@ async function readNativeProject(): Promise<NativeProject> {
   return JSON.parse(stdout)._internal.modResults;
 }
 
+let project: NativeProject;
+beforeAll(async () => {
+  project = await readNativeProject();
+});
+
 /** Packages add what they might need themselves, and members and stores read it. */
-it('asks phones for no more than the app uses', async () => {
-  const { ios, android } = await readNativeProject();
-  const things = ['Camera', 'LocationWhenInUse', 'Microphone', 'PhotoLibrary', 'UserTracking'];
+it('asks phones for no more than the app uses', () => {
+  const { ios, android } = project;
+  // The App Store wants a word on motion, too, which the app never asks for.
+  const things = ['Camera', 'LocationWhenInUse', 'Microphone', 'Motion', 'PhotoLibrary', 'UserTracking'];
   const questions = Object.keys(ios.infoPlist).filter(key => key.endsWith('UsageDescription'));
   expect(questions.sort()).toEqual(things.map(thing => `NS${thing}UsageDescription`));
 
@@ -32,4 +39,12 @@ it('asks phones for no more than the app uses', async () => {
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ]);
+});
+
+it('has some key for each library that ends the app without one', () => {
+  const [application] = project.android.manifest.manifest.application;
+  const values = new Map(application?.['meta-data'].map(({ $ }) => [$['android:name'], $['android:value']]));
+  expect(values.get('com.google.android.geo.API_KEY')).toBeTruthy();
+  expect(values.get('com.facebook.sdk.ClientToken')).toBeTruthy();
+  expect(project.ios.infoPlist.FacebookClientToken).toBeTruthy();
 });

@@ -43,8 +43,9 @@ export const buildEnvironment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? environme
 /** Where a development build finds the local backend. */
 export const localBackendUrl = process.env.EXPO_PUBLIC_LOCAL_BACKEND_URL ?? 'http://localhost:4010';
 
-/** The settings that a build for members lacks, by the names of their environment variables. */
-export function findMissingSettings(): string[] {
+/** The settings that a build for members lacks, by the names of their environment variables. `others` are those of the build alone. */
+export function findMissingSettings(others: Record<string, string | undefined> = {}): string[] {
   if (buildEnvironment === environmentTypes.DEVELOPMENT) return [];
-  return Object.entries(settings).flatMap(([name, value]) => (value ? [] : [`EXPO_PUBLIC_${name}`]));
+  const named = Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value] as const);
+  return [...named, ...Object.entries(others)].flatMap(([name, value]) => (value ? [] : [name]));
 }
