@@ -124,13 +124,15 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'org.example.vardum',
     supportsTablet: true,
+    requireFullScreen: true, // an iPad turns any other app
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map(host => `applinks:${host}`),
-    entitlements: { 'aps-environment': 'production' },
+    // Archiving for members turns it into "production".
+    entitlements: { 'aps-environment': 'development' },
     infoPlist: {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: [...openedSchemes, 'telprompt'],
-      NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true },
+      NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
       ...toInfo(permissionReasons.en),
     },
   },
