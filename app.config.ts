@@ -1,7 +1,13 @@
 import 'tsx/cjs'; // lets this file import the app's own TypeScript
 
 import type { ExpoConfig } from 'expo/config';
-import { AndroidConfig, withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppDelegate,
+  withMainActivity,
+  withMainApplication,
+} from 'expo/config-plugins';
 
 import { findMissingSettings, settings } from './app/core/config/settings';
 import { vardumColors } from './app/core/tokens/colors';
@@ -48,6 +54,32 @@ const withAppKey = (config: ExpoConfig): ExpoConfig =>
         delegate.modResults.contents,
         'withModuleName: "main"',
         `withModuleName: "${APP_KEY}"`,
+      );
+      return delegate;
+    },
+  );
+
+/**
+ * Components mirror themselves where a text needs it, so the system must not. Said any later than here, it would hold
+ * from the second start on.
+ */
+const withoutMirroring = (config: ExpoConfig): ExpoConfig =>
+  withAppDelegate(
+    withMainApplication(config, application => {
+      application.modResults.contents = replaceOnce(
+        application.modResults.contents,
+        '    loadReactNative(this)',
+        `    com.facebook.react.modules.i18nmanager.I18nUtil.instance.allowRTL(this, false)
+    loadReactNative(this)`,
+      );
+      return application;
+    }),
+    delegate => {
+      delegate.modResults.contents = replaceOnce(
+        delegate.modResults.contents,
+        '    let delegate = ReactNativeDelegate()',
+        `    RCTI18nUtil.sharedInstance()?.allowRTL(false)
+    let delegate = ReactNativeDelegate()`,
       );
       return delegate;
     },
@@ -195,7 +227,11 @@ const config: ExpoConfig = {
   ],
 };
 
-export default [withAppKey, withLinksOpenedOnce, withUprightStart, withOpenedSchemes, withPlainWebPages].reduce(
-  (changed, change) => change(changed),
-  config,
-);
+export default [
+  withAppKey,
+  withoutMirroring,
+  withLinksOpenedOnce,
+  withUprightStart,
+  withOpenedSchemes,
+  withPlainWebPages,
+].reduce((changed, change) => change(changed), config);

@@ -1,14 +1,10 @@
 import { useLayoutEffect, useState, type ComponentType } from 'react';
-import { I18nManager } from 'react-native';
 
 import { i18n } from '@/i18n/i18n';
 import { FirstPicture } from '@/onboarding/Welcome/FirstPicture';
 import { deviceScreen } from '@/platform/screen/screen';
 import { firstScreen } from '@/root/navigators/firstScreen';
 import { readStoredStart } from '@/root/navigators/storedStart';
-
-// Components mirror themselves where a text needs it.
-I18nManager.allowRTL(false);
 
 i18n.init();
 

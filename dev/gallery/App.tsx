@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { I18nManager, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Text } from '@/components/kit/texts/Text';
@@ -16,7 +16,6 @@ import { pages, type Examples } from './examples';
 import { wordings, WordsContext, type Wording, type Words } from './words';
 import { demoAccount } from '../backend/demoAccount';
 
-I18nManager.allowRTL(false);
 provideFeatureComponents();
 
 const store = makeStore();
