@@ -9,7 +9,7 @@ import {
   withMainApplication,
 } from 'expo/config-plugins';
 
-import { findMissingSettings, settings } from './app/core/config/settings';
+import { findMissingSettings, findPlainAddresses, settings } from './app/core/config/settings';
 import { vardumColors } from './app/core/tokens/colors';
 import { permissionReasons } from './app/i18n/permissionReasons';
 import { appVersion } from './app/platform/device/appVersion';
@@ -32,6 +32,9 @@ const keys = {
 
 const missing = findMissingSettings(keys);
 if (missing.length > 0) throw new Error(`A build for members needs these settings: ${missing.join(', ')}`);
+
+const plain = findPlainAddresses({ UPDATES_URL: process.env.UPDATES_URL });
+if (plain.length > 0) throw new Error(`A build for members needs "https://" in these settings: ${plain.join(', ')}`);
 
 const replaceOnce = (text: string, from: string, to: string) => {
   if (!text.includes(from)) throw new Error(`"${from}" not found in the native template`);

@@ -43,9 +43,17 @@ export const buildEnvironment = process.env.EXPO_PUBLIC_ENVIRONMENT ?? environme
 /** Where a development build finds the local backend. */
 export const localBackendUrl = process.env.EXPO_PUBLIC_LOCAL_BACKEND_URL ?? 'http://localhost:4010';
 
-/** The settings that a build for members lacks, by the names of their environment variables. `others` are those of the build alone. */
-export function findMissingSettings(others: Record<string, string | undefined> = {}): string[] {
+type Variables = Record<string, string | undefined>;
+
+/** What is wrong with a build for members, by the names of its environment variables. */
+function findWrong(isWrong: (value?: string) => boolean, others: Variables): string[] {
   if (buildEnvironment === environmentTypes.DEVELOPMENT) return [];
   const named = Object.entries(settings).map(([name, value]) => [`EXPO_PUBLIC_${name}`, value] as const);
-  return [...named, ...Object.entries(others)].flatMap(([name, value]) => (value ? [] : [name]));
+  return [...named, ...Object.entries(others)].flatMap(([name, value]) => (isWrong(value) ? [name] : []));
 }
+
+/** The settings that are missing. `others` are those of the build alone. */
+export const findMissingSettings = (others: Variables = {}) => findWrong(value => !value, others);
+
+/** The addresses that would be asked without encryption. */
+export const findPlainAddresses = (others: Variables = {}) => findWrong(value => /^http:/i.test(value ?? ''), others);

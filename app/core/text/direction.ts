@@ -24,9 +24,15 @@ export const isRTL = (text: unknown): boolean =>
       .trim(),
   );
 
+/** They turn the text that follows, unless they are closed. */
+const turningSigns = /[\u202A-\u202E\u2066-\u2069]/;
+const isolatingSigns = /[\u2066-\u2069]/g;
+
 /**
  * A name or date inside a sentence that reads the other way: kept in one piece, it leaves the order of the words around
- * it alone.
+ * it alone. So does one that holds signs to turn them, none of which may open the piece from inside.
  */
 export const isolateName = (name: string, sentence: string) =>
-  isRTL(name) === isRTL(sentence) ? name : `\u2068${name}\u2069`;
+  isRTL(name) === isRTL(sentence) && !turningSigns.test(name)
+    ? name
+    : `\u2068${name.replace(isolatingSigns, '')}\u2069`;

@@ -1,6 +1,6 @@
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel, toLowerStartCase } from './casing';
 import { stringToColor } from './colors';
-import { isRTL } from './direction';
+import { isolateName, isRTL } from './direction';
 import { isOnlyEmoji, substringWithEmoji } from './emoji';
 import { enrichTextWithLinks } from './links';
 import { findAndEncodeUnclosedHtmlTags, noHTMLtags } from './markup';
@@ -48,6 +48,12 @@ describe('direction', () => {
     ['', false],
     [undefined, false],
     [7, false],
+  ]);
+  table('a name in an English sentence', (name: string) => isolateName(name, 'Your friend'), [
+    ['Dana', 'Dana'],
+    ['דנה', '\u2068דנה\u2069'],
+    ['Dana\u202E', '\u2068Dana\u202E\u2069'],
+    ['Dana\u2069\u202E', '\u2068Dana\u202E\u2069'],
   ]);
   table('isOnlyEmoji', isOnlyEmoji, [
     ['🎉🎉', true],
