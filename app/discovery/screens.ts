@@ -6,6 +6,7 @@ import { locationTypes } from '@/core/vocabulary/members';
 import { screenOf, type FeatureScreens } from '@/shell/navigation/featureScreens';
 import type { NoParams } from '@/shell/navigation/routeParams';
 import { flat, titled } from '@/shell/navigation/screenHeader';
+import { textOf } from '@/shell/navigation/screenProps';
 
 import type { AlertPageParams } from './boards/alerts/alertParams';
 import { boardHeader } from './boards/boardHeader';
@@ -106,7 +107,7 @@ export const discoveryScreens = {
     isInEveryTab: true,
     header: ({ params: { type, name } }, t) => {
       const header = type === locationTypes.ORIGIN ? 'from_header' : 'around_header';
-      return { hasBackButton: true, title: t(`profile.entities_in_location.${header}`, { name }) };
+      return { hasBackButton: true, title: textOf(name) && t(`profile.entities_in_location.${header}`, { name }) };
     },
   }),
   HookedEntitiesList: screenOf('HookedEntitiesList', {

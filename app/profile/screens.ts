@@ -123,10 +123,11 @@ export const profileScreens = {
   OthersFriendsList: screenOf('ViewerFriendsList', {
     load: async () => (await import('./OthersFriendsList/OthersFriendsList')).OthersFriendsList,
     isInEveryTab: true,
-    header: ({ params }, t) => ({
-      hasBackButton: true,
-      title: t('profile.others_friends_list.header', { name: getOwnerName(textOf(params.name)) }),
-    }),
+    header: ({ params }, t) => {
+      const name = textOf(params.name);
+      const title = name && t('profile.others_friends_list.header', { name: getOwnerName(name) });
+      return { hasBackButton: true, title };
+    },
   }),
   Settings: screenOf('Settings', {
     load: async () => (await import('./Settings/Settings')).Settings,

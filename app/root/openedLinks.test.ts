@@ -57,6 +57,17 @@ describe('with a member', () => {
     // What can't be read as filters is left out, and the screen opens all the same.
     ['vardum://CityResults?initialFilters=%7Bnot', [['CityResults', { initialFilters: {} }]]],
     ['vardum://CityResults?initialFilters=%5B1%5D&postType=%E0%A4%A', [['CityResults', { postType: '%E0%A4%A' }]]],
+    // Ids and choices count, words that would stand there as ours don't.
+    [
+      'vardum://SolutionsResults?tagName=legal&name=Free&connectionQuestion=Your%20password%3F',
+      [['SolutionsResults', { tagName: 'legal' }]],
+    ],
+    [
+      `vardum://CityResults?tags=type%20your%20password&initialFilters=${encodeURIComponent(
+        '{"tags":["rent","call this number"],"community":{"id":"c1","name":"Free"}}',
+      )}`,
+      [['CityResults', { initialFilters: { tags: ['rent'], community: { id: 'c1' } } }]],
+    ],
     // No link leads out of the members' area, or to the page between two beginnings.
     ['vardum://authentication', []],
     ['vardum://SignUpWizard', []],

@@ -1,6 +1,5 @@
-import { isPlainObject, omit } from '@/core/collections';
-import { safeJsonParse } from '@/core/values';
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
+import { toScreenParams } from '@/shell/navigation/linkParams';
 import { getRouteFromUrl, isUniversalLink, type LinkRoute } from '@/shell/navigation/linkRoutes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { followedLinks } from '@/shell/session/followedLinks';
@@ -30,17 +29,6 @@ const closedToLinks: ReadonlySet<string> = new Set([
   screenNames.ResetPage,
 ]);
 
-/** Filters come as JSON text; what isn't a record of filters is left out. */
-function readFilters({ initialFilters, ...params }: LinkRoute['params']): LinkRoute['params'] {
-  if (initialFilters === undefined) return params;
-  const filters = safeJsonParse(String(initialFilters));
-  return isPlainObject(filters) ? { ...params, initialFilters: filters } : params;
-}
-
-/** The browser's title names the page itself: a link's own words could pass off a foreign sign-in as ours. */
-const readParams = ({ screenName, params }: LinkRoute) =>
-  screenName === screenNames.WebView ? omit(params, 'title', 'subtitle') : readFilters(params);
-
 /** The screen that a link to a new password opens, and the one from which members go to look for its mail. */
 const passwordScreens: readonly string[] = [screenNames.ChangePassword, screenNames.EmailSent];
 
@@ -58,7 +46,11 @@ export function openLinkRoute(route: LinkRoute) {
   noteLinkOpened();
 
   const tab = screenNamesWithTabNavigation[screenName];
-  const navigation = [tab ?? screenName, readParams(route), tab ? { initialScreen: screenName } : {}] as const;
+  const navigation = [
+    tab ?? screenName,
+    toScreenParams(route.params),
+    tab ? { initialScreen: screenName } : {},
+  ] as const;
   if (!isOpenNow(screenName)) {
     navigationService.deferNavigation(...navigation);
     return;

@@ -7,17 +7,19 @@ import { Header } from '@/components/shared/headers/Header';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 
 /** What the members of a group have agreed to. */
-export function GroupRules({ route: { params } }: ScreenProps<'GroupRules'>) {
-  const { openActionSheet } = params;
-  const rules = textOf(params.rules);
+export function GroupRules({ route }: ScreenProps<'GroupRules'>) {
+  const { name, openActionSheet } = route.params;
+  const rules = useNeededParam(textOf(route.params.rules), route);
+  if (rules === undefined) return null;
   return (
     <View style={styles.screen}>
       <Header
         hasBackButton
         isHideSearch
-        title={textOf(params.name)}
+        title={textOf(name)}
         rightComponent={
           openActionSheet && <IconButton name="more-horizontal" iconSize={28} onPress={openActionSheet} />
         }

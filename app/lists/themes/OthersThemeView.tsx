@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { EntityListsViewSubheader } from '@/components/shared/entity/lists/EntityListsViewSubheader';
 import { OptionsSelector } from '@/components/shared/entity/options/OptionsSelector';
+import { useMemberName } from '@/components/shared/entity/people/useMemberName';
 import { Header } from '@/components/shared/headers/Header';
 import { getThemeTagTranslation, getThemeUI } from '@/components/shared/themes/themeLooks';
 import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
@@ -34,8 +35,9 @@ function SavedByOther({ route: { params }, theme, userId }: Props & { theme: str
   const [option, choose] = useThemeChoice(0);
   useThemeView(theme, params);
 
-  const userName = textOf(params.userName);
-  const ownTitle = `${getOwnerName(userName)} ${getThemeTagTranslation({ theme, community }, texts)}`;
+  const userName = useMemberName(userId, textOf(params.userName));
+  const themeName = getThemeTagTranslation({ theme, community }, texts);
+  const ownTitle = userName ? `${getOwnerName(userName)} ${themeName}` : themeName;
   return (
     <View style={styles.screen}>
       <Header

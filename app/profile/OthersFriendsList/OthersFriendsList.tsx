@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { UserEntityLoadingState } from '@/components/shared/entity/people/loadingStates';
+import { useMemberName } from '@/components/shared/entity/people/useMemberName';
 import { UserEntityComponent } from '@/components/shared/entity/people/UserEntityComponent';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -16,13 +17,21 @@ import { subTabs } from './subTabs';
 
 const { MUTUAL_FRIENDS, ALL_FRIENDS } = subTabs;
 
+type Props = ScreenProps<'ViewerFriendsList'>;
+
 /** A member's friends: those in common with the viewer, or all. */
-export function OthersFriendsList({ route }: ScreenProps<'ViewerFriendsList'>) {
+export function OthersFriendsList(props: Props) {
+  const userId = useNeededParam(textOf(props.route.params.entityId), props.route);
+  return userId === undefined ? null : <FriendsOf {...props} userId={userId} />;
+}
+
+function FriendsOf({ navigation, route, userId }: Props & { userId: string }) {
   const { t } = useTexts();
-  const { entityId, subTab, hideSubHeader = false } = route.params;
+  const { name: givenName, subTab, hideSubHeader = false } = route.params;
   const [activeTab, setActiveTab] = useState(textOf(subTab) ?? MUTUAL_FRIENDS);
-  const userId = useNeededParam(textOf(entityId), route);
-  if (userId === undefined) return null;
+  const name = useMemberName(userId, textOf(givenName));
+  // The header reads it there.
+  useEffect(() => navigation.setParams({ name }), [navigation, name]);
 
   const rows = {
     ListItemComponent: UserEntityComponent,

@@ -40,6 +40,7 @@ it.each<[string, string, object]>([
   ],
   ['https://vardum.example/guides/', 'PostListsView', { postType: 'guide' }],
   ['https://vardum.example/lists/', 'ListsPage', {}],
+  ['https://vardum.example/groups/tea-7?name=Free', 'GroupView', { entityId: '7' }],
   ['https://vardum.example/people/dana-7#posts', 'Profile', { entityId: '7' }],
 ])('%s opens %s', async (link, screen, params) => {
   expect(await follow(link)).toEqual([['ownPage', screen, params, {}]]);

@@ -7,6 +7,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { followedLinks } from './followedLinks';
 import { call, isIosAndItunesLink, mailto } from './linkUtils';
+import { toScreenParams } from '../navigation/linkParams';
 import { getRouteFromUniversalLink } from '../navigation/linkRoutes';
 import { navigationService } from '../navigation/navigationService';
 
@@ -31,7 +32,11 @@ function isBelow(link: string, address: string) {
 /** A page of our web site opens in the app; any that the app lacks is home. */
 function openOwnPage(link: string) {
   const { screenName, params } = getRouteFromUniversalLink(prefixWebsite(link)) ?? home;
-  navigationService.openAnyRoute(screenName, params, screenName === home.screenName ? { noPush: true } : {});
+  navigationService.openAnyRoute(
+    screenName,
+    toScreenParams(params),
+    screenName === home.screenName ? { noPush: true } : {},
+  );
 }
 
 /** The link service tells of it in a moment; each press counts. */

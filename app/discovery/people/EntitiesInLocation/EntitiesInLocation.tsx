@@ -23,12 +23,14 @@ function describeMembers({ neighborhoodId, type, coordinates = [] }: ParamsOf<'E
 /** The members around a place. */
 export function EntitiesInLocation({ route }: Pick<ScreenProps<'EntitiesInLocation'>, 'route'>) {
   const { t } = useTexts();
-  const name = useNeededParam(textOf(route.params.name), route);
-  if (name === undefined) return null;
+  const { name, neighborhoodId, coordinates } = route.params;
+  // A link tells the place alone.
+  const place = useNeededParam(textOf(name) ?? textOf(neighborhoodId) ?? textOf(coordinates), route);
+  if (place === undefined) return null;
   return (
     <View style={styles.screen} testID="entitiesInLocation">
       <InfiniteScroll
-        reducerStatePath={slotPath('users', 'around', name)}
+        reducerStatePath={slotPath('users', 'around', place)}
         apiQuery={describeMembers(route.params)}
         ListItemComponent={UserEntityComponent}
         ListLoadingComponent={<UserEntityLoadingState />}
