@@ -33,7 +33,13 @@ type PasswordChange = {
   onError: (err: unknown) => void;
 };
 
-/** Whoever doesn't get in by themselves is told that the password has changed, and signs in with it. */
+/** Tells that the password has changed, where the member signs in with it. */
+function leadToSignIn() {
+  navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
+  navigationService.navigate(screenNames.SignIn);
+  ErrorModal.showAlert(i18n.t('change_password.header'), i18n.t('profile.settings.settings_updated_snackbar'));
+}
+
 const enterWithNewPassword = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     await dispatch(completeSignIn());
@@ -41,15 +47,14 @@ const enterWithNewPassword = (): AppThunk<Promise<void>> => async (dispatch, get
   } catch {
     // The request has reported its failure.
     if (!getState().auth.user?.id) dispatch(restore(null));
-    navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
-    navigationService.navigate(screenNames.SignIn);
-    ErrorModal.showAlert(i18n.t('change_password.header'), i18n.t('profile.settings.settings_updated_snackbar'));
+    leadToSignIn();
   }
 };
 
 /**
  * Changes the password and signs in with it. A link's token counts for this request only: whoever is signed in stays
- * so until the server has accepted it. Never fails: failures go to `onError`.
+ * so until the server has accepted it, and then says who they are: the link may be another's, who would read what they
+ * go on writing. Never fails: failures go to `onError`.
  */
 export const changedPassword =
   ({ oldPassword, newPassword, token, onError }: PasswordChange): AppThunk<Promise<void>> =>
@@ -68,10 +73,10 @@ export const changedPassword =
       return;
     }
     if (token && memberBefore) {
-      // The link may be another member's.
       dispatch(restore(memberBefore));
       await dispatch(logout());
-      dispatch(setToken({ token }));
+      leadToSignIn();
+      return;
     }
     await dispatch(enterWithNewPassword());
   };

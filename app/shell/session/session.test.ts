@@ -251,14 +251,25 @@ describe('a link for a forgotten password', () => {
     expect(await signInAs('omer', 'new-secret')).toBeUndefined();
   });
 
-  it('signs its own member in, and whoever was signed in out', async () => {
+  it('moves nobody who is signed in to its own member: they sign in anew', async () => {
     await signInAs('maya');
     await storedItems.chat.set({ c1: 'a draft of Maya' });
     const omer = memberId('omer');
     backend.world.sessions.set(`reset-${omer}`, omer);
     expect(await useLink(`reset-${omer}`)).toBe(0);
+    expect([getMemberId(), await storedItems.user.get(), await storedItems.chat.get()]).toEqual([
+      undefined,
+      null,
+      null,
+    ]);
+    expect(openedScreens().at(-1)).toBe(screenNames.SignIn);
+  });
+
+  it('signs its member in on a phone that is nobody’s', async () => {
+    const omer = memberId('omer');
+    backend.world.sessions.set(`reset-${omer}`, omer);
+    expect(await useLink(`reset-${omer}`)).toBe(0);
     expect(await storedItems.user.get('id')).toBe(omer);
-    expect(await storedItems.chat.get()).toBeNull();
     expect(openedScreens().at(-1)).toBe(screenGroupNames.SIGNED_IN);
   });
 });
