@@ -6,6 +6,7 @@ import { updateTabsUnreadChats } from '@/store/actions/inboxActions';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
 import { Logger } from '@/telemetry/log/Logger';
+import { redact } from '@/telemetry/log/redact';
 
 import type { Backend } from '../../../../dev/backend/server';
 import { startForTests } from '../../../../dev/backend/startForTests';
@@ -136,4 +137,20 @@ it('opens the one conversation of two members, and the one with a page for all i
   await chatService.hideConversation({ channelId: channel.cid });
   const client = store.getState().inbox.client;
   expect(await client?.queryChannels(chatService.getFiltersByTab({ tab: 'inbox', filterByMember: 'p1' }))).toEqual([]);
+});
+
+it.each([
+  ['is refused', { status: 500 }],
+  ['finds no line', { drop: true }],
+])('tells the log of a message that %s, but not what it says', async (_how, trouble) => {
+  await connectAs('noor');
+  const channel = await chatService.getChannelOrCreate({ participantId: memberId('rotem') });
+  backend.trouble({ path: '/chat', method: 'POST', ...trouble });
+  const failure: unknown = await channel?.sendMessage({ text: 'my secret' }).catch((err: unknown) => err);
+  backend.calm();
+  const told = JSON.stringify(redact([report.mock.calls, failure]));
+  report.mockClear();
+  expect(failure).toBeInstanceOf(Error);
+  expect(told).toContain('/message');
+  expect(told).not.toContain('secret');
 });

@@ -1,3 +1,5 @@
+import { isAxiosError } from 'axios';
+
 import { appConfig } from '@/core/config/appConfig';
 import { createQueue } from '@/core/queue';
 import { safeJsonParse } from '@/core/values';
@@ -25,8 +27,10 @@ const inTurn = createQueue();
 
 export const getOwnId = () => getStore().getState().auth.user?.id;
 
-const logger: ChatLogger = (level, message, extraData) => {
+/** The client tells of whole requests and events, which hold what members write to each other. */
+const logger: ChatLogger = (level, message, { url, error } = {}) => {
   if (level !== 'error') return;
+  const extraData = { url, status: isAxiosError(error) ? error.response?.status : undefined, reason: String(error) };
   const err = { screen: 'chatService', message, extraData, streamUserId: client?.userID, hasClient: Boolean(client) };
   Logger.error({ errType: 'chat', err });
 };
