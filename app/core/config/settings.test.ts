@@ -1,4 +1,6 @@
-type Settings = typeof import('./settings');
+import type * as settingsModule from './settings';
+
+type Settings = typeof settingsModule;
 
 /** The settings are read when the module is. */
 function readWith(environment: Record<string, string>): Settings {
