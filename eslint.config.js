@@ -4,7 +4,7 @@ const prettier = require('eslint-config-prettier');
 
 const textLookUps = [
   "CallExpression[callee.object.name='i18n'][callee.property.name=/^[tp]$/]",
-  "CallExpression[callee.name='getLocaleTimeForFeed']",
+  'CallExpression[callee.name=/^(getLocaleTimeForFeed|getFormattedDateAndTime|translateDate|getDayAndMonth)$/]',
 ];
 const oneImage = 'Screens show pictures with "@/components/media/Image".';
 const component = '/^([A-Z]|use[A-Z])/';

@@ -1,5 +1,6 @@
 import { once } from '@/core/collections';
 import { getCountryImageByCode, getTranslatedName } from '@/core/countries/countries';
+import { updateDateNames } from '@/core/dates/dateNames';
 import { updateRelativeTimeTexts } from '@/core/dates/relativeTime';
 import { getDeviceLocales } from '@/core/device';
 import { misc, user } from '@/core/storage/storedItems';
@@ -42,6 +43,7 @@ const setLocale = async (locale?: string | null) => {
   }
   currentLocale = chosen;
   updateRelativeTimeTexts(relativeTimeTexts(currentLocale));
+  updateDateNames(language);
   localeListeners.forEach(listener => listener());
 };
 

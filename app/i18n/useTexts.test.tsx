@@ -1,6 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { getDateInEnglish } from '@/core/dates/dateNames';
+import { translateTimeAMPM } from '@/core/dates/formats';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
+
 import { i18n } from './i18n';
 import { useTexts } from './useTexts';
 
@@ -18,4 +22,23 @@ it('an open screen follows the language', async () => {
   expect(screen.getByText('ביטול')).toBeTruthy();
   translate.mockRestore();
   await act(() => i18n.setLocale('en'));
+});
+
+function Start() {
+  const { dates } = useTexts();
+  return <Text testID="start">{dates.getFormattedDateAndTime('2026-05-01T21:30', dateAndTimeFormats.dateTime)}</Text>;
+}
+
+it('dates on an open screen take the names of each language, and English ones for the server', async () => {
+  render(<Start />);
+  for (const [language, text] of [
+    ['de', 'Freitag, Mai 1. um 9:30 PM'],
+    ['ko', '금요일, 5월 1일 · 9:30 PM'],
+    ['en', 'Friday, May 1st at 9:30 PM'],
+  ] as const) {
+    await act(() => i18n.setLocale(language));
+    expect(screen.getByTestId('start')).toHaveTextContent(text);
+    expect(getDateInEnglish('2026-05-01', dateAndTimeFormats.dayMonthYear)).toBe('01 May, 2026');
+    expect(translateTimeAMPM('2026-05-01T21:30')).toBe('9:30PM');
+  }
 });

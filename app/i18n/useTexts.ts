@@ -1,5 +1,12 @@
 import { useSyncExternalStore } from 'react';
 
+import {
+  getDayAndMonth,
+  getFormattedDateAndTime,
+  getTimeOrDateIfNotToday,
+  translateDate,
+  translateDateTimeAMPM,
+} from '@/core/dates/formats';
 import type { DateValue } from '@/core/dates/formatter';
 import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 
@@ -13,6 +20,15 @@ const textsIn = (locale: string) => ({
   p: (count: number | string, key: string, options?: TextOptions) => i18n.p(count, key, options),
   /** "5 min ago" */
   ago: (date?: DateValue) => getLocaleTimeForFeed(date),
+  dates: {
+    translateDate,
+    translateDateTimeAMPM,
+    getDayAndMonth,
+    getTimeOrDateIfNotToday,
+    /** The one word that stands in a pattern is the language's own, as the names are. */
+    getFormattedDateAndTime: (date: DateValue | undefined, pattern: string) =>
+      getFormattedDateAndTime(date, pattern.replace('[at]', `[${i18n.t('dates.at')}]`)),
+  },
 });
 
 let texts = textsIn(i18n.getLocale());
@@ -23,7 +39,7 @@ const getTexts = () => {
 };
 
 /** What `useTexts` gives, for functions that a component asks for its texts. */
-export type Texts = Omit<ReturnType<typeof textsIn>, 'ago'>;
+export type Texts = Omit<ReturnType<typeof textsIn>, 'ago' | 'dates'>;
 
 /** The texts of a component: it is drawn anew when the interface changes its language. */
 export const useTexts = () => useSyncExternalStore(i18n.subscribe, getTexts, getTexts);

@@ -7,7 +7,7 @@ dayjs.extend(advancedFormat);
 dayjs.extend(relativeTime);
 dayjs.extend(updateLocale);
 
-/** The date library with what the app uses of it. Its one language is English, but for the relative times. */
+/** The date library with what the app uses of it. Its one language is English, into which the texts and names of the member's are put. */
 export { dayjs };
 
 export type DateValue = Date | string | number | null;

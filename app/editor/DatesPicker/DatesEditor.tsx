@@ -14,7 +14,6 @@ import {
 } from '@/components/shared/chosenDates';
 import { DateField } from '@/components/shared/forms/DateField';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
-import { translateDate, translateDateTimeAMPM } from '@/core/dates/formats';
 import { dayjs, type DateValue } from '@/core/dates/formatter';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
@@ -47,7 +46,7 @@ export type DatesEditorProps = Limits & {
 /** A day, or the first and the last one, each with or without its time. What it is given counts at the start alone. */
 export function DatesEditor({ mode = modes.date, color = vardumColors.green, ...props }: DatesEditorProps) {
   const { startDateOnly = false, disabledFields = [], saveAction, onUpdateDates } = props;
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const [chosen, setChosen] = useState(() => beginDates(props));
   const [activeField, setActiveField] = useState(props.focusOn ?? dateTimeSelectorModes.startDate);
 
@@ -88,7 +87,6 @@ export function DatesEditor({ mode = modes.date, color = vardumColors.green, ...
   };
 
   const { minDate, maxDate } = getLimits(activeField, chosen, props);
-  const write = mode === modes.datetime ? translateDateTimeAMPM : translateDate;
   const fields = startDateOnly ? [dateTimeSelectorModes.startDate] : Object.values(dateTimeSelectorModes);
   return (
     <View style={styles.page}>
@@ -97,7 +95,9 @@ export function DatesEditor({ mode = modes.date, color = vardumColors.green, ...
           <DateField
             key={field}
             label={t(`post_editor.dates_editor.${field === 'startDate' ? 'starts_on' : 'ends_on'}`)}
-            text={write(chosen[field])}
+            text={
+              mode === modes.datetime ? dates.translateDateTimeAMPM(chosen[field]) : dates.translateDate(chosen[field])
+            }
             activeColor={field === activeField ? color : undefined}
             disabled={disabledFields.includes(field)}
             onPress={() => open(field)}

@@ -1,9 +1,10 @@
-import { getDealDateFormatted } from '@/components/shared/entity/texts/dealTexts';
 import { isNil, isString, omitBy } from '@/core/collections';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import { getDaysDifference } from '@/core/dates/calendar';
+import { getDateInEnglish } from '@/core/dates/dateNames';
 import type { TemplateData as SentTemplateData } from '@/core/records/post';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import type { NewPost, PostAnalyticsData } from '@/store/actions/postPageActions';
 import type { CommandParams } from '@/store/requests/apiCommand';
 import type { StoreState } from '@/store/state';
@@ -99,8 +100,8 @@ function describeDeal({ title, templateData, scheduledDate, page }: PostEditorFo
     redeemType,
     directLink: offer?.directLink,
     isVardumExclusive,
-    startTime: getDealDateFormatted(startTime),
-    endTime: getDealDateFormatted(endTime),
+    startTime: getDateInEnglish(startTime, dateAndTimeFormats.dayMonthYear),
+    endTime: getDateInEnglish(endTime, dateAndTimeFormats.dayMonthYear),
     duration: startTime && endTime ? getDaysDifference(startTime, endTime) : undefined,
     offerType: offer?.type,
     oldPrice: price,

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
-import { translateDate } from '@/core/dates/formats';
 import type { TemplateData } from '@/core/records/post';
 import { postSubTypes, realEstateTypes } from '@/core/vocabulary/content';
 import { dateTimeSelectorModes, type DateTimeSelectorMode } from '@/core/vocabulary/events';
@@ -102,7 +101,7 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
 }
 
 function SubletDates({ form, updateTemplateData, hidePicker }: TypeEditorProps) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const { startDate, endDate }: TemplateData = form.templateData;
   const open = (focusOn: DateTimeSelectorMode) => {
     hidePicker();
@@ -118,14 +117,14 @@ function SubletDates({ form, updateTemplateData, hidePicker }: TypeEditorProps) 
     <>
       <ChosenField
         isOneLine
-        text={translateDate(startDate)}
+        text={dates.translateDate(startDate)}
         placeholder={t('post_editor.real_estate.placeholders.start_date')}
         onPress={() => open(dateTimeSelectorModes.startDate)}
         testID="realEstateStartDate"
       />
       <ChosenField
         isOneLine
-        text={translateDate(endDate)}
+        text={dates.translateDate(endDate)}
         placeholder={t('post_editor.real_estate.placeholders.end_date')}
         onPress={() => open(dateTimeSelectorModes.endDate)}
         testID="realEstateDates"

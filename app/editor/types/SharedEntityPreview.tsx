@@ -3,20 +3,19 @@ import { StyleSheet, View } from 'react-native';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { LinkPreviewCard, type LinkPreviewCardProps } from '@/components/shared/attachedMedia/LinkPreviewCard';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { groupPrivacyType } from '@/core/vocabulary/groups';
 import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { mediaTypes } from '@/core/vocabulary/media';
-import { useTexts, type Texts } from '@/i18n/useTexts';
+import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectList } from '@/store/selectors/entities';
 
 import type { RouteEditorProps, SharedRecord } from '../contract';
 
-type Describe = (shared: SharedRecord, texts: Texts) => LinkPreviewCardProps | undefined;
+type Describe = (shared: SharedRecord, texts: ReturnType<typeof useTexts>) => LinkPreviewCardProps | undefined;
 
 const typesWithFace: (string | undefined)[] = [postTypes.STATUS_UPDATE, postTypes.NEWS];
 
@@ -62,9 +61,9 @@ const descriptions: Partial<Record<string, Describe>> = {
     imageUrl: media?.thumbnail,
   }),
   [entityTypes.GROUP]: describeGroup,
-  [entityTypes.EVENT]: ({ name: title, startTime, address, media }) => ({
+  [entityTypes.EVENT]: ({ name: title, startTime, address, media }, { dates }) => ({
     title,
-    subtitle: getFormattedDateAndTime(startTime, dateAndTimeFormats.dateTime),
+    subtitle: dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.dateTime),
     detailsText: address?.fullAddress,
     imageUrl: media?.thumbnail,
   }),

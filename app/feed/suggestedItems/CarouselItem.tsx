@@ -6,7 +6,6 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { formatAmount } from '@/components/shared/entity/texts/amounts';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import { getPostTypeName } from '@/components/shared/entity/texts/postTexts';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { MediaRecord } from '@/core/records/common';
 import type { EventRecord, GroupRecord, ListRecord, PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
@@ -119,13 +118,14 @@ function ListItem(props: CarouselItemProps) {
 const shortSizes: (string | undefined)[] = [carouselSizes.SMALL, carouselSizes.SMALL_ACTIONLESS];
 
 function EventItem(props: CarouselItemProps) {
+  const { dates } = useTexts();
   const user = useUser();
   const event = useDenormalizedData<EventRecord>(props.item);
   if (!event.id) return null;
   const { eventDayTime, eventDayMonthTime } = dateAndTimeFormats;
   const pattern = shortSizes.includes(props.size) ? eventDayTime : eventDayMonthTime;
   const isHost = event.hosts?.some(({ id }) => id === user?.id);
-  const time = event.startTime && getFormattedDateAndTime(event.startTime, pattern);
+  const time = event.startTime && dates.getFormattedDateAndTime(event.startTime, pattern);
   return <EntityItem {...props} entity={event} hasBadge={isHost} time={time} />;
 }
 

@@ -2466,6 +2466,10 @@ export const ar: Translation = {
       yy: { two: 'سنتين', few: '%d سنوات', other: '%d سنة' },
     },
     years_old: 'سنة',
+    at: 'الساعة',
+    yesterday: 'أمس',
+    tomorrow: 'غدًا',
+    last_weekday: 'يوم {{weekday}} الماضي',
   },
   list: {
     display_component: {

@@ -1,4 +1,5 @@
 import { loadCountryNames } from '@/core/countries/countryNames';
+import { loadDateNames } from '@/core/dates/dateNames';
 
 import { type Language, languageInitials } from '../locales';
 import { en } from './en';
@@ -45,6 +46,7 @@ export const loadCatalog = async (language: Language) => {
   const [{ shared, ...ui }] = await Promise.all([
     translations[language](),
     loadCountryNames(String(languageInitials[language]).toLowerCase()),
+    loadDateNames(language),
   ]);
   loaded[language] = join(language, shared, ui);
 };

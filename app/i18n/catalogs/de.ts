@@ -2390,6 +2390,10 @@ export const de: Translation = {
       yy: '%d Jahren',
     },
     years_old: 'Jahre alt',
+    at: 'um',
+    yesterday: 'Gestern',
+    tomorrow: 'Morgen',
+    last_weekday: 'Letzten {{weekday}}',
   },
   list: {
     display_component: {

@@ -2324,6 +2324,10 @@ export const esmx: Translation = {
       yy: '%d años',
     },
     years_old: 'años',
+    at: 'a las',
+    yesterday: 'Ayer',
+    tomorrow: 'Mañana',
+    last_weekday: 'El {{weekday}} pasado',
   },
   list: {
     display_component: {

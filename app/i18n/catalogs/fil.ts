@@ -2336,6 +2336,10 @@ export const fil: Translation = {
       yy: '%d taon',
     },
     years_old: 'taong gulang',
+    at: 'nang',
+    yesterday: 'Kahapon',
+    tomorrow: 'Bukas',
+    last_weekday: 'Noong {{weekday}}',
   },
   list: {
     display_component: {

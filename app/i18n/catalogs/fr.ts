@@ -2370,6 +2370,10 @@ export const fr: Translation = {
       yy: '%d ans',
     },
     years_old: 'ans',
+    at: 'à',
+    yesterday: 'Hier',
+    tomorrow: 'Demain',
+    last_weekday: '{{weekday}} dernier',
   },
   list: {
     display_component: {

@@ -2140,6 +2140,10 @@ export const he: Translation = {
       yy: '%d שנים',
     },
     years_old: 'שנים',
+    at: 'בשעה',
+    yesterday: 'אתמול',
+    tomorrow: 'מחר',
+    last_weekday: 'יום {{weekday}} שעבר',
   },
   list: {
     display_component: {

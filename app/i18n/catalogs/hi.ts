@@ -2150,6 +2150,10 @@ export const hi: Translation = {
       yy: '%d साल',
     },
     years_old: 'साल',
+    at: '·',
+    yesterday: 'बीता कल',
+    tomorrow: 'आने वाला कल',
+    last_weekday: 'पिछला {{weekday}}',
   },
   list: {
     display_component: {

@@ -2220,6 +2220,10 @@ export const ja: Translation = {
       yy: '%d年',
     },
     years_old: '歳',
+    at: '·',
+    yesterday: '昨日',
+    tomorrow: '明日',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

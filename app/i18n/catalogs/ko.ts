@@ -2169,6 +2169,10 @@ export const ko: Translation = {
       yy: '%d년',
     },
     years_old: '세',
+    at: '·',
+    yesterday: '어제',
+    tomorrow: '내일',
+    last_weekday: '지난 {{weekday}}',
   },
   list: {
     display_component: {

@@ -2236,6 +2236,10 @@ export const ml: Translation = {
       yy: '%d വർഷം',
     },
     years_old: 'വയസ്സ്',
+    at: '·',
+    yesterday: 'ഇന്നലെ',
+    tomorrow: 'നാളെ',
+    last_weekday: 'കഴിഞ്ഞ {{weekday}}',
   },
   list: {
     display_component: {

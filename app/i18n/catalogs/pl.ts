@@ -2368,6 +2368,10 @@ export const pl: Translation = {
       yy: { few: '%d lata', other: '%d lat' },
     },
     years_old: { few: 'lata', other: 'lat' },
+    at: 'o',
+    yesterday: 'Wczoraj',
+    tomorrow: 'Jutro',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

@@ -2329,6 +2329,10 @@ export const ptbr: Translation = {
       yy: '%d anos',
     },
     years_old: 'anos',
+    at: 'às',
+    yesterday: 'Ontem',
+    tomorrow: 'Amanhã',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

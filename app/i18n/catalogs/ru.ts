@@ -2304,6 +2304,10 @@ export const ru: Translation = {
       yy: { one: '%d год', few: '%d года', other: '%d лет' },
     },
     years_old: { one: 'год', few: 'года', other: 'лет' },
+    at: 'в',
+    yesterday: 'Вчера',
+    tomorrow: 'Завтра',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

@@ -2033,6 +2033,10 @@ export const th: Translation = {
       yy: '%d ปี',
     },
     years_old: 'ปี',
+    at: 'เวลา',
+    yesterday: 'เมื่อวาน',
+    tomorrow: 'พรุ่งนี้',
+    last_weekday: 'วัน{{weekday}}ที่แล้ว',
   },
   list: {
     display_component: {

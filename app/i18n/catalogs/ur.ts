@@ -2253,6 +2253,10 @@ export const ur: Translation = {
       yy: '\u200F%d سال',
     },
     years_old: 'سال',
+    at: '·',
+    yesterday: 'گزشتہ کل',
+    tomorrow: 'آنے والا کل',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

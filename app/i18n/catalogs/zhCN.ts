@@ -2009,6 +2009,10 @@ export const zhCN: Translation = {
       yy: '%d年',
     },
     years_old: '岁',
+    at: '·',
+    yesterday: '昨天',
+    tomorrow: '明天',
+    last_weekday: '{{weekday}}',
   },
   list: {
     display_component: {

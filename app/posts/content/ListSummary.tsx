@@ -7,10 +7,10 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { ListCoverPlaceholder } from '@/components/shared/entity/lists/ListCoverPlaceholder';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
-import { translateDate } from '@/core/dates/formats';
 import type { ListRecord } from '@/core/records/community';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 import { selectList } from '@/store/selectors/entities';
@@ -25,6 +25,7 @@ type Props = {
 
 /** A list in short: its cover, its name and, where it holds places, how many on which map. */
 export function ListSummary({ data, isShared = false, style }: Props) {
+  const { dates } = useTexts();
   const user = useUser();
   const list = useAppSelector(state => (typeof data === 'string' ? selectList(state, data) : data));
   if (!list) return null;
@@ -41,7 +42,7 @@ export function ListSummary({ data, isShared = false, style }: Props) {
       )}
       {mapUrl?.wide && <ListSummaryMap mapUrl={mapUrl.wide} totalItems={totalItems} />}
       <Text center size={13} color={vardumColors.b60} style={mapUrl?.wide ? styles.belowMap : styles.belowCover}>
-        {translateDate(createdAt)}
+        {dates.translateDate(createdAt)}
       </Text>
       <Text bold center size={20} lineHeight={24} numberOfLines={2} style={styles.name}>
         {parseNamePlaceholder(list, user)}

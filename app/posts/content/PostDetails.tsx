@@ -7,7 +7,6 @@ import { LocationLine } from '@/components/shared/entity/compact/LocationLine';
 import { RoomsLine } from '@/components/shared/entity/compact/RoomsLine';
 import { StayLine } from '@/components/shared/entity/compact/StayLine';
 import { InHoodLink } from '@/components/shared/entity/InHoodLink';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { postSubTypes, postTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { eventHostTypes } from '@/core/vocabulary/events';
@@ -27,7 +26,7 @@ type Props = {
 
 /** The facts of a post or entity, one below the other: when, where, how large. */
 export function PostDetails({ content, shouldShowInYourHood = false, isTop = false }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const hoodId = useAppSelector(selectNeighborhood)?.id;
   const { type, postSubType, title, url, location, startTime, hostType, template = {} } = content;
   const { startDate, endDate, workFromHome, size, rooms } = template;
@@ -38,7 +37,7 @@ export function PostDetails({ content, shouldShowInYourHood = false, isTop = fal
     startDate && endDate && <StayLine key="stay" {...{ startDate, endDate }} />,
     startTime && (
       <DetailLine key="time" iconName="clock">
-        {getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
+        {dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
         <LocalTimeOffsetIndicator />
       </DetailLine>
     ),

@@ -10,7 +10,6 @@ import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import { isEqual } from '@/core/collections';
 import { getExplicitDate } from '@/core/dates/calendar';
-import { translateDate } from '@/core/dates/formats';
 import { isIOS } from '@/core/device';
 import type { ProfileRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
@@ -135,7 +134,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
           </View>
           <DetailRow
             title={t('profile.edit.date_of_birth.title')}
-            value={translateDate(getExplicitDate(birthday))}
+            value={texts.dates.translateDate(getExplicitDate(birthday))}
             placeholder={t('profile.edit.date_of_birth.placeholder')}
             onPress={editors.editBirthday}
             testID="birthdayInputField"

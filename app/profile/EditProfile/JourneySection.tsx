@@ -4,7 +4,6 @@ import { ChosenField } from '@/components/shared/forms/ChosenField';
 import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
 import { getExplicitDate } from '@/core/dates/calendar';
-import { translateDate } from '@/core/dates/formats';
 import { destinationPartitionLevel } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
@@ -17,7 +16,7 @@ type Props = { form: ProfileForm; journey: Journey; openCountryPicker: () => voi
 
 /** Where the member comes from, lives now, and since when. The community decides how exactly it is asked. */
 export function JourneySection({ form, journey, openCountryPicker, editArrival }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const isCityAPart = useAppSelector(selectCommunity)?.destinationPartitionLevel === destinationPartitionLevel.CITY;
   const label = (key: string) => t(`profile.edit.my_journey.${key}`);
   return (
@@ -61,7 +60,7 @@ export function JourneySection({ form, journey, openCountryPicker, editArrival }
         )}
         <ChosenField
           label={label('arrival_date_header')}
-          value={translateDate(getExplicitDate(form.journeyArrivedDate))}
+          value={dates.translateDate(getExplicitDate(form.journeyArrivedDate))}
           onPress={editArrival}
           testID="arrivalDateField"
         />

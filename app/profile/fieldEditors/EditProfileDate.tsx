@@ -8,7 +8,6 @@ import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { Text } from '@/components/kit/texts/Text';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
 import { getExplicitDate } from '@/core/dates/calendar';
-import { translateDate } from '@/core/dates/formats';
 import { dayjs } from '@/core/dates/formatter';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
@@ -33,7 +32,7 @@ function startFrom({ date, minDate, maxDate }: Given) {
 
 /** One date, and with `hasToggle` whether others see it. */
 export function EditProfileDate({ route }: ScreenProps<'EditProfileDate'>) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const isRightToLeft = useIsRightToLeft();
   const { data = {}, dataFields = [], hasToggle = false, header, subHeader } = route.params;
   const { minDate, maxDate = new Date() } = data;
@@ -82,7 +81,7 @@ export function EditProfileDate({ route }: ScreenProps<'EditProfileDate'>) {
             {textOf(subHeader)}
           </Text>
           <Text size={18} lineHeight={28} color={vardumColors.b30} style={isRightToLeft && styles.right}>
-            {translateDate(date)}
+            {dates.translateDate(date)}
           </Text>
         </Touchable>
       </View>

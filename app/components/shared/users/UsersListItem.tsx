@@ -9,7 +9,6 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
-import { translateDate } from '@/core/dates/formats';
 import { isGroupMember } from '@/core/groupRoles';
 import type { MemberRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
@@ -112,12 +111,12 @@ export function UsersListItem({
 type JoinDateProps = ListedUser['contextData'] & { style: TextStyle };
 
 function JoinDate({ memberType, joinedAt, style }: JoinDateProps) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
   const key = isGroupMember(memberType) ? 'joined' : 'pending';
   return (
     <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60} style={style}>
-      {t(`groups.member_data.${key}`, { joinedAtDate: translateDate(joinedAt) })}
+      {t(`groups.member_data.${key}`, { joinedAtDate: dates.translateDate(joinedAt) })}
     </Text>
   );
 }

@@ -1,4 +1,3 @@
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,7 +12,7 @@ export function PublishDateField({
   form: { scheduledDate },
   updateForm,
 }: Pick<TypeEditorProps, 'form' | 'updateForm'>) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const openDates = () =>
     navigationService.navigate(screenNames.DatesPicker, {
       startDate: scheduledDate ?? '',
@@ -25,7 +24,7 @@ export function PublishDateField({
   return (
     <ChosenField
       isOneLine
-      text={getFormattedDateAndTime(scheduledDate, dateAndTimeFormats.dateTimeWithYear)}
+      text={dates.getFormattedDateAndTime(scheduledDate, dateAndTimeFormats.dateTimeWithYear)}
       placeholder={t('post_editor.publish_date_header')}
       onPress={openDates}
       testID="publishDate"

@@ -6,7 +6,6 @@ import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffset
 import { DateField } from '@/components/shared/forms/DateField';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import { isIOS } from '@/core/device';
 import { vardumColors } from '@/core/tokens';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
@@ -26,7 +25,7 @@ const fieldOf = (value: unknown) => Object.values(eventTimeSelectorModes).find(m
 
 /** When an event begins and, if it is known, when it ends. */
 export function EventDateAndTime({ route }: Pick<ScreenProps<'EventDateAndTime'>, 'route'>) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const { params } = route;
   const focusOn = fieldOf(params.focusOn);
   const saveAction = useCallbackParam(params.saveAction, route);
@@ -55,7 +54,7 @@ export function EventDateAndTime({ route }: Pick<ScreenProps<'EventDateAndTime'>
   };
 
   const describe = (field: EventTimeSelectorMode) => ({
-    text: getFormattedDateAndTime(times[field], dateAndTimeFormats.eventDateInput),
+    text: dates.getFormattedDateAndTime(times[field], dateAndTimeFormats.eventDateInput),
     zone: <LocalTimeOffsetIndicator lineHeight={20} date={times[field]} />,
     activeColor: field === activeField ? vardumColors.azure : undefined,
     onPress: open(field),

@@ -9,7 +9,6 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { MapImage } from '@/components/kit/pictures/MapImage';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
 import { Text } from '@/components/kit/texts/Text';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { EventRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
@@ -17,8 +16,6 @@ import { eventHostTypes } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 
 const NO_BREAK_SPACE = '\u00A0';
-
-const formatTime = (time?: string) => getFormattedDateAndTime(time, dateAndTimeFormats.eventDateInput);
 
 type Props = Pick<EventRecord, 'startTime' | 'endTime' | 'hostType' | 'website' | 'address' | 'mapUrl'> & {
   onAddressPress: () => void;
@@ -36,7 +33,8 @@ export function EventDetails({
   onWebsitePress,
   ...place
 }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
+  const formatTime = (time?: string) => dates.getFormattedDateAndTime(time, dateAndTimeFormats.eventDateInput);
   const address = place.address?.placeName && place.address.fullAddress ? place.address : undefined;
   return (
     <>

@@ -12,7 +12,6 @@ import { navigateToMap, navigateToWebsite } from '@/components/shared/entity/pag
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { EventRecord } from '@/core/records/community';
 import { isolateName } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -38,7 +37,7 @@ type Props = { event: EventRecord; openMenu: () => void; onClose: () => void; on
 
 /** Everything about an event, above what is posted there. */
 export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);
   const isRightToLeft = useIsRightToLeft();
@@ -65,7 +64,7 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
           <PostContentMetaTitle
             isRtl={isRightToLeft}
             contentType={entityTypes.EVENT}
-            title={getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
+            title={dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
             afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
           />
           <Text

@@ -16,4 +16,8 @@ export const dates = {
     yy: '%d years',
   },
   years_old: 'years old',
+  at: 'at',
+  yesterday: 'Yesterday',
+  tomorrow: 'Tomorrow',
+  last_weekday: 'Last {{weekday}}',
 };

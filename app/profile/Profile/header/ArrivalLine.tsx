@@ -4,7 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { isolateName, isRTL } from '@/core/text/direction';
+import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { getYearsAgo } from '@/i18n/timesSince';
 import { useTexts } from '@/i18n/useTexts';
@@ -21,11 +21,8 @@ export function ArrivalLine({ arrivedDate, isViewingOwnProfile, isWithoutBackgro
   const { t, locale } = useTexts();
   if (!arrivedDate && !isViewingOwnProfile) return null;
 
-  // The Hebrew text is made for a time in English words.
-  const timeSince = getYearsAgo(arrivedDate, locale === 'he' ? 'en' : locale);
-  const sayArrival = (time: string) => t('profile.view.time_of_arrival', { timeSince: time });
   const text = arrivedDate
-    ? sayArrival(isolateName(timeSince, sayArrival(timeSince)))
+    ? t('profile.view.time_of_arrival', { timeSince: getYearsAgo(arrivedDate, locale) })
     : t('profile.edit.my_journey.arrival_picker_header');
   const color = arrivedDate && !isWithoutBackground ? vardumColors.white : vardumColors.azure;
   const isQuestion = !arrivedDate;

@@ -7,7 +7,6 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { changeDate, getLimits, openField, type ChosenDates } from '@/components/shared/chosenDates';
 import { NativeDateTimePickerAndroid } from '@/components/shared/NativeDateTimePickerAndroid';
-import { translateDate } from '@/core/dates/formats';
 import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -19,7 +18,8 @@ import type { EditorProps } from './EditorProps';
 
 /** From a day on, or between two days. */
 export function DatesFilter({ chosen: { dates }, color, change }: EditorProps) {
-  const { t } = useTexts();
+  const texts = useTexts();
+  const { t } = texts;
   const [edited, setEdited] = useState<DateTimeSelectorMode>(dateTimeSelectorModes.startDate);
   const chosen = {
     startDate: dates ? new Date(dates.startDate) : new Date(),
@@ -49,7 +49,7 @@ export function DatesFilter({ chosen: { dates }, color, change }: EditorProps) {
         {label}
       </Text>
       <Text size={16} lineHeight={20} color={field === edited ? color : vardumColors.b30}>
-        {translateDate(chosen[field])}
+        {texts.dates.translateDate(chosen[field])}
       </Text>
     </Touchable>
   );

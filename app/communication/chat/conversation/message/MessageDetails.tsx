@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { asPlainWords } from '@/components/kit/texts/textSegments';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
-import { getTimeOrDateIfNotToday } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -16,11 +15,11 @@ type Props = {
 
 /** When a message was written. */
 export function MessageDetails({ message: { created_at, user }, withAuthor }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const author = withAuthor && t('chat.message.sent_by', { name: asPlainWords(user?.name) });
   return (
     <TranslatedText size={12} color={vardumColors.b60} style={styles.line}>
-      {[getTimeOrDateIfNotToday(created_at), author].filter(Boolean).join(' • ')}
+      {[dates.getTimeOrDateIfNotToday(created_at), author].filter(Boolean).join(' • ')}
     </TranslatedText>
   );
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { LocalTimeOffsetIndicator } from '@/components/kit/texts/LocalTimeOffsetIndicator';
 import { getCommunityCurrencyCode } from '@/core/communityFeatures';
-import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { UserRecord } from '@/core/records/member';
 import { entityTypes, postSubTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
@@ -29,7 +28,7 @@ type Props = {
 
 /** Price, dates, place and size: what a member compares when looking at several. */
 export function CompactDetails({ entity, entityType, title, user, hood }: Props) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   const { payload, startTime, address, hostType } = entity;
   const location = payload ? payload.location : entity.location;
   const { price, size, rooms, startDate, endDate, workFromHome, ...templateData } = payload?.templateData ?? {};
@@ -57,7 +56,7 @@ export function CompactDetails({ entity, entityType, title, user, hood }: Props)
       <RoomsLine size={size} rooms={rooms} />
       {startTime && (
         <DetailLine iconName="clock">
-          {getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
+          {dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
           <LocalTimeOffsetIndicator />
         </DetailLine>
       )}

@@ -1,6 +1,5 @@
 import { Text } from '@/components/kit/texts/Text';
 import { getDaysDifference, getExplicitDate } from '@/core/dates/calendar';
-import { getDayAndMonth } from '@/core/dates/formats';
 import { dayjs } from '@/core/dates/formatter';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -12,13 +11,13 @@ const toDay = (date: string) => dayjs(getExplicitDate(date)).startOf('day').toDa
 
 /** From when to when a home is free. */
 export function StayLine({ startDate, endDate }: { startDate?: string | null; endDate?: string | null }) {
-  const { t } = useTexts();
+  const { t, dates } = useTexts();
   if (!startDate || !endDate) return null;
   const [start, end] = [toDay(startDate), toDay(endDate)];
   const nights = getDaysDifference(start, end);
   return (
     <DetailLine iconName="calendar-check">
-      {`${getDayAndMonth(start)} - ${getDayAndMonth(end)} `}
+      {`${dates.getDayAndMonth(start)} - ${dates.getDayAndMonth(end)} `}
       {/* A single night needs no counting, and the texts have no word for it. */}
       {nights > 1 && (
         <Text size={16} lineHeight={26} color={vardumColors.b60}>
