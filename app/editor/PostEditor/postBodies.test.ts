@@ -4,6 +4,7 @@ import type { StoreState } from '@/store/state';
 import type { PostEditorParams } from './editorParams';
 import { openEditor, type OpenedEditor } from './openEditor';
 import { buildNewPost, buildPostEdit, type WrittenPost } from './postBodies';
+import type { PostEditorForm } from '../contract';
 
 jest.mock('@/telemetry/log/Logger');
 
@@ -27,7 +28,7 @@ function write<Body>(
   const state: StoreState = { ...store.getState(), auth: { ...store.getState().auth, user: member } };
   const opened = openEditor(params)(store.dispatch, () => state, undefined as never);
   const mentionsState = { ...state.mentions, mentionsList: opened.mentions };
-  return build({ params, ...opened, ...change(opened) }, { ...state, mentions: mentionsState });
+  return build({ params, opened: opened.form, ...opened, ...change(opened) }, { ...state, mentions: mentionsState });
 }
 
 const edit = (
@@ -101,6 +102,41 @@ describe('a new post', () => {
   ])('of the type %s for %p costs %p', (postType, price, sent) => {
     const change = ({ form }: OpenedEditor) => ({ form: { ...form, templateData: { price } } });
     expect(write({ postType }, buildNewPost, change).templateData).toEqual({ price: sent });
+  });
+
+  it.each<[string, Partial<PostEditorForm>, object]>([
+    [
+      'statusUpdate',
+      {},
+      {
+        title: null,
+        tags: null,
+        locationId: null,
+        templateData: {},
+        mediaGallery: [{ mediaUrl: 'a' }, { mediaUrl: 'b' }],
+      },
+    ],
+    ['guide', {}, { title: 'Loft', tags: ['rent'], locationId: null, mediaGallery: [{ mediaUrl: 'a' }] }],
+    ['realEstate', { postSubType: 'offering' }, { locationId: 'home', templateData: { price: 900, size: '62' } }],
+    ['realEstate', { postSubType: 'seeking' }, { locationId: 'home', templateData: { price: 900 } }],
+    ['job', { postSubType: 'offering' }, { templateData: { company: 'Lichtung' }, mediaGallery: [] }],
+  ])('of the type %s tells only what its editor shows, whatever was tried before: %j', (postType, kind, sent) => {
+    const form = {
+      title: 'Loft',
+      tags: ['rent'],
+      location: { value: 'At home', googlePlaceId: 'home' },
+      pageId: 'page',
+      googlePlaceId: 'bakery',
+      postSubType: 'offering',
+      templateData: { price: '900', size: '62', company: 'Lichtung' },
+    };
+    const attachedMedia = ['a', 'b'].map(url => ({ type: 'image' as const, url }));
+    const body = write({}, buildNewPost, opened => ({
+      attachedMedia,
+      form: { ...opened.form, ...form, postType, ...kind },
+    }));
+    expect(body).toMatchObject(sent);
+    expect(body.pageId).toBeUndefined();
   });
 
   it('goes to the whole group when the whole group was asked', () => {

@@ -15,11 +15,14 @@ import type { EditedPost, EditorMediaItem, PostEditorForm, PostToOption, Publish
 import { getLinkChange } from '../linkChange';
 import { getHosted, isMediaChanged, isPlaceChanged } from '../postChanges';
 import { publisherKind } from '../postTo/postToValues';
+import { getShownForm, getShownMedia } from '../types/shownFields';
 
 /** All that is known of the post when the member sends it. */
 export type WrittenPost = {
   params: PostEditorParams;
   form: PostEditorForm;
+  /** The form as it was when the editor opened. */
+  opened: PostEditorForm;
   postData: EditedPost;
   attachedMedia: readonly EditorMediaItem[];
   publishAs?: Publisher | null;
@@ -60,9 +63,10 @@ function getAnswered({ postData }: PostEditorParams) {
 }
 
 export function buildNewPost(written: WrittenPost, state: StoreState): NewPost {
-  const { params, form, publishAs } = written;
+  const { params, publishAs } = written;
+  const form = getShownForm(written.form, written.opened);
   const { postType, postSubType, templateData } = form;
-  const media = getHosted(written.attachedMedia);
+  const media = getHosted(getShownMedia(written.attachedMedia, postType));
   const isDeal = postType === postTypes.DEAL;
   const isShare = postType === postTypes.SHARE;
   const scrapedUrlId = form.scrapedUrlId ?? state.urlScraping.data?.scrapedUrlId ?? null;
@@ -75,14 +79,13 @@ export function buildNewPost(written: WrittenPost, state: StoreState): NewPost {
     mediaGallery: media.map(({ url, extraInfo }) => ({ mediaUrl: url, extraInfo })),
     title: form.title,
     isAddressGooglePlaceId: form.isAddressGooglePlaceId,
-    locationId: form.googlePlaceId ?? form.location?.googlePlaceId ?? null,
+    locationId: form.location?.googlePlaceId ?? null,
     tags: form.tags,
     pageId: form.pageId,
     templateData: withPrice({ ...templateData, ...params.templateData, ...getAnswered(params) }, postType),
     scrapedUrlId: media.length > 0 && postType !== postTypes.RECOMMENDATION ? null : scrapedUrlId,
     sharedEntityType: isShare ? params.sharedEntityType : null,
     sharedEntityId: isShare ? params.sharedEntity?.id : null,
-    phoneNumber: form.phoneNumber,
     publisherId: publishAs?.id,
     publisherType: publisherKind(publishAs),
     scheduledDate: form.scheduledDate,
@@ -114,7 +117,8 @@ function describeDeal({ title, templateData, scheduledDate, page }: PostEditorFo
 
 /** What statistics learn of a new post beside the post itself. */
 export function describeNewPost(written: WrittenPost, state: StoreState): PostAnalyticsData {
-  const { params, form, publishAs, postIn } = written;
+  const { params, publishAs, postIn } = written;
+  const form = getShownForm(written.form, written.opened);
   const { activation, headerText } = params.postData ?? {};
   return {
     postCreatorId: params.actorId ?? publishAs?.id,
@@ -135,8 +139,10 @@ export function describeNewPost(written: WrittenPost, state: StoreState): PostAn
 
 /** What has changed, and the few fields that the server wants every time. A field that isn't named stays as it was. */
 export function buildPostEdit(written: WrittenPost, state: StoreState): CommandParams<'posts.edit'> {
-  const { form, postData: before, contextCountryCode } = written;
-  const media = getHosted(written.attachedMedia);
+  const { postData: before, contextCountryCode, attachedMedia } = written;
+  const form = getShownForm(written.form, written.opened);
+  const isSameType = form.postType === before.postType;
+  const media = getHosted(isSameType ? attachedMedia : getShownMedia(attachedMedia, form.postType));
   const text = getTextWithMentions(state, form);
   const hadMedia = Boolean(before.mediaGallery?.length);
   const isLinkReplaced = (hadMedia || media.length > 0) && Boolean(form.scrapedUrlId || before.link);

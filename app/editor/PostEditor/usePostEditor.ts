@@ -31,8 +31,9 @@ import {
   selectIsScheduleSupported,
 } from '../postTypeRules';
 import { getEmptiedFields } from '../types/emptiedFields';
+import { isLinkShown } from '../types/shownFields';
 
-const { GUIDE, JOB, DEAL, RECOMMENDATION } = postTypes;
+const { JOB, DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
 
 type Options = { params: PostEditorParams; leave: () => void };
@@ -86,7 +87,16 @@ export function usePostEditor({ params, leave }: Options) {
   const choices = useChoices({ opened, postType, isPostInFixed: Boolean(params.contextId) || isEdited, updateForm });
 
   const { publishAs, postIn, contextCountryCode } = choices;
-  const written = { params, form, postData, attachedMedia: media.attachedMedia, publishAs, postIn, contextCountryCode };
+  const written = {
+    params,
+    form,
+    opened: opened.form,
+    postData,
+    attachedMedia: media.attachedMedia,
+    publishAs,
+    postIn,
+    contextCountryCode,
+  };
   const submission = useSubmission({
     isHeldUp: media.isPicking || media.isUploading || isCheckingLink || question !== undefined,
     isIncomplete: media.isShowToast,
@@ -144,16 +154,18 @@ export function usePostEditor({ params, leave }: Options) {
   const handleTypeChange = (type: string) => {
     const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
     const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
+    const text = dispatch((_, getState) => moveText(getState(), form, type));
     setIsPickerHidden(true);
     if (isForEveryCountry(type)) choices.limitToCountries([]);
     if (type === JOB) replaceMedias([]);
     if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
-    if (type === GUIDE || type === JOB) forgetLink();
+    if (!isLinkShown(type)) forgetLink();
+    else if (!isLinkShown(postType)) checkLink(text ?? '');
     if (type === DEAL) choices.beginDeal();
     else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD) choices.updatePostIn({});
     updateForm({
       postType: type,
-      text: dispatch((_, getState) => moveText(getState(), form, type)),
+      text,
       scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
       location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
       ...getEmptiedFields(postType),
