@@ -271,6 +271,41 @@ it.each([
   await isLeft();
 });
 
+const discards = (answer: 'Cancel' | 'Delete') => press(page, answer);
+const openTypes = () => pressPart(page, 'postEditorTypeToggle');
+
+it('loses no text to an event or a deal that takes its place', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Who is in?');
+  await openTypes();
+  await pressPart(page, 'eventPostType');
+  await discards('Cancel');
+  await pressPart(page, 'dealPostType');
+  await press(page, 'Create New Business Page');
+  await discards('Cancel');
+  expect(await part(page, 'postTextArea').inputValue()).toBe('Who is in?');
+
+  await openTypes();
+  await pressPart(page, 'dealPostType');
+  await part(page, 'sheetBackdrop').click({ position: { x: 200, y: 100 } });
+  expect(await part(page, 'postTextArea').inputValue()).toBe('Who is in?');
+
+  await openTypes();
+  await pressPart(page, 'eventPostType');
+  await discards('Delete');
+  await part(page, 'eventCreateView').waitFor();
+  await goBack(page);
+});
+
+it('leaves an answer what it is when it is edited', async () => {
+  await openEditor({ mode: 1, postData: { id: 'answer', payload: { postType: 'activation', text: 'Rye bread' } } });
+  await text().fill('Rye bread, always');
+  expect(await page.getByTestId('postEditorTypeToggle').count()).toBe(0);
+  await cancel();
+  await press(page, 'Discard');
+  await isLeft();
+});
+
 it('takes a post back that waits for a picture, and publishes nothing once it is left', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('Never mind');

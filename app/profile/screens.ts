@@ -96,7 +96,6 @@ export const profileScreens = {
   }),
   EditProfile: screenOf('EditProfile', {
     load: async () => (await import('./EditProfile/EditProfile')).EditProfile,
-    isKeptFromSwipes: true,
     records: { data: true },
   }),
   EditProfileRelationship: screenOf('EditProfileRelationship', {

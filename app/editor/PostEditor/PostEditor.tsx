@@ -76,7 +76,8 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
           additionalContexts={params.additionalContexts}
           isDeal={postType === DEAL}
           updateForm={editing.updateForm}
-          onNoPublisher={leave}
+          onCreatePage={editing.createDealPage}
+          onNoPublisher={editing.leaveDeal}
         />
         {!editing.isPickerHidden && (
           <PostTypePicker
@@ -91,7 +92,7 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
         </View>
       </KeyboardAvoidingView>
       <EditorQuestion
-        question={editing.question}
+        question={editing.question?.type}
         mode={editing.mode}
         onConfirm={editing.confirmQuestion}
         onCancel={editing.cancelQuestion}

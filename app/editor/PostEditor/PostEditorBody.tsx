@@ -31,7 +31,8 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
   const isBoundless = useAppSelector(state => isBoundlessEnabled(selectNationalityGroup(state)));
   const { mode, form, postData, isStory, media, choices, isPickerHidden } = editing;
   const { postType } = form;
-  const isAnswer = readStart(params, 'activation') !== undefined;
+  // A stored answer doesn't bring its question's record.
+  const isAnswer = postType === ACTIVATION || readStart(params, 'activation') !== undefined;
   const hidePicker = () => editing.setIsPickerHidden(true);
 
   const renderHeader = (state: HeaderState) => (

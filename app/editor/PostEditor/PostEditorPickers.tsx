@@ -20,12 +20,14 @@ type Props = {
   additionalContexts?: readonly PostToOption[];
   isDeal: boolean;
   updateForm: Update<PostEditorForm>;
+  /** Makes a page for another deal, in place of this one. */
+  onCreatePage: () => void;
   /** A deal that nobody offers can't be written. */
   onNoPublisher: () => void;
 };
 
 /** The menu that the member chooses from: who publishes, or where the post goes. */
-export function PostEditorPickers({ choices, additionalContexts, isDeal, updateForm, onNoPublisher }: Props) {
+export function PostEditorPickers({ choices, additionalContexts, isDeal, updateForm, ...on }: Props) {
   const { t } = useTexts();
   const user = useUser();
   const hasChosen = useRef(false);
@@ -44,17 +46,11 @@ export function PostEditorPickers({ choices, additionalContexts, isDeal, updateF
           // A member offers the deal of a business.
           if (isDeal && publisherKind(choice.data) === entityTypes.USER) changePage({ updateForm });
         }}
-        onCreatePage={
-          isDeal
-            ? () => {
-                hasChosen.current = true;
-                changePage({ type: 'deal_page_creation', updateForm });
-              }
-            : undefined
-        }
+        onCreatePage={isDeal ? on.onCreatePage : undefined}
         onClose={() => {
           closePicker();
-          if (isDeal && !publishAs?.id && !hasChosen.current) onNoPublisher();
+          if (isDeal && !publishAs?.id && !hasChosen.current) on.onNoPublisher();
+          hasChosen.current = false;
         }}
       />
     );

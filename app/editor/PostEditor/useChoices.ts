@@ -85,12 +85,18 @@ export function useChoices({ opened, postType, isPostInFixed, updateForm }: Opti
     /** None for everybody. */
     limitToCountries: (countries: readonly number[]) => setCountries(countries.map(String)),
 
-    /** A deal is for everybody, and a member chooses who offers it. */
+    /** A deal is for everybody, and a member chooses who offers it. Answers with the way back. */
     beginDeal: () => {
       setPostIn(nationalityPostIn(nationalityGroup));
-      if (postIn.entityType === entityTypes.PAGE || postIn.entityType === entityTypes.GROUP) return;
-      setPublishAs(null);
-      setPicker('postAs');
+      if (postIn.entityType !== entityTypes.PAGE && postIn.entityType !== entityTypes.GROUP) {
+        setPublishAs(null);
+        setPicker('postAs');
+      }
+      return () => {
+        setPublishAs(publishAs);
+        choosePostIn(postIn);
+        setCountries(contextCountryCode);
+      };
     },
   };
 }

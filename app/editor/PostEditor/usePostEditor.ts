@@ -5,7 +5,9 @@ import { preloadPublishers } from '@/components/shared/commentComposer/PublishAs
 import { editorFeaturesTypes } from '@/core/vocabulary/activations';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { editModes } from '@/core/vocabulary/interface';
+import { screenGroupNames } from '@/core/vocabulary/routes';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { navigationService } from '@/shell/navigation/navigationService';
 import { clearMentionsList, updateMentionsList } from '@/store/actions/mentionActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -23,6 +25,7 @@ import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
 import type { MediaEditorProps, TypeEditorHandle } from '../contract';
+import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
 import {
   checkIfTopicsSupported,
@@ -45,7 +48,9 @@ export function usePostEditor({ params, leave }: Options) {
   const [mode, setMode] = useState(opened.mode);
   const [postData, setPostData] = useState(opened.postData);
   const [isPickerHidden, setIsPickerHidden] = useState(opened.isPickerHidden);
-  const [question, setQuestion] = useState<Question>();
+  const [question, setQuestion] = useState<{ type: Question; goOn: () => void }>();
+  /** From a deal to the post of another type that it was before. */
+  const takeDealBack = useRef<() => void>(undefined);
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
@@ -125,14 +130,19 @@ export function usePostEditor({ params, leave }: Options) {
   useEffect(() => beginType(), [postType]);
 
   const hasWritten = () => isPostBegun(form, opened.form) || media.attachedMedia.some(({ uploadId }) => uploadId);
+  const ask = (type: Question, goOn: () => void) => {
+    keyboard.dismiss();
+    setQuestion({ type, goOn });
+  };
+  /** Screens that take the editor's place. */
+  const replace = (open: () => void) => (hasWritten() ? ask('discard', open) : open());
   const isWaitingForUploads = submission.isSubmitPending && media.isUploading;
   const close = () => {
     if (isWaitingForUploads) return submission.takeBack();
     // What is on its way can't be held back any more.
     if (submission.isSubmitting || typeEditor.current?.isSaving?.()) return;
-    if (!typeEditor.current?.isSubmitEnabled() && !hasWritten()) return leave();
-    keyboard.dismiss();
-    setQuestion('discard');
+    if (typeEditor.current?.isSubmitEnabled() || hasWritten()) ask('discard', leave);
+    else leave();
   };
   useBackHandler(() => {
     if (!typeEditor.current?.stepBack?.()) close();
@@ -147,11 +157,14 @@ export function usePostEditor({ params, leave }: Options) {
   const submit = () => {
     // Who saves the days of a deal changes them and submits at once.
     if (!postData.scheduledDate || getNewestForm().scheduledDate || !isEdited) return send();
-    keyboard.dismiss();
-    setQuestion('publishNow');
+    ask('publishNow', send);
   };
 
   const handleTypeChange = (type: string) => {
+    if (type === entityTypes.EVENT) {
+      replace(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
+      return;
+    }
     const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
     const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
     const text = dispatch((_, getState) => moveText(getState(), form, type));
@@ -161,8 +174,15 @@ export function usePostEditor({ params, leave }: Options) {
     if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
     if (!isLinkShown(type)) forgetLink();
     else if (!isLinkShown(postType)) checkLink(text ?? '');
-    if (type === DEAL) choices.beginDeal();
-    else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD) choices.updatePostIn({});
+    if (type === DEAL) {
+      const restoreChoices = choices.beginDeal();
+      takeDealBack.current = () => {
+        restoreChoices();
+        updateForm(form);
+        checkLink(form.text ?? '');
+      };
+    } else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD)
+      choices.updatePostIn({});
     updateForm({
       postType: type,
       text,
@@ -213,9 +233,11 @@ export function usePostEditor({ params, leave }: Options) {
     cancelQuestion: () => setQuestion(undefined),
     confirmQuestion: () => {
       setQuestion(undefined);
-      if (question === 'discard') leave();
-      else send();
+      question?.goOn();
     },
+    createDealPage: () => replace(() => changePage({ type: 'deal_page_creation', updateForm })),
+    /** Nobody offers the deal: what was written before goes on as it was. */
+    leaveDeal: () => (hasWritten() && takeDealBack.current ? takeDealBack.current() : leave()),
     createdDeal,
     finishDeal: () => createdDeal && dispatch(finishPost({ postId: createdDeal, params, form, isEdited, leave })),
   };

@@ -8,11 +8,8 @@ import { offsetFromTop } from '@/components/shared/headers/postEditor/offsetFrom
 import { isEqual } from '@/core/collections';
 import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { entityTypes } from '@/core/vocabulary/content';
 import { postUiDefinitions, uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
-import { screenGroupNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
-import { navigationService } from '@/shell/navigation/navigationService';
 import { useAppSelector } from '@/store/hooks';
 
 import { getOfferedPostTypes, type Offer } from './offeredPostTypes';
@@ -21,18 +18,12 @@ type Props = Offer & { onTypeChanged: (type: string) => void };
 
 /** The kinds of post to choose from, below the first row of the editor's header. */
 export function PostTypePicker({ onTypeChanged, ...offer }: Props) {
-  const { publishAs, postIn } = offer;
   const types = useAppSelector(state => getOfferedPostTypes(state, offer), isEqual);
-  const choose = (type: string) => {
-    // Events are written on screens of their own.
-    if (type !== entityTypes.EVENT) onTypeChanged(type);
-    else navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn });
-  };
   return (
     <View style={styles.panel}>
       <ScrollView contentContainerStyle={styles.list} testID="postTypePicker">
         {types.map((type, index) => (
-          <TypeRow key={type} type={type} isLast={index === types.length - 1} onPress={() => choose(type)} />
+          <TypeRow key={type} type={type} isLast={index === types.length - 1} onPress={() => onTypeChanged(type)} />
         ))}
       </ScrollView>
     </View>

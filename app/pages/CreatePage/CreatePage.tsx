@@ -3,8 +3,10 @@ import { StyleSheet } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import { pageEditorTypes, type PageEditorForm, type PageEditorType } from '@/components/shared/PageEditor';
+import { isEmpty } from '@/core/collections';
 import type { PageRecord } from '@/core/records/community';
 import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
@@ -49,6 +51,8 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
   const [form, setForm] = useState(emptyForm);
   const isOpen = useIsOpen();
   const close = () => navigationService.goBack({ key });
+  const isBegun = !form.pageId && Object.values(form).some(value => !isEmpty(value));
+  const wayOut = useWayOut({ isChanged: isBegun, leave: close });
 
   const begin = useEffectEvent(() => {
     const previousScreenName = navigationService.getPrevScreenName();
@@ -115,7 +119,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
             isMiddleSectionHidden
             headerTitle={textOf(params?.headerTitle) || t('page.create.screen_header')}
             themeColor={themeColor}
-            onClose={close}
+            onClose={wayOut.leave}
             {...state}
           />
         )}
@@ -123,6 +127,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
         onSubmit={create}
         backAction={close}
       />
+      {wayOut.question}
     </KeyboardAvoidingView>
   );
 }

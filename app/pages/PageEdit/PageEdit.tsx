@@ -13,6 +13,7 @@ import { FormSectionSeparator } from '@/components/shared/forms/FormSectionSepar
 import { FormTitle } from '@/components/shared/forms/FormTitle';
 import { LanguagePicker } from '@/components/shared/forms/LanguagePicker';
 import { useFormField } from '@/components/shared/forms/useFormField';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { Header } from '@/components/shared/headers/Header';
 import { isEqual } from '@/core/collections';
 import type { PageRecord } from '@/core/records/community';
@@ -24,7 +25,6 @@ import { CountryTargeting } from '@/search/CountryTargeting';
 import { richTextMaxCharsCount, richTextMinCharsCount } from '@/shell/navigation/appConstants';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
-import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { editPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -71,12 +71,13 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
     spokenLanguages,
   };
   const [opened] = useState(edited);
-  useUnsavedWork(!isEqual(edited, opened));
 
   const isValid = [name, addressLine2, phoneNumber, website].every(field => field.isValid !== false);
+  const leave = () => navigationService.goBack({ key: routeKey });
+  const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave });
   const { submit, isBusy } = useSubmit(async () => {
     await dispatch(editPage({ pageId: page.id, translatedLanguage: page.translatedLanguage, ...edited }));
-    navigationService.goBack({ key: routeKey });
+    leave();
   });
   const canSave = isValid && !isBusy;
 
@@ -90,6 +91,7 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
     <View style={styles.screen}>
       <Header
         hasBackButton
+        backAction={wayOut.leave}
         title={t('page.edit.header')}
         rightComponent={
           <Touchable disabled={!canSave} onPress={() => void submit()} testID="savePage">
@@ -173,6 +175,7 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
           <CountryTargeting countries={contextCountryCode} onChange={setContextCountryCode} />
         </FormSection>
       </KeyboardAwareScrollView>
+      {wayOut.question}
     </View>
   );
 }

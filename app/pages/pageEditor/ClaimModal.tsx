@@ -13,6 +13,7 @@ import { TextArea } from '@/components/shared/TextArea/TextArea';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { claimPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -30,6 +31,7 @@ export function ClaimModal({ isModalVisible, pageId, onCancelAction, onDoneActio
   const dispatch = useAppDispatch();
   const [claimerText, setClaimerText] = useState('');
   const [isClaimed, setIsClaimed] = useState(false);
+  useUnsavedWork(isModalVisible && !isClaimed && claimerText.trim() !== '');
   const { submit, isBusy } = useSubmit(async () => {
     if (!pageId || !claimerText.trim()) return;
     keyboard.dismiss();

@@ -15,6 +15,7 @@ import { editModes, type EditMode } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import {
@@ -55,6 +56,7 @@ export function IntroductionPostEditor({
   const isFeedEmpty = useAppSelector(({ newsFeed }) => !newsFeed.data?.length);
   const { journey, hasNeighborhoods, chooseOrigin, chooseNeighborhood, chooseDate } = useJourney();
   const [text, setText] = useState(initialText);
+  useUnsavedWork(text !== initialText);
   const [hasTried, setHasTried] = useState(false);
   const isPublished = useRef(false);
   const height = useRef(0);

@@ -58,6 +58,7 @@ test.each<[string, Partial<PostRecord>, 0 | 1 | 2, string[]]>([
     ['Hide Post', 'Report Post', 'Share Post', 'Unsave Post', 'Copy Link'],
   ],
   ['the author', own, MEMBER, ['Share Post', 'Edit Post', 'Delete Post']],
+  ['whom the app has written of by itself', { payload: { postType: 'passive' }, ...own }, MEMBER, ['Delete Post']],
   [
     'the author of a deal',
     { ...deal, ...own },

@@ -52,6 +52,8 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
   const isDeal = payload?.postType === postTypes.DEAL;
   const isGuide = payload?.postType === postTypes.GUIDE;
   const may = (permission: UserPermission) => hasPermissions.includes(permission);
+  // What the app has written itself holds no words of the member's.
+  const mayEdit = may(EDIT) && payload?.postType !== postTypes.PASSIVE_POST;
 
   const report = leadOn(row('report', t('report.button'), 'flag', menu.onReport));
   const share = menu.shouldShowShare && leadOn(row('share', t('share'), 'share', menu.onShare));
@@ -84,8 +86,8 @@ export function postActionSheetDefinition(menu: PostMenu): ActionSheet {
     save,
     isAdmin && row('boostUp', t('boost_up', { contentQuality }), 'arrow-to-top', menu.onBoostUp),
     isAdmin && row('boostDown', t('boost_down', { contentQuality }), 'arrow-to-bottom', menu.onBoostDown),
-    may(EDIT) && row('edit', t('edit'), 'edit', menu.onEdit),
-    may(EDIT) &&
+    mayEdit && row('edit', t('edit'), 'edit', menu.onEdit),
+    mayEdit &&
       isDeal &&
       row('extend', i18n.t('post_editor.deal.preview.duration_modal.header.edit'), 'clock', menu.onUpdateDealDuration),
     may(HIGHLIGHT) && highlight,

@@ -6,6 +6,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { FormInput, type FormInputHandle, type FormInputReport } from '@/components/shared/forms/FormInput';
 import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import { isEqual } from '@/core/collections';
@@ -19,7 +20,6 @@ import { genderType, relationshipType } from '@/core/vocabulary/members';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { Filter } from '@/search/filters/Filter';
-import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { refreshUserData } from '@/shell/session/memberState';
 import { updateProfile } from '@/store/actions/profileActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -58,7 +58,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const workPlace = useRef<FormInputHandle>(null);
   const bio = useRef<TextAreaHandle>(null);
 
-  useUnsavedWork(!isEqual(toDelta(form), toDelta(opened)));
+  const wayOut = useWayOut({ isChanged: !isEqual(toDelta(form), toDelta(opened)), leave: onClose });
 
   const change = (changes: Partial<ProfileForm>) => setForm(before => ({ ...before, ...changes }));
   const write = (name: TextName) => (report: FormInputReport) =>
@@ -97,10 +97,6 @@ export function EditForm({ profile, focusField, onClose }: Props) {
     setIsSaved(true);
     onClose();
   };
-  const cancel = () => {
-    keyboard.dismiss();
-    onClose();
-  };
 
   const nameField = (name: 'firstName' | 'lastName', label: string) => (
     <FormInput
@@ -120,7 +116,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
     <View style={styles.screen}>
       <SimpleHeader
         title={t('common.buttons.edit_profile')}
-        cancelAction={cancel}
+        cancelAction={wayOut.leave}
         doneAction={save}
         isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}
         testID="editProfileSubmit"
@@ -210,6 +206,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
           closeFilter={() => setShowCountryFilter(false)}
         />
       )}
+      {wayOut.question}
     </View>
   );
 }

@@ -53,6 +53,18 @@ it('sends the words with the proposal, once, and tells so where the member came 
   expect(JSON.stringify(store.getState().general)).toContain('messaging:c1');
 });
 
+it('keeps what was written for whoever leaves and comes back', async () => {
+  await show(0);
+  await write('Tomorrow?');
+  screen.unmount();
+  await show(0);
+  expect(screen.getByTestId('chatInteractionInput')).toHaveProp('value', 'Tomorrow?');
+  await press();
+  screen.unmount();
+  await show(0);
+  expect(screen.getByTestId('chatInteractionInput')).toHaveProp('value', '');
+});
+
 it('sends the same message again after a failure', async () => {
   const { send } = await show(0);
   send.mockRejectedValueOnce(new Error('timeout'));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { createKeptState } from '@/components/kit/hooks/keptState';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
@@ -18,6 +19,7 @@ import { useTexts } from '@/i18n/useTexts';
 import type { ChatChannel } from '@/platform/hostedChat/types';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { chatService } from '@/shell/session/chat/chatService';
 import type { ChatInteraction as Interaction } from '@/shell/session/chat/conversation';
@@ -32,6 +34,7 @@ import { BlockedBands } from '../BlockedBands';
 import { findChatTabs, type ChatTabs } from '../chatTabs';
 import { createMessageId, deliver } from '../deliver';
 import { InteractionBox } from './InteractionBox';
+import { useStoredDraft } from '../conversation/composer/useStoredDraft';
 
 type Props = ScreenProps<'ChatInteraction'>;
 
@@ -43,6 +46,9 @@ export function ChatInteraction({ route }: Props) {
 }
 
 const SNACKBAR_STAY = 5000;
+
+/** What was written and not sent stands there again, as in a conversation. */
+const useKeptText = createKeptState('');
 
 type ProposalProps = {
   channel: ChatChannel;
@@ -58,7 +64,10 @@ function Proposal({ channel, user: recipient, interaction, entity = {} }: Propos
   const senderId = useUser()?.id ?? '';
   const { id: recipientId = '', name = '' } = recipient;
   const { tabs, unblock } = useTabs(channel, senderId, recipientId);
-  const [text, setText] = useState('');
+  const draftId = [channel.id, interaction.type, interaction.entityId].join('/');
+  const [text, setText] = useKeptText(draftId);
+  const stored = useStoredDraft(draftId, { isWanted: text === '', onFound: found => setText(since => since || found) });
+  useUnsavedWork(text.trim() !== '');
   const [isSent, setIsSent] = useState(false);
   /** The same words are one message, however often they are sent. */
   const attempt = useRef({ text: '', id: '' });
@@ -69,6 +78,8 @@ function Proposal({ channel, user: recipient, interaction, entity = {} }: Propos
       if (attempt.current.text !== words) attempt.current = { text: words, id: createMessageId() };
       await deliver(channel, { ...attempt.current, isFromContext: true, interaction });
       setIsSent(true);
+      setText(() => '');
+      stored.forget();
       analytics.actionEvents.chatMessageAction({ senderId, recipientId }).dispatch();
       navigationService.goBack();
       const snackbar = { snackbarType: snackbarTypes.CHAT, user: recipient, channelId: channel.cid };
@@ -81,6 +92,10 @@ function Proposal({ channel, user: recipient, interaction, entity = {} }: Propos
     },
   );
 
+  const write = (words: string) => {
+    setText(() => words);
+    stored.saveSoon(words);
+  };
   const firstName = kindOf(recipient) === entityTypes.PAGE ? name : recipient.firstName || getFirstName(name);
   const say = (part: string) => t(`chat.interactions.${interaction.type}.interaction_screen.${part}`, { firstName });
   const { BLOCKED } = chatTabTypes;
@@ -96,7 +111,7 @@ function Proposal({ channel, user: recipient, interaction, entity = {} }: Propos
         <TextArea
           autoFocus
           value={text}
-          onChange={setText}
+          onChange={write}
           placeholder={say('input_placeholder')}
           aria-label={say('input_placeholder')}
           style={styles.text}
