@@ -19,7 +19,7 @@ const everydayNames: Record<string, Record<string, string[]>> = {
     mm: ['بورما'],
   },
   de: {
-    us: ['Vereinigte Staaten von Amerika'],
+    us: ['Vereinigte Staaten von Amerika', 'Amerika'],
     gb: ['Großbritannien', 'Schottland', 'Nordirland'],
     by: ['Weißrussland'],
     md: ['Moldawien'],
@@ -74,10 +74,12 @@ function collectNames(language: string) {
     const name = (calledShort.includes(alpha2) && short) || territories[code];
     if (!name) throw new Error(`No name for ${code} in "${language}"`);
     const shown = alpha2 === 'mm' ? name.replace(/\s*[(（].*/, '') : name;
-    const others = [short, territories[`${code}-alt-variant`], ...(everydayNames[language]?.[alpha2] ?? [])];
     // Whatever is part of the name is found with it.
-    const added = others.filter(other => other && !toPlainLetters(shown).includes(toPlainLetters(other)));
-    return [alpha2, uniq([shown, ...added])] as const;
+    const variants = [short, territories[`${code}-alt-variant`]].filter(
+      other => other && !toPlainLetters(shown).includes(toPlainLetters(other)),
+    );
+    // An everyday name stands for itself: whoever types just that means this country before all others.
+    return [alpha2, uniq([shown, ...variants, ...(everydayNames[language]?.[alpha2] ?? [])])] as const;
   });
   // English serves where the names are the same.
   return entries.filter(([, names], index) => names.join() !== countries[index]?.name);

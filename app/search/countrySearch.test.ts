@@ -38,6 +38,9 @@ it.each([
   ['ar', 'المانيا', 'de'],
   ['hi', 'फ्रांस', 'fr'],
   ['ja', '韓国', 'kr'],
+  ['de', 'Amerika', 'us'],
+  ['ur', 'امریکہ', 'us'],
+  ['ml', 'അമേരിക്ക', 'us'],
 ])('in %s, whoever types "%s" sees the right country first', async (locale, query, alpha2) => {
   await i18n.setLocale(locale);
   expect(getFilteredResults(countries, query)[0]?.alpha2).toBe(alpha2);

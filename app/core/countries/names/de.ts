@@ -142,7 +142,7 @@ export const names = {
   tc: ['Turks- und Caicosinseln'],
   ae: ['Vereinigte Arabische Emirate'],
   gb: ['Vereinigtes Königreich', 'UK', 'Großbritannien', 'Schottland', 'Nordirland'],
-  us: ['Vereinigte Staaten', 'USA', 'Vereinigte Staaten von Amerika'],
+  us: ['Vereinigte Staaten', 'USA', 'Vereinigte Staaten von Amerika', 'Amerika'],
   um: ['Amerikanische Überseeinseln'],
   uz: ['Usbekistan'],
   va: ['Vatikanstadt'],
