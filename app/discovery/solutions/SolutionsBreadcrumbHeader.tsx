@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
-import { TurningRow, turnedRow } from '@/components/kit/layout/TurningRow';
-import { isRTL } from '@/core/text/direction';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -26,6 +26,7 @@ const fadeOut = (opacities: Animated.Value[], leave: () => void) =>
 export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<HeaderPart>) {
   const { name, tagName, parent }: Solution = params;
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const first = useAnimation({ initialValue: 0, value: 1 }); // the chevron's, too
   const second = useAnimation({ initialValue: 0, value: parent ? 1 : 0 });
 
@@ -36,11 +37,10 @@ export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<
   const stepBack = () => (parent ? fadeOut([second], () => navigationService.goBack()) : closeAll());
 
   const current = { text: name ?? tagName ?? '', close: stepBack };
-  const isRightToLeft = isRTL(current.text);
   const chips = parent ? [{ text: parent.name ?? '', close: closeAll }, current] : [current];
 
   return (
-    <TurningRow text={current.text} style={styles.header}>
+    <View style={[turnedRow(isRightToLeft), styles.header]}>
       <Animated.View style={{ opacity: first }}>
         <IconButton
           isAwesomeIcon
@@ -64,7 +64,7 @@ export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<
           </Animated.View>
         ))}
       </ScrollView>
-    </TurningRow>
+    </View>
   );
 }
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
-import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
@@ -30,10 +30,16 @@ function getKind({ groupType: kind, memberType }: Context) {
 
 export function ContextPickerRow({ data, onPress }: Props) {
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
+  const atStart = isRightToLeft && styles.right;
   const { id, name, entityType, themeColor, media } = data;
   const kind = getKind(data);
   return (
-    <Touchable activeOpacity={1} hitSlop={0} onPress={() => onPress(data)} style={[turnedRow(isRTL(name)), styles.row]}>
+    <Touchable
+      activeOpacity={1}
+      hitSlop={0}
+      onPress={() => onPress(data)}
+      style={[turnedRow(isRightToLeft), styles.row]}>
       <Avatar
         linkable={false}
         entityId={id}
@@ -45,11 +51,11 @@ export function ContextPickerRow({ data, onPress }: Props) {
         imageStyle={styles.picture}
       />
       <View style={styles.texts}>
-        <Text bold alignLocale size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30}>
+        <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={atStart}>
           {name}
         </Text>
         {kind && (
-          <Text color={vardumColors.b60} style={isRTL(name) && styles.right}>
+          <Text color={vardumColors.b60} style={atStart}>
             {t(`context_picker.entity_types.${kind}`)}
           </Text>
         )}

@@ -106,7 +106,7 @@ export const he: Translation = {
       add_a_post: 'פוסט חדש',
       edit_profile: 'עריכת פרופיל',
       friends: 'חברים',
-      request_sent: 'ממתין לאישור',
+      request_sent: 'בהמתנה',
       respond: 'מענה',
       add_friend: 'הוספה לחברים',
       unfriend: 'הסרה מהחברים',
@@ -996,7 +996,7 @@ export const he: Translation = {
     sub_tabs: { sub_tab_1: 'לגלות קבוצות', sub_tab_2: 'הקבוצות שלי' },
     group_list_item: {
       joined_button: 'בקבוצה',
-      pending_button: 'ממתין לאישור',
+      pending_button: 'בהמתנה',
       join_button: 'הצטרפות',
       member_count: { one: 'חבר/ה אחד/ת', other: '{{count}} חברים' },
       mutual_friends_count: { one: 'חבר/ה אחד/ת בקבוצה.', other: '{{count}} חברים שלך בקבוצה' },
@@ -2297,7 +2297,7 @@ export const he: Translation = {
     friends: 'חברים',
     arrival_date: 'הגיע/ה לפני {{arrivalDate}}',
     empty_state: 'לא מצאנו אף אחד...',
-    pending_button: 'ממתין לאישור',
+    pending_button: 'בהמתנה',
   },
   post_lists: {
     screen_header: { guide: 'מדריכים', recommendation: 'המלצות', recommendation_in_context: 'המלצה' },

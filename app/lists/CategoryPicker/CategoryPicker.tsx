@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
-import { isRTL } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -75,21 +75,29 @@ const listOf = <Item,>(value: readonly Item[] | undefined) => (Array.isArray(val
 
 type RowProps = { name?: string; isFirst: boolean; isTicked: boolean; color?: string; onPress: () => void };
 
-const CategoryRow = ({ name, isFirst, isTicked, color, onPress }: RowProps) => (
-  <Touchable
-    {...pressWithSpace(onPress)}
-    role="radio"
-    aria-checked={isTicked}
-    hitSlop={0}
-    activeOpacity={0.5}
-    onPress={onPress}
-    style={[turnedRow(isRTL(name)), styles.row, !isFirst && styles.line]}>
-    <Checkbox size="small" value={isTicked} selectedBackgroundColor={color} />
-    <Text alignLocale size={16} lineHeight={19} color={vardumColors.b30} style={styles.name} testID="mainTag">
-      {name}
-    </Text>
-  </Touchable>
-);
+function CategoryRow({ name, isFirst, isTicked, color, onPress }: RowProps) {
+  const isRightToLeft = useIsRightToLeft();
+  return (
+    <Touchable
+      {...pressWithSpace(onPress)}
+      role="radio"
+      aria-checked={isTicked}
+      hitSlop={0}
+      activeOpacity={0.5}
+      onPress={onPress}
+      style={[turnedRow(isRightToLeft), styles.row, !isFirst && styles.line]}>
+      <Checkbox size="small" value={isTicked} selectedBackgroundColor={color} />
+      <Text
+        size={16}
+        lineHeight={19}
+        color={vardumColors.b30}
+        style={[styles.name, isRightToLeft && styles.right]}
+        testID="mainTag">
+        {name}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
@@ -97,4 +105,5 @@ const styles = StyleSheet.create({
   row: { gap: 15, marginHorizontal: 15, paddingVertical: 20 },
   line: { borderTopWidth: 1, borderTopColor: vardumColors.b90 },
   name: { flex: 1 },
+  right: { textAlign: 'right' },
 });

@@ -30,7 +30,8 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const level = usePartitionLevel();
-  const turn = mirrored(useIsRightToLeft());
+  const isRightToLeft = useIsRightToLeft();
+  const turn = mirrored(isRightToLeft);
   const isOnline = useAppSelector(({ general }) => general.isOnline);
   const reducerStatePath = slotPath('users', 'around', name);
   const { data: members, totalCount = 0 } = useAppSelector(state => getSlot(state, reducerStatePath)) ?? {};
@@ -53,7 +54,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
         rightButtonText={say('users_total')}
         rightButtonTextSize={13}
         rightButtonColor={vardumColors.skyBlue}
-        rightButtonIconName="angle-right"
+        rightButtonIconName={isRightToLeft ? 'angle-left' : 'angle-right'}
         rightButtonIconSize={13}
         rightButtonAction={showAll}
       />

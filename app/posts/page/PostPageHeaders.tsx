@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { PostSaveAction } from '@/components/shared/entity/action/PostSaveAction';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
 import { ScrolledHeader } from '@/components/shared/headers/ScrolledHeader';
-import { capitalize } from '@/core/collections';
 import type { PostRecord } from '@/core/records/post';
 import { uiConstants } from '@/core/tokens';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { PostActionSheetButton } from '../menu/PostActionSheetButton';
@@ -39,12 +39,12 @@ export function PostHeaderButtons({ post, actionSheetButton }: Props) {
 
 /** Takes the place of those buttons once they have scrolled away. */
 export function PostFloatingHeader({ post, isShown }: { post: PostRecord; isShown: boolean }) {
-  const { postType } = post.payload ?? {};
-  const isDeal = postType === postTypes.DEAL;
+  const { t } = useTexts();
+  const isDeal = post.payload?.postType === postTypes.DEAL;
   return (
     <ScrolledHeader
       isShown={isShown}
-      title={isDeal ? capitalize(postType) : undefined}
+      title={isDeal ? t('postTypes.titles.deal') : undefined}
       isHideSearch={isDeal}
       rightComponent={
         <PostActionSheetButton

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SearchInput } from '@/components/kit/inputs/SearchInput';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { Text } from '@/components/kit/texts/Text';
@@ -27,6 +29,7 @@ const SEARCH_PAUSE = 700;
 
 function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
   const { t } = useTexts();
+  const isRightToLeft = useIsRightToLeft();
   const dispatch = useAppDispatch();
   const [text, setText] = useState<string | null>(null);
   const [query, setQuery] = useState('');
@@ -46,8 +49,8 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
   return (
     <View style={styles.backdrop}>
       <View style={styles.panel}>
-        <View style={styles.bar}>
-          <View style={styles.side}>
+        <View style={[turnedRow(isRightToLeft), styles.bar]}>
+          <View style={[styles.side, isRightToLeft && styles.atRight]}>
             <Touchable onPress={() => dispatch(closeOutsourceMediaPickerModal())}>
               <Text size={16} lineHeight={24} color={vardumColors.green}>
                 {t('image_picker.modal.close_button')}
@@ -57,7 +60,7 @@ function StockPhotos({ picker }: { picker: StockPhotoPicker }) {
           <Text bold center size={16} lineHeight={24} color={vardumColors.b30} role="heading" style={styles.title}>
             {t('image_picker.modal.title') + t(`image_picker.source_name.${source}`)}
           </Text>
-          <View style={[styles.side, styles.end]}>
+          <View style={[styles.side, !isRightToLeft && styles.atRight]}>
             {isCopying ? (
               <Spinner color={vardumColors.green} style={styles.copying} />
             ) : (
@@ -104,10 +107,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 15,
     backgroundColor: vardumColors.paleGreyTwo,
   },
-  bar: { flexDirection: 'row', alignItems: 'center', padding: 15 },
+  bar: { padding: 15 },
   // Equal sides keep the title in the middle.
   side: { flexGrow: 1, flexBasis: 50, alignItems: 'flex-start' },
-  end: { alignItems: 'flex-end' },
+  atRight: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },
   copying: { margin: 0, height: 24 },
   choice: { flex: 1 },

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useUserNationalityGroup } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { ModalWindow } from '@/components/kit/sheets/ModalWindow';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
@@ -79,6 +79,7 @@ function RoleCard({ role, formAddress, onClose }: CardProps) {
   const badgeType = useAppSelector(({ general }) => general.badgeOriginalType);
   const color = colors[role];
   const text = (ending: string) => t(`community_roles.${role}.modal.${ending}`);
+  const isRightToLeft = isRTL(text('go_to_lobby'));
 
   const learnMore = () => {
     analytics.actionEvents.clickedOnLearnMore({ badgeType }).dispatch();
@@ -99,11 +100,11 @@ function RoleCard({ role, formAddress, onClose }: CardProps) {
       <Text center size={16} lineHeight={22} color={vardumColors.b30}>
         {text('description')}
       </Text>
-      <Touchable onPress={learnMore} style={[turnedRow(isRTL(text('go_to_lobby'))), styles.learnMore]}>
+      <Touchable onPress={learnMore} style={[turnedRow(isRightToLeft), styles.learnMore]}>
         <Text bold center size={16} lineHeight={22} color={color} style={styles.learnMoreText}>
           {text('go_to_lobby')}
         </Text>
-        <AwesomeIcon name="arrow-circle-right" weight="solid" size={16} color={color} />
+        <AwesomeIcon name="arrow-circle-right" weight="solid" size={16} color={color} style={mirrored(isRightToLeft)} />
       </Touchable>
       <View style={styles.line} />
       <Text bold center size={16} lineHeight={22} color={vardumColors.b30}>

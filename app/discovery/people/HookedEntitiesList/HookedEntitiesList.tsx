@@ -1,8 +1,9 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
-import { TurningRow } from '@/components/kit/layout/TurningRow';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
@@ -46,9 +47,10 @@ type RowProps = ListItemProps<Identity> & { onChoose: (identity: IdentityRecord)
 /** The server doesn't always say that a page is one. */
 function IdentityRow({ data, onChoose }: RowProps) {
   const { id, name, media, themeColor, entityType = entityTypes.PAGE } = data;
+  const isRightToLeft = useIsRightToLeft();
   return (
     <Touchable activeOpacity={0.5} hitSlop={0} onPress={() => onChoose({ ...data, entityType })}>
-      <TurningRow text={name} style={styles.row}>
+      <View style={[turnedRow(isRightToLeft), styles.row]}>
         <Avatar
           size="medium2"
           entityId={id}
@@ -59,10 +61,16 @@ function IdentityRow({ data, onChoose }: RowProps) {
           linkable={false}
           imageStyle={styles.picture}
         />
-        <Text alignLocale bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={styles.name}>
+        <Text
+          bold
+          size={16}
+          lineHeight={20}
+          numberOfLines={1}
+          color={vardumColors.b30}
+          style={[styles.name, isRightToLeft && styles.right]}>
           {name}
         </Text>
-      </TurningRow>
+      </View>
     </Touchable>
   );
 }
@@ -78,4 +86,5 @@ const styles = StyleSheet.create({
   },
   picture: { borderRadius: 12 },
   name: { flex: 1 },
+  right: { textAlign: 'right' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
-import { turnedRow } from '@/components/kit/layout/TurningRow';
+import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { UserRelatedEntityCard } from '@/components/shared/entity/rows/UserRelatedEntityCard';
@@ -88,7 +88,12 @@ function ViewAllCard() {
       <Text bold size={14} lineHeight={17} numberOfLines={1} color={vardumColors.azure}>
         {text}
       </Text>
-      <AwesomeIcon name="arrow-circle-right" size={18} color={vardumColors.azure} />
+      <AwesomeIcon
+        name="arrow-circle-right"
+        size={18}
+        color={vardumColors.azure}
+        style={mirrored(useIsRightToLeft())}
+      />
     </UserRelatedEntityCard>
   );
 }
