@@ -7,9 +7,9 @@ type NativeProject = {
   android: { manifest: { manifest: { 'uses-permission': Item[]; application: { 'meta-data': Item[] }[] } } };
 };
 
-async function readNativeProject(): Promise<NativeProject> {
+async function readNativeProject(settings: Record<string, string> = {}): Promise<NativeProject> {
   const { stdout } = await promisify(execFile)('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], {
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
     maxBuffer: 10_000_000,
   });
   return JSON.parse(stdout)._internal.modResults;
@@ -47,4 +47,10 @@ it('has some key for each library that ends the app without one', () => {
   expect(values.get('com.google.android.geo.API_KEY')).toBeTruthy();
   expect(values.get('com.facebook.sdk.ClientToken')).toBeTruthy();
   expect(project.ios.infoPlist.FacebookClientToken).toBeTruthy();
+});
+
+it('is refused to members while a key is missing', async () => {
+  const build = readNativeProject({ EXPO_PUBLIC_ENVIRONMENT: 'production', BRANCH_KEY: 'key_live_some' });
+  await expect(build).rejects.toThrow(/needs these settings: .*FACEBOOK_CLIENT_TOKEN, GOOGLE_MAPS_ANDROID_KEY/);
+  await expect(build).rejects.not.toThrow(/BRANCH_KEY/);
 });
