@@ -23,6 +23,7 @@ const receivers: Receivers = {
     setPeopleOnce: hear('setPeopleOnce'),
     incrementPeople: hear('incrementPeople'),
     setPushToken: hear('setPushToken'),
+    removePushToken: hear('removePushToken'),
     reset: hear('reset'),
   },
   socialNetwork: { logEvent: hear('social network') },
@@ -82,6 +83,7 @@ const cases: [AnalyticsEvent, unknown[][]][] = [
   ],
   [lifecycleEvents.endSession(), [['reset']]],
   [lifecycleEvents.addPushToken({ token: 'push-1' }), [['setPushToken', 'push-1']]],
+  [lifecycleEvents.removePushToken({ token: 'push-1' }), [['removePushToken', 'push-1']]],
 
   // Installing and opening the app
   [

@@ -14,6 +14,9 @@ export const user = new UserItem('user');
 /** The latest search terms by member id. */
 export const search = new StorageItem<Record<string, string[]>>('search');
 
+/** The own session of an administrator who acts as the stored member. */
+export const administrator = new StorageItem<{ token?: string }>('administrator');
+
 export const appSettings = new StorageItem<Record<string, unknown>>('appSettings');
 
 /** Feature flags that the member has switched on this device, by name. */

@@ -23,5 +23,6 @@ export const productAnalytics: ProductAnalytics = {
   setPeopleOnce: properties => service?.getPeople().setOnce(properties),
   incrementPeople: (name, by) => service?.getPeople().increment(name, by),
   setPushToken: token => service?.getPeople().union(PUSH_TOKENS, [token]),
+  removePushToken: token => service?.getPeople().remove(PUSH_TOKENS, token),
   reset: () => service?.reset(),
 };

@@ -16,5 +16,6 @@ export const productAnalytics: ProductAnalytics = {
   setPeopleOnce: properties => standIn.tell('setPeopleOnce', properties),
   incrementPeople: (name, by) => standIn.tell('incrementPeople', name, by),
   setPushToken: token => standIn.tell('setPushToken', token),
+  removePushToken: token => standIn.tell('removePushToken', token),
   reset: () => standIn.tell('reset'),
 };

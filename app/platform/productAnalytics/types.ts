@@ -11,6 +11,8 @@ export interface ProductAnalytics {
   setPeople(properties: Properties): void;
   setPeopleOnce(properties: Properties): void;
   incrementPeople(name: string, by: number): void;
+  /** The member gets pushes on this device, until the token is taken back. */
   setPushToken(token: string): void;
+  removePushToken(token: string): void;
   reset(): void;
 }

@@ -1,3 +1,4 @@
+import { administrator } from '@/core/storage/storedItems';
 import { screenGroupNames } from '@/core/vocabulary/routes';
 import { updateAnnotations, updateHasViewedDeals } from '@/store/actions/generalActions';
 import { tellFailure } from '@/store/ErrorModal';
@@ -8,20 +9,26 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { completeSignIn } from './membersArea';
 import { setUser } from './memberState';
+import { endAnalyticsSession, findPushToken } from './pushStatus';
 import { clearTestFairyUserData } from './sessionRecording';
-import { clearLocalStorage, getOriginalHasViewdDeals } from './signOut';
+import { clearLocalStorage, getAdministratorToken, getOriginalHasViewdDeals } from './signOut';
 import { createUserRecord } from './userRecord';
 import { navigationService } from '../navigation/navigationService';
 
 /** An administrator goes on as another member, or learns that it has failed. */
 export const impersonate =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     try {
       const { data } = await dispatch(apiCommand('auth.impersonate', { userId }));
       const hasViewedDeals = await getOriginalHasViewdDeals();
+      // From one member to the next they stay who they are.
+      const ownToken = (await getAdministratorToken()) ?? getState().auth.user?.token;
+      const pushToken = await findPushToken();
       endSession();
       await clearLocalStorage({ keepFlags: true });
+      await administrator.set({ token: ownToken });
+      endAnalyticsSession(pushToken);
       clearTestFairyUserData();
       navigationService.navigate(screenGroupNames.AUTHENTICATION, {}, { noPush: true });
       dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });

@@ -44,13 +44,12 @@ let farewell: Promise<unknown> = Promise.resolve();
 const tellServer = (token: string) =>
   void farewell.then(() => getStore().dispatch(apiCommand('auth.addDeviceToken', { token }))).catch(() => {});
 
-/** Pushes to this device stop for the member who leaves. Never fails. */
-async function releaseDevice(sessionToken: string | undefined) {
+/** Pushes to this device stop for who leaves: the member, and the administrator behind them. Never fails. */
+async function releaseDevice(sessionTokens: (string | undefined)[]) {
   const token = await getPushToken().catch(() => undefined);
   if (!token) return;
-  farewell = inNameOfLeaving(sessionToken, () =>
-    getStore().dispatch(apiCommand('auth.removeDeviceToken', { token })),
-  ).catch(() => {});
+  const release = () => getStore().dispatch(apiCommand('auth.removeDeviceToken', { token }));
+  farewell = Promise.allSettled(sessionTokens.map(sessionToken => inNameOfLeaving(sessionToken, release)));
   await farewell;
 }
 

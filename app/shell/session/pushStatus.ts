@@ -1,4 +1,5 @@
-import { misc } from '@/core/storage/storedItems';
+import { administrator, misc } from '@/core/storage/storedItems';
+import { waitAtMost } from '@/core/values';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
@@ -13,12 +14,26 @@ export const addAnalyticsPushToken =
   (nonRegistered = false): AppThunk<Promise<void>> =>
   async () => {
     try {
+      // The device of an administrator isn't the member's.
+      if (await administrator.get()) return;
       const token = await (nonRegistered ? pushService.getNonRegisteredPushToken() : pushService.getPushToken());
       if (token) lifecycleEvents.addPushToken({ token }).dispatch();
     } catch (err) {
       Logger.error({ message: 'Failed to add analytics push token', err });
     }
   };
+
+/** What a device that is slow to tell its token may take. */
+const LONGEST_WAIT = 500;
+
+/** What `endAnalyticsSession` takes back. Never fails. */
+export const findPushToken = () => waitAtMost(LONGEST_WAIT, pushService.getPushToken()).catch(() => undefined);
+
+/** The next member of the device has the same token, and mustn't get what analytics sends to this one. */
+export function endAnalyticsSession(pushToken: string | null | undefined) {
+  lifecycleEvents.removePushToken({ token: pushToken }).dispatch();
+  lifecycleEvents.endSession().dispatch();
+}
 
 /** Notices when the member has allowed or forbidden notifications since the last look. */
 export const updatePushNotificationStatus = (): AppThunk<Promise<void>> => async () => {

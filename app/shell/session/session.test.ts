@@ -1,9 +1,13 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
+import { appConfig } from '@/core/config/appConfig';
 import * as storedItems from '@/core/storage/storedItems';
 import { userTypes } from '@/core/vocabulary/members';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
+import { analytics, startAnalytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { changedPassword } from './changedPassword';
@@ -28,6 +32,8 @@ jest.spyOn(Logger, 'error').mockReturnValue(undefined);
 
 beforeAll(async () => {
   backend = await startForTests();
+  appConfig.providers.mixpanel.fireEvents = true;
+  startAnalytics({ getToken: () => undefined });
 });
 afterAll(() => backend.close());
 
@@ -271,6 +277,61 @@ describe('a link for a forgotten password', () => {
     expect(await useLink(`reset-${omer}`)).toBe(0);
     expect(await storedItems.user.get('id')).toBe(omer);
     expect(openedScreens().at(-1)).toBe(screenGroupNames.SIGNED_IN);
+  });
+});
+
+/** What analytics has heard until now. The calls go out one after the other. */
+async function hearAnalytics() {
+  const getCalls = () => backend.deviceCalls.filter(({ service }) => service === 'productAnalytics');
+  const countEnds = () => getCalls().filter(call => call.arguments[0] === 'App Closed').length;
+  const ends = countEnds();
+  analytics.lifecycleEvents.appClosed().dispatch();
+  while (countEnds() === ends) await sleep(5);
+  return getCalls();
+}
+
+let earlierCalls = 0;
+
+/** Whose profile analytics reaches by this device's pushes. */
+async function findReachedProfiles() {
+  const reached = new Set<unknown>();
+  let profile: unknown;
+  for (const call of (await hearAnalytics()).slice(earlierCalls)) {
+    if (call.operation === 'identify') [profile] = call.arguments;
+    if (call.operation === 'setPushToken') reached.add(profile);
+    if (call.operation === 'removePushToken') reached.delete(profile);
+    if (call.operation === 'reset') profile = undefined;
+  }
+  return [...reached];
+}
+
+describe('what analytics sends', () => {
+  beforeEach(async () => {
+    await pushService.getNonRegisteredPushToken();
+    earlierCalls = (await hearAnalytics()).length;
+  });
+
+  it('reaches the member who is signed in', async () => {
+    await signInAs('maya');
+    expect(await findReachedProfiles()).toEqual([memberId('maya')]);
+    await store.dispatch(logout());
+    expect(await findReachedProfiles()).toEqual([]);
+  });
+
+  it('reaches nobody on the phone of an administrator who acts as them', async () => {
+    backend.world.members.get(memberId('tamar'))!.userType = userTypes.ADMIN;
+    await signInAs('tamar');
+    const ownSession = store.getState().auth.user?.token ?? '';
+    await store.dispatch(impersonate({ userId: memberId('maya') }));
+    await store.dispatch(refreshUserData());
+    expect(await findReachedProfiles()).toEqual([]);
+
+    expect(backend.world.sessions.has(ownSession)).toBe(true);
+    await store.dispatch(logout());
+    expect(backend.world.sessions.has(ownSession)).toBe(false);
+    await signInAs('dana');
+    expect(await findReachedProfiles()).toEqual([memberId('dana')]);
+    await store.dispatch(logout());
   });
 });
 

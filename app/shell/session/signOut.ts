@@ -14,6 +14,7 @@ import { Logger } from '@/telemetry/log/Logger';
 import { navigationService } from '../navigation/navigationService';
 import { chatService } from './chat/chatService';
 import { pushService } from './pushService';
+import { endAnalyticsSession, findPushToken } from './pushStatus';
 import { clearTestFairyUserData } from './sessionRecording';
 
 /** Removes what the device keeps of the member. The next one's items come after: each item's changes keep their order. */
@@ -39,11 +40,15 @@ export async function getOriginalHasViewdDeals(): Promise<boolean | undefined> {
   }
 }
 
-/** The device's pushes stop first: afterwards the server takes no request of this session. */
-async function takeLeave(dispatch: AppDispatch, sessionToken: string | undefined) {
-  await pushService.releaseDevice(sessionToken);
-  // The request reports its own failure.
-  await inNameOfLeaving(sessionToken, () => dispatch(apiCommand('auth.logout'))).catch(() => {});
+/** Of the session that an administrator has beside the member's. */
+export const getAdministratorToken = () => storedItems.administrator.get('token').catch(() => undefined);
+
+/** The device's pushes stop first: afterwards the server takes no request of these sessions. */
+async function takeLeave(dispatch: AppDispatch, sessionTokens: (string | undefined)[]) {
+  await pushService.releaseDevice(sessionTokens);
+  // The requests report their own failures.
+  const leave = () => dispatch(apiCommand('auth.logout'));
+  await Promise.allSettled(sessionTokens.map(sessionToken => inNameOfLeaving(sessionToken, leave)));
 }
 
 function logoutProviders() {
@@ -58,14 +63,18 @@ function logoutProviders() {
 async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) {
   dispatch({ type: 'AUTH/LOGOUT_BEGIN' });
   analytics.actionEvents.logout().dispatch();
-  const hasViewedDeals = await getOriginalHasViewdDeals();
+  const [hasViewedDeals, administratorToken, pushToken] = await Promise.all([
+    getOriginalHasViewdDeals(),
+    getAdministratorToken(),
+    findPushToken(),
+  ]);
   // What is still running for the member may write to the device until then, and must not from here on.
   endSession();
   await clearLocalStorage();
 
   try {
     logoutProviders();
-    analytics.lifecycleEvents.endSession().dispatch();
+    endAnalyticsSession(pushToken);
     navigationService.navigate(screenNames.Welcome, {}, { noPush: true });
   } catch (err) {
     Logger.error({ message: 'logout failed', err });
@@ -76,6 +85,7 @@ async function signOut(dispatch: AppDispatch, onError?: (err: unknown) => void) 
   dispatch({ type: 'AUTH/LOGOUT_SUCCESS' });
   dispatch({ type: 'AUTH/RESET_USER' });
   dispatch(updateHasViewedDeals(hasViewedDeals));
+  return administratorToken;
 }
 
 let running: Promise<void> | undefined;
@@ -95,6 +105,9 @@ export const logout =
       .finally(() => {
         running = undefined;
       })
-      .then(() => waitAtMost(LONGEST_WAIT, takeLeave(dispatch, token)));
+      .then(administratorToken => {
+        const sessionTokens = administratorToken ? [token, administratorToken] : [token];
+        return waitAtMost(LONGEST_WAIT, takeLeave(dispatch, sessionTokens));
+      });
     return running;
   };

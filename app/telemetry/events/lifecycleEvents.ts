@@ -86,4 +86,11 @@ export const lifecycleEvents = defineEvents({
       if (token) service.setPushToken(token);
     },
   },
+  /** Before the session ends: the next member of the device has the same token. */
+  removePushToken: {
+    fields: { token: null },
+    productAnalytics(service, { token }) {
+      if (token) service.removePushToken(token);
+    },
+  },
 });

@@ -24,6 +24,7 @@ function createService(changes: Partial<ProductAnalytics> = {}) {
     setPeopleOnce: hear('setPeopleOnce'),
     incrementPeople: hear('incrementPeople'),
     setPushToken: hear('setPushToken'),
+    removePushToken: hear('removePushToken'),
     reset: hear('reset'),
     ...changes,
   };

@@ -42,6 +42,7 @@ export function createProductAnalyticsLine(service: ProductAnalytics) {
       setPeopleOnce: inLine(service.setPeopleOnce),
       incrementPeople: inLine(service.incrementPeople),
       setPushToken: inLine(service.setPushToken),
+      removePushToken: inLine(service.removePushToken),
       reset: inLine(service.reset),
     },
   };
