@@ -1989,7 +1989,7 @@ export const ar: Translation = {
       without_go_to_setting_button_text: 'افتح الإعدادات واسمح بما يلي: {{permissionText}}',
       dismiss_button: 'إغلاق',
       settings_button: 'الإعدادات',
-      permission_types: { location: 'الموقع' },
+      permission_types: { location: 'الموقع', notification: 'الإشعارات' },
     },
     permission_restricted: 'مقيّد على هاتفك: {{permissionText}}',
   },

@@ -1945,7 +1945,7 @@ export const de: Translation = {
       without_go_to_setting_button_text: 'Öffne die Einstellungen und erlaube: {{permissionText}}',
       dismiss_button: 'Schließen',
       settings_button: 'Einstellungen',
-      permission_types: { location: 'Standort' },
+      permission_types: { location: 'Standort', notification: 'Mitteilungen' },
     },
     permission_restricted: '{{permissionText}}: auf deinem Handy eingeschränkt',
   },

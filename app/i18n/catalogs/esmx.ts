@@ -1884,7 +1884,7 @@ export const esmx: Translation = {
       without_go_to_setting_button_text: 'Ve a la configuración y permite: {{permissionText}}',
       dismiss_button: 'Cerrar',
       settings_button: 'Configuración',
-      permission_types: { location: 'ubicación' },
+      permission_types: { location: 'ubicación', notification: 'notificaciones' },
     },
     permission_restricted: 'Tu teléfono restringe esto: {{permissionText}}',
   },

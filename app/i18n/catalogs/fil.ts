@@ -1893,7 +1893,7 @@ export const fil: Translation = {
       without_go_to_setting_button_text: 'Pumunta sa settings at payagan ang {{permissionText}}',
       dismiss_button: 'Isara',
       settings_button: 'Settings',
-      permission_types: { location: 'lokasyon' },
+      permission_types: { location: 'lokasyon', notification: 'mga notification' },
     },
     permission_restricted: 'May restriksyon ang {{permissionText}} sa telepono mo',
   },

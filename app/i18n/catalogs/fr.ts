@@ -1925,7 +1925,7 @@ export const fr: Translation = {
       without_go_to_setting_button_text: 'Va dans les réglages et autorise l’accès : {{permissionText}}',
       dismiss_button: 'Fermer',
       settings_button: 'Réglages',
-      permission_types: { location: 'position' },
+      permission_types: { location: 'position', notification: 'notifications' },
     },
     permission_restricted: 'Accès limité sur ton téléphone : {{permissionText}}',
   },

@@ -1712,7 +1712,7 @@ export const he: Translation = {
       without_go_to_setting_button_text: 'אפשר לאשר גישה בהגדרות: {{permissionText}}',
       dismiss_button: 'סגירה',
       settings_button: 'הגדרות',
-      permission_types: { location: 'מיקום' },
+      permission_types: { location: 'מיקום', notification: 'התראות' },
     },
     permission_restricted: '{{permissionText}}: הגישה חסומה בטלפון שלך',
   },

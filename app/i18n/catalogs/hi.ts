@@ -1726,7 +1726,7 @@ export const hi: Translation = {
       without_go_to_setting_button_text: 'सेटिंग में जाकर इजाज़त दें: {{permissionText}}',
       dismiss_button: 'बंद करें',
       settings_button: 'सेटिंग',
-      permission_types: { location: 'लोकेशन' },
+      permission_types: { location: 'लोकेशन', notification: 'नोटिफ़िकेशन' },
     },
     permission_restricted: 'आपके फ़ोन पर रोक है: {{permissionText}}',
   },

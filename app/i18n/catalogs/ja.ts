@@ -1790,7 +1790,7 @@ export const ja: Translation = {
       without_go_to_setting_button_text: '設定で「{{permissionText}}」を許可してください',
       dismiss_button: '閉じる',
       settings_button: '設定',
-      permission_types: { location: '位置情報' },
+      permission_types: { location: '位置情報', notification: '通知' },
     },
     permission_restricted: '「{{permissionText}}」はこのスマートフォンで制限されています',
   },

@@ -1750,7 +1750,7 @@ export const ko: Translation = {
       without_go_to_setting_button_text: '설정에서 허용해 주세요: {{permissionText}}',
       dismiss_button: '닫기',
       settings_button: '설정',
-      permission_types: { location: '위치' },
+      permission_types: { location: '위치', notification: '알림' },
     },
     permission_restricted: '휴대폰에서 제한되어 있어요: {{permissionText}}',
   },

@@ -1799,7 +1799,7 @@ export const ml: Translation = {
       without_go_to_setting_button_text: 'ക്രമീകരണത്തിൽ പോയി അനുമതി നൽകൂ: {{permissionText}}',
       dismiss_button: 'അടയ്ക്കുക',
       settings_button: 'ക്രമീകരണം',
-      permission_types: { location: 'ലൊക്കേഷൻ' },
+      permission_types: { location: 'ലൊക്കേഷൻ', notification: 'അറിയിപ്പുകൾ' },
     },
     permission_restricted: 'നിങ്ങളുടെ ഫോണിൽ നിയന്ത്രണമുണ്ട്: {{permissionText}}',
   },

@@ -1921,7 +1921,7 @@ export const pl: Translation = {
       without_go_to_setting_button_text: 'Przejdź do ustawień i zezwól: {{permissionText}}',
       dismiss_button: 'Zamknij',
       settings_button: 'Ustawienia',
-      permission_types: { location: 'lokalizacja' },
+      permission_types: { location: 'lokalizacja', notification: 'powiadomienia' },
     },
     permission_restricted: '{{permissionText}}: dostęp ograniczony w Twoim telefonie',
   },

@@ -1882,7 +1882,7 @@ export const ptbr: Translation = {
       without_go_to_setting_button_text: 'Vá às configurações e permita: {{permissionText}}',
       dismiss_button: 'Fechar',
       settings_button: 'Configurações',
-      permission_types: { location: 'localização' },
+      permission_types: { location: 'localização', notification: 'notificações' },
     },
     permission_restricted: '{{permissionText}}: acesso restrito no seu celular',
   },

@@ -1857,7 +1857,7 @@ export const ru: Translation = {
       without_go_to_setting_button_text: 'Открой настройки и разреши: {{permissionText}}',
       dismiss_button: 'Закрыть',
       settings_button: 'Настройки',
-      permission_types: { location: 'геопозиция' },
+      permission_types: { location: 'геопозиция', notification: 'уведомления' },
     },
     permission_restricted: '{{permissionText}}: доступ на телефоне ограничен',
   },

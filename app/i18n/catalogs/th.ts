@@ -1631,7 +1631,7 @@ export const th: Translation = {
       without_go_to_setting_button_text: 'ไปที่การตั้งค่าแล้วอนุญาต{{permissionText}}',
       dismiss_button: 'ปิด',
       settings_button: 'การตั้งค่า',
-      permission_types: { location: 'ตำแหน่งที่ตั้ง' },
+      permission_types: { location: 'ตำแหน่งที่ตั้ง', notification: 'การแจ้งเตือน' },
     },
     permission_restricted: 'โทรศัพท์ของคุณจำกัดการเข้าถึง{{permissionText}}',
   },

@@ -1815,7 +1815,7 @@ export const ur: Translation = {
       without_go_to_setting_button_text: 'سیٹنگز میں جا کر اجازت دیں: {{permissionText}}',
       dismiss_button: 'بند کریں',
       settings_button: 'سیٹنگز',
-      permission_types: { location: 'مقام' },
+      permission_types: { location: 'مقام', notification: 'اطلاعات' },
     },
     permission_restricted: 'آپ کے فون پر پابندی ہے: {{permissionText}}',
   },

@@ -1605,7 +1605,7 @@ export const zhCN: Translation = {
       without_go_to_setting_button_text: '请前往设置，允许访问{{permissionText}}',
       dismiss_button: '关闭',
       settings_button: '设置',
-      permission_types: { location: '位置' },
+      permission_types: { location: '位置', notification: '通知' },
     },
     permission_restricted: '你的手机限制了访问：{{permissionText}}',
   },

@@ -1,11 +1,12 @@
 import { getThemeTagTranslation } from '@/components/shared/themes/themeLooks';
 import { getFormattedDateAndTime } from '@/core/dates/formats';
 import type { SearchHit } from '@/core/records/search';
-import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { entityTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
 import { groupType } from '@/core/vocabulary/groups';
 import type { Texts } from '@/i18n/useTexts';
+
+import { getTagName } from '../filters/getTagName';
 
 /** A group about a topic. */
 export const isTopic = (hit: SearchHit) => hit.groupType === groupType.TOPIC;
@@ -15,10 +16,10 @@ export const findMatchedSubTag = ({ subTags, _highlightResult }: SearchHit) =>
   subTags?.find((_tag, index) => _highlightResult?.subTags?.[index]?.matchedWords?.length);
 
 /** What the hit is. A topic found by one of its parts is named after it. */
-export function getTypeName({ t }: Texts, hit: SearchHit) {
-  if (!isTopic(hit)) return t(`entity_type_to_name.${hit.entityType}`);
+export function getTypeName(texts: Texts, hit: SearchHit) {
+  if (!isTopic(hit)) return texts.t(`entity_type_to_name.${hit.entityType}`);
   const matched = findMatchedSubTag(hit);
-  return matched ? addSpaceOnCapitalsAndCapitalize(matched) : t('entity_type_to_name.topic');
+  return matched ? getTagName(texts, matched) : texts.t('entity_type_to_name.topic');
 }
 
 type Community = Parameters<typeof getThemeTagTranslation>[0]['community'];

@@ -42,7 +42,9 @@ export function StoryEditor(props: Props) {
   const isSubmitEnabled = useSubmitRule(props, { isValid, isSaving: isBusy });
 
   const rankLabel = t('post_editor.story.rank_placeholder');
-  const kind = capitalize(postData.storyEntityType);
+  const { storyEntityType: type = '' } = postData;
+  const kindKey = type === entityTypes.POST ? 'post.statusUpdate' : type;
+  const kind = t(`groups.view.highlights.entities.${kindKey}`, { defaultValue: capitalize(type) });
   return (
     <>
       {props.renderHeader({

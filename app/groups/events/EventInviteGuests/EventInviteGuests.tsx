@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { SubHeader } from '@/components/kit/layout/SubHeader';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
-import { capitalizeFirstLetter } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
@@ -44,7 +43,7 @@ export function EventInviteGuests({ route }: Props) {
 
   const friends = { name: t('common.buttons.friends'), value: tabs.FRIENDS };
   const members = {
-    name: t('events.invite_guests.members', { name: capitalizeFirstLetter(hostKind) }),
+    name: t('events.invite_guests.members', { name: t(`entity_type_to_name.${hostKind}`) }),
     value: tabs.MEMBERS,
   };
   const send = ({ selectedUsers }: { selectedUsers: SelectedUsers }) => {
