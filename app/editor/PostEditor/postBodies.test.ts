@@ -95,8 +95,8 @@ describe('a new post', () => {
 
   it.each([
     ['realEstate', '1,200', 1200],
-    ['realEstate', '12.5', 12],
-    ['giveAndTake', '1,5', 1],
+    ['realEstate', '0.50', 0.5],
+    ['giveAndTake', '1,5', 1.5],
     ['giveAndTake', '', null],
     ['deal', '1,200.50', 1200.5],
   ])('of the type %s for %p costs %p', (postType, price, sent) => {

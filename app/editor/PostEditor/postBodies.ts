@@ -33,15 +33,13 @@ export type WrittenPost = {
 /** Groups of three digits may have commas between them. */
 const thousands = /,(?=\d{3}(?!\d))/g;
 
-/** A deal's price may have a fraction; the others are whole, as the server keeps them. */
-function readPrice(price: string, postType?: string) {
-  const digits = price.replace(thousands, '');
-  const number = postType === postTypes.DEAL ? Number.parseFloat(digits) : Number.parseInt(digits, 10);
+function readPrice(price: string) {
+  const number = Number.parseFloat(price.replace(thousands, '').replace(',', '.'));
   return Number.isNaN(number) ? null : number;
 }
 
-const withPrice = (templateData: TemplateData, postType?: string): TemplateData =>
-  isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price, postType) } : templateData;
+const withPrice = (templateData: TemplateData): TemplateData =>
+  isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price) } : templateData;
 
 const boardTypes: (string | undefined)[] = [postTypes.JOB, postTypes.REAL_ESTATE, postTypes.GIVE_TAKE];
 
@@ -82,7 +80,7 @@ export function buildNewPost(written: WrittenPost, state: StoreState): NewPost {
     locationId: form.location?.googlePlaceId ?? null,
     tags: form.tags,
     pageId: form.pageId,
-    templateData: withPrice({ ...templateData, ...params.templateData, ...getAnswered(params) }, postType),
+    templateData: withPrice({ ...templateData, ...params.templateData, ...getAnswered(params) }),
     scrapedUrlId: media.length > 0 && postType !== postTypes.RECOMMENDATION ? null : scrapedUrlId,
     sharedEntityType: isShare ? params.sharedEntityType : null,
     sharedEntityId: isShare ? params.sharedEntity?.id : null,
@@ -162,7 +160,7 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
     locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
     pageId: form.pageId,
-    templateData: withPrice(form.templateData, form.postType),
+    templateData: withPrice(form.templateData),
     scheduledDate: form.scheduledDate,
     active: form.active,
     translatedLanguage: before.translatedLanguage ?? null,

@@ -74,7 +74,7 @@ function getWorkplace(texts: Texts, { location, templateData }: SearchHit) {
 
 function getPrice({ templateData }: SearchHit, viewer: Viewer) {
   const price = templateData?.price ?? '';
-  return price === '' ? '' : formatAmount(price, getCommunityCurrencyCode(viewer), 2);
+  return price === '' ? '' : formatAmount(price, getCommunityCurrencyCode(viewer));
 }
 
 function getDetails(texts: Texts, hit: SearchHit, viewer: Viewer): string[] {

@@ -13,7 +13,7 @@ type Props = {
   onFocus: () => void;
 };
 
-/** Prices are whole: a sign before exactly three digits separates thousands. */
+/** A sign before exactly three digits separates thousands, any other one the cents. */
 const thousands = /[.,](?=\d{3}(?!\d))/g;
 
 /** A price in the money of the member's community. */

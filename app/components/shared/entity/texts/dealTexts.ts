@@ -24,7 +24,7 @@ type Ribbon = {
 /** What a deal offers, in the few words of its ribbon, with inline tags. */
 export function convertOfferToTranslatedString({ price, offer, currencyCode, textOnly = false }: Ribbon, { t }: Texts) {
   const value = offer?.value;
-  const amount = formatAmount(value, currencyCode, 2);
+  const amount = formatAmount(value, currencyCode);
   switch (offer?.type) {
     case dealOfferTypes.FREE:
       return t('deals.ribbon_text.free');
@@ -34,7 +34,7 @@ export function convertOfferToTranslatedString({ price, offer, currencyCode, tex
       return t('deals.ribbon_text.inUnits', { value: amount });
     case dealOfferTypes.FIXED_PRICE:
       return t(`deals.ribbon_text.fixedPrice${textOnly ? 'TextOnly' : ''}`, {
-        oldValue: formatAmount(price, currencyCode, 2),
+        oldValue: formatAmount(price, currencyCode),
         newValue: amount,
       });
     default:
