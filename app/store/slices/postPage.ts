@@ -6,10 +6,11 @@ import { entityTypes } from '@/core/vocabulary/content';
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
+import { changeAuthor, changesOfAuthors } from './copies/changesOfAuthors';
 import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
-import { setInLists, setOnPosts } from './copies/friendship';
+import { setInLists } from './copies/friendship';
 import { insertAt, removeFirst } from './copies/listEdits';
 import { markHighlight } from './copies/marks';
 import { storedValue } from './copies/storedValue';
@@ -54,6 +55,11 @@ function onVote(state: PostPageState, { listId, listItemId, voted, voter }: Acti
   });
 }
 
+function changeAuthorOfOpened(state: PostPageState, author: Parameters<typeof changeAuthor>[2]) {
+  const opened = Object.entries(storedValue(state)).map(([id, { post }]) => [id, post] as const);
+  changeAuthor(opened, id => state[id]?.post, author);
+}
+
 const highlight =
   (highlighted: boolean) =>
   (state: PostPageState, { entityId }: ActionPayloads['GROUP_HIGHLIGHT_ITEM']) =>
@@ -91,10 +97,10 @@ export const postPageReducer = createReducer<PostPageState>(
       }),
 
     UPDATE_FRIEND_STATUS: (state, payload) => {
-      const opened = Object.entries(storedValue(state)).map(([id, { post }]) => [id, post] as const);
-      setOnPosts(opened, id => state[id]?.post, payload);
+      changeAuthorOfOpened(state, payload);
       setInLists(state, payload);
     },
+    ...changesOfAuthors(changeAuthorOfOpened),
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
 

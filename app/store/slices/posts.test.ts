@@ -185,6 +185,18 @@ describe('the table of posts', () => {
     expect(postOf(store, 'p')).toMatchObject({ highlighted: false });
   });
 
+  it('takes over what its own page has counted, and how its author is called now', () => {
+    const post = { id: 'p', likes: 1, comments: 0, actor: me, payload: { text: 'a' } };
+    const store = load(post);
+    store.dispatch({ type: 'AUTH/SET_USER', payload: me });
+    store.dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: 'p', post: { ...post, likes: 4, comments: 2 } } });
+    store.dispatch({ type: 'PROFILE_UPDATE', payload: { userId: 'me', data: { user: { name: 'Mia' } } } });
+    store.dispatch({ type: 'PROFILE/EDIT_IMAGE', payload: { userId: 'me', media: { thumbnail: 'new' } } });
+    const expected = { likes: 4, comments: 2, actor: { name: 'Mia', media: { thumbnail: 'new' } } };
+    expect(postOf(store, 'p')).toMatchObject(expected);
+    expect(store.getState().postPage.p?.post).toMatchObject(expected);
+  });
+
   it('keeps what an edit does not name', () => {
     const post = {
       id: 'p',

@@ -1,13 +1,13 @@
-import { compact } from '@/core/collections';
+import { compact, pick } from '@/core/collections';
 import type { NeighborhoodRecord } from '@/core/records/member';
 import type { PostRecord } from '@/core/records/post';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
+import { changeAuthor, changesOfAuthors } from './copies/changesOfAuthors';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
-import { setOnPosts } from './copies/friendship';
 import { removeFirst } from './copies/listEdits';
 import { markHighlight, setMark } from './copies/marks';
 import { mergeRecords } from './copies/mergeEntities';
@@ -37,6 +37,13 @@ function addHolder({ holders }: PostsState, entityId: string | undefined, postId
   const postIds = getEntity(storedValue(holders), entityId) ?? [];
   if (!postIds.includes(postId)) setEntity(holders, entityId, [...postIds, postId]);
 }
+
+function changeAuthorInTable({ byId }: PostsState, author: Parameters<typeof changeAuthor>[2]) {
+  const posts = Object.values(storedValue(byId).parts).flatMap(part => Object.entries(part));
+  changeAuthor(posts, id => getEntity(byId, id), author);
+}
+
+const counters = ['likes', 'liked', 'likers', 'comments', 'views', 'shares', 'saves', 'saved', 'savers'] as const;
 
 const changes = changesOfPosts<PostsState>(changeCopiesInTable);
 
@@ -76,9 +83,11 @@ export const postsReducer = createReducer<PostsState>(
     UNSAVE: savePresented,
     ...onEntityGone(forgetShared),
     DELETE_POST: ({ savedPosts }, { postId }) => removeFirst(savedPosts, postId),
-    UPDATE_FRIEND_STATUS: ({ byId }, payload) => {
-      const posts = Object.values(storedValue(byId).parts).flatMap(part => Object.entries(part));
-      setOnPosts(posts, id => getEntity(byId, id), payload);
+    UPDATE_FRIEND_STATUS: changeAuthorInTable,
+    ...changesOfAuthors(changeAuthorInTable),
+    // Whoever comes back from the post's page has seen these.
+    GET_POST_SUCCESS: ({ byId }, { postId, post }) => {
+      Object.assign(getEntity(byId, postId) ?? {}, pick(post, counters));
     },
     GROUP_HIGHLIGHT_ITEM: highlight(true),
     GROUP_DEHIGHLIGHTED_ITEM: highlight(false),
