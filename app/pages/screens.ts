@@ -17,6 +17,8 @@ declare module '@/shell/navigation/routeParams' {
     AddPageDetails: AddPageDetailsParams;
     PageView: EntityParams & {
       isPageCreatedModalVisible?: boolean;
+      /** The member has just reviewed it. */
+      isThanked?: boolean;
       /** Opens at the reviews. */
       isScrollToReview?: boolean;
       showKeyboard?: boolean;

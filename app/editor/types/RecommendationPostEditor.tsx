@@ -60,8 +60,11 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
     page: { ...getNormalizedPage(form), name: form.title || postData.page?.name, id: pageId, didRate },
     contextType: reviewContextTypes.POST,
     dataFetcherParams: { userId, pageId },
-    // With the editor the review's screen above it closes too.
-    onCreated: leave,
+    onCreated: () => {
+      // With the editor the review's screen above it closes too.
+      leave();
+      navigationService.navigate(screenNames.PageView, { entityId: pageId, isScrollToReview: true, isThanked: true });
+    },
     onEdit: isEdited ? showEdit : leave,
   });
 

@@ -48,7 +48,7 @@ export function ShownPage({ page, params, onRefresh }: Props) {
   const feed = useRef<FeedWithSubheaderRef>(null);
   const { isPast, followScroll } = useScrolledPast(BREAKPOINT);
   const [dialog, setDialog] = useState<OpenDialog | undefined>(
-    params.isPageCreatedModalVisible ? 'created' : undefined,
+    params.isPageCreatedModalVisible ? 'created' : params.isThanked ? 'thanks' : undefined,
   );
   const closeDialog = () => setDialog(undefined);
 
