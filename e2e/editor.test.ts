@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart } from './hands';
+import { part, press, pressPart, seen } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, type Members } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -70,6 +70,7 @@ it('stays open when a picture fails after publishing, until the member says how 
   await publish();
   await page.getByText("1 image couldn't be uploaded.").waitFor();
   await text().fill('Look at this');
+  await publish();
   expect(find('Look at this')).toBeUndefined();
 
   await page.getByTestId('retryMedia').click();
@@ -195,6 +196,8 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
   expect(made[0]?.media.url).not.toContain('key=');
   const reviews = [...app.backend.world.reviews.values()].filter(review => review.pageId === made[0]?.id);
   expect(reviews).toMatchObject([{ rating: 4, text: 'Rye bread as at home' }]);
+  await press(page, 'Done');
+  await seen(page, 'Rye bread as at home').waitFor();
 });
 
 it("lets a member who offers a business's deal go on once the business is named", async () => {

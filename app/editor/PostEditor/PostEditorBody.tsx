@@ -49,6 +49,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
       isUploading={editing.isWaitingForUploads}
       isShowToast={media.isShowToast}
       errorsCount={media.errorsCount}
+      hasVideoFailed={media.hasVideoFailed}
       hideToast={media.hideToast}
       publishAs={choices.publishAs}
       publishIn={choices.postIn}

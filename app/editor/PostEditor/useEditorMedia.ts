@@ -6,6 +6,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { mediaSourceTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 
 import type { EditorMediaItem, MediaEditorProps } from '../contract';
+import { getShownMedia } from '../types/shownFields';
 
 type Options = {
   initialMedias: EditorMediaItem[];
@@ -19,7 +20,7 @@ type Options = {
 export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
   const { POST, STORY } = entityTypes;
   const { attachedMedias, uploadIdsStatus, ...media } = useMediaUpload({ initialMedias, entityType: POST });
-  const failed = attachedMedias.filter(({ err }) => err === uploadStateTypes.FAILED);
+  const failed = getShownMedia(attachedMedias, postType).filter(({ err }) => err === uploadStateTypes.FAILED);
   const [knownFailures, setKnownFailures] = useState(failed);
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
@@ -48,7 +49,9 @@ export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswer
     isUploading: media.isUploading,
     uploadIds: Object.keys(uploadIdsStatus),
     errorsCount: failed.length,
+    hasVideoFailed: failed.some(({ type }) => type === mediaTypes.VIDEO),
     isShowToast: failed.some(item => !knownFailures.includes(item)),
     hideToast: () => setKnownFailures(failed),
+    showToast: () => setKnownFailures([]),
   };
 }

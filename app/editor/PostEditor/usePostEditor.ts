@@ -149,11 +149,8 @@ export function usePostEditor({ params, leave }: Options) {
     return true;
   });
 
-  /** Goes without the pictures that the member knows to have failed. */
-  const send = () => {
-    media.hideToast();
-    submission.submit();
-  };
+  /** What couldn't be uploaded is tried again or taken away before: nothing stays behind unsaid. */
+  const send = () => (media.errorsCount ? media.showToast() : submission.submit());
   const submit = () => {
     // Who saves the days of a deal changes them and submits at once.
     if (!postData.scheduledDate || getNewestForm().scheduledDate || !isEdited) return send();

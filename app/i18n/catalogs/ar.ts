@@ -2247,6 +2247,7 @@ export const ar: Translation = {
         other: 'تعذّر رفع {{count}} صورة',
       },
       image_cover: 'تعذّر رفع هذه الصورة.',
+      video_cover: 'تعذّر رفع هذا الفيديو.',
     },
     category_selector_submit: 'تم',
     dates_editor: {

@@ -2166,6 +2166,7 @@ export const de: Translation = {
     image_upload_error: {
       toast: { one: '{{count}} Bild nicht hochgeladen', other: '{{count}} Bilder nicht hochgeladen' },
       image_cover: 'Dieses Bild konnte nicht hochgeladen werden.',
+      video_cover: 'Dieses Video konnte nicht hochgeladen werden.',
     },
     category_selector_submit: 'Fertig',
     dates_editor: {

@@ -2100,6 +2100,7 @@ export const esmx: Translation = {
     image_upload_error: {
       toast: { one: 'No se pudo subir {{count}} imagen.', other: 'No se pudieron subir {{count}} imágenes' },
       image_cover: 'Esta imagen no se pudo subir.',
+      video_cover: 'Este video no se pudo subir.',
     },
     category_selector_submit: 'Listo',
     dates_editor: {

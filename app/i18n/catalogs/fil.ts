@@ -2112,6 +2112,7 @@ export const fil: Translation = {
     image_upload_error: {
       toast: { one: 'Hindi na-upload ang {{count}} litrato.', other: 'Hindi na-upload ang {{count}} litrato' },
       image_cover: 'Hindi na-upload ang litratong ito.',
+      video_cover: 'Hindi na-upload ang video na ito.',
     },
     category_selector_submit: 'Tapos na',
     dates_editor: {

@@ -2146,6 +2146,7 @@ export const fr: Translation = {
     image_upload_error: {
       toast: { one: '{{count}} image n’a pas pu être envoyée.', other: '{{count}} images n’ont pas pu être envoyées' },
       image_cover: 'Cette image n’a pas pu être envoyée.',
+      video_cover: 'Cette vidéo n’a pas pu être envoyée.',
     },
     category_selector_submit: 'OK',
     dates_editor: {

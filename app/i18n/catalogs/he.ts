@@ -1925,6 +1925,7 @@ export const he: Translation = {
     image_upload_error: {
       toast: { one: 'תמונה אחת לא עלתה.', other: '{{count}} תמונות לא עלו' },
       image_cover: 'התמונה הזאת לא עלתה.',
+      video_cover: 'הסרטון הזה לא עלה.',
     },
     category_selector_submit: 'סיום',
     dates_editor: {

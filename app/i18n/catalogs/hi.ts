@@ -1936,6 +1936,7 @@ export const hi: Translation = {
     image_upload_error: {
       toast: { one: '{{count}} फ़ोटो अपलोड नहीं हुई।', other: '{{count}} फ़ोटो अपलोड नहीं हुईं' },
       image_cover: 'यह फ़ोटो अपलोड नहीं हुई।',
+      video_cover: 'यह वीडियो अपलोड नहीं हुआ।',
     },
     category_selector_submit: 'हो गया',
     dates_editor: {

@@ -2008,6 +2008,7 @@ export const ja: Translation = {
     image_upload_error: {
       toast: { other: '画像{{count}}枚をアップロードできませんでした' },
       image_cover: 'この画像をアップロードできませんでした。',
+      video_cover: 'この動画をアップロードできませんでした。',
     },
     category_selector_submit: '完了',
     dates_editor: {

@@ -1963,6 +1963,7 @@ export const ko: Translation = {
     image_upload_error: {
       toast: { other: '이미지 {{count}}장을 올리지 못했어요' },
       image_cover: '이 이미지를 올리지 못했어요.',
+      video_cover: '이 동영상을 올리지 못했어요.',
     },
     category_selector_submit: '완료',
     dates_editor: {

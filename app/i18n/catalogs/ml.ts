@@ -2017,6 +2017,7 @@ export const ml: Translation = {
     image_upload_error: {
       toast: { one: '{{count}} ചിത്രം അപ്‌ലോഡ് ചെയ്യാനായില്ല.', other: '{{count}} ചിത്രങ്ങൾ അപ്‌ലോഡ് ചെയ്യാനായില്ല' },
       image_cover: 'ഈ ചിത്രം അപ്‌ലോഡ് ചെയ്യാനായില്ല.',
+      video_cover: 'ഈ വീഡിയോ അപ്‌ലോഡ് ചെയ്യാനായില്ല.',
     },
     category_selector_submit: 'കഴിഞ്ഞു',
     dates_editor: {

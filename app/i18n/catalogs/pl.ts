@@ -2144,6 +2144,7 @@ export const pl: Translation = {
         other: 'Nie udało się przesłać {{count}} zdjęć',
       },
       image_cover: 'Nie udało się przesłać tego zdjęcia.',
+      video_cover: 'Nie udało się przesłać tego filmu.',
     },
     category_selector_submit: 'Gotowe',
     dates_editor: {

@@ -2105,6 +2105,7 @@ export const ptbr: Translation = {
     image_upload_error: {
       toast: { one: 'Não deu para enviar {{count}} imagem.', other: 'Não deu para enviar {{count}} imagens' },
       image_cover: 'Não deu para enviar esta imagem.',
+      video_cover: 'Não deu para enviar este vídeo.',
     },
     category_selector_submit: 'Pronto',
     dates_editor: {

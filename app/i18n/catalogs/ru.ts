@@ -2080,6 +2080,7 @@ export const ru: Translation = {
         other: 'Не удалось загрузить {{count}} фото',
       },
       image_cover: 'Не удалось загрузить это фото.',
+      video_cover: 'Не удалось загрузить это видео.',
     },
     category_selector_submit: 'Готово',
     dates_editor: {

@@ -1825,7 +1825,11 @@ export const th: Translation = {
       delete_modal: { header: 'แน่ใจจริงๆ ไหม', body: 'รายการของคุณจะถูกลบ' },
       view_type: 'รูปแบบการแสดงลิสต์',
     },
-    image_upload_error: { toast: { other: 'อัปโหลดไม่สำเร็จ {{count}} รูป' }, image_cover: 'อัปโหลดรูปนี้ไม่สำเร็จ' },
+    image_upload_error: {
+      toast: { other: 'อัปโหลดไม่สำเร็จ {{count}} รูป' },
+      image_cover: 'อัปโหลดรูปนี้ไม่สำเร็จ',
+      video_cover: 'อัปโหลดวิดีโอนี้ไม่สำเร็จ',
+    },
     category_selector_submit: 'เสร็จแล้ว',
     dates_editor: {
       header: 'วันที่',

@@ -2033,6 +2033,7 @@ export const ur: Translation = {
     image_upload_error: {
       toast: { one: '{{count}} تصویر اپ لوڈ نہیں ہوئی۔', other: '{{count}} تصویریں اپ لوڈ نہیں ہوئیں' },
       image_cover: 'یہ تصویر اپ لوڈ نہیں ہوئی۔',
+      video_cover: 'یہ ویڈیو اپ لوڈ نہیں ہوئی۔',
     },
     category_selector_submit: 'ہو گیا',
     dates_editor: {

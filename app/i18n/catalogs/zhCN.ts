@@ -1795,7 +1795,11 @@ export const zhCN: Translation = {
       delete_modal: { header: '真的确定吗？', body: '你的条目将被删除。' },
       view_type: '清单显示方式',
     },
-    image_upload_error: { toast: { other: '{{count}}张图片上传失败' }, image_cover: '这张图片上传失败。' },
+    image_upload_error: {
+      toast: { other: '{{count}}张图片上传失败' },
+      image_cover: '这张图片上传失败。',
+      video_cover: '这个视频上传失败。',
+    },
     category_selector_submit: '完成',
     dates_editor: {
       header: '日期',

@@ -52,14 +52,13 @@ export function MediaGrid({ attachedMedia, onRemoveMedia, onRetryMedia }: Props)
                 />
               )}
               <UploadBar media={media} />
-              {media.err === uploadStateTypes.FAILED ? (
-                <ErrorCover isSmall={!isAlone} onPress={() => onRetryMedia?.({ index })} />
-              ) : (
-                <RemoveButton
-                  size={attachedMedia.length > 2 ? 'small' : 'large'}
-                  onPress={() => onRemoveMedia?.({ index })}
-                />
+              {media.err === uploadStateTypes.FAILED && (
+                <ErrorCover media={media} isSmall={!isAlone} onPress={() => onRetryMedia?.({ index })} />
               )}
+              <RemoveButton
+                size={attachedMedia.length > 2 ? 'small' : 'large'}
+                onPress={() => onRemoveMedia?.({ index })}
+              />
             </View>
           ))}
         </View>

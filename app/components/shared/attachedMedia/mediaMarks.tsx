@@ -7,6 +7,7 @@ import { ProgressBar } from '@/components/kit/states/ProgressBar';
 import { Text } from '@/components/kit/texts/Text';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { vardumColors } from '@/core/tokens';
+import { mediaTypes } from '@/core/vocabulary/media';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 
@@ -17,7 +18,7 @@ export type MediaActions = {
   onRetryMedia?: (item: { index: number }) => void;
 };
 
-type MarkProps = { isSmall: boolean; onPress: () => void };
+type MarkProps = { media: AttachedMedia; isSmall: boolean; onPress: () => void };
 
 type RemoveProps = { size: 'small' | 'medium' | 'large'; isCentred?: boolean; onPress: () => void };
 
@@ -35,8 +36,8 @@ export const RemoveButton = ({ size, isCentred = false, onPress }: RemoveProps) 
   />
 );
 
-/** Lies over a picture that couldn't be uploaded; a press tries again. */
-export function ErrorCover({ isSmall, onPress }: MarkProps) {
+/** Lies over a picture or video that couldn't be uploaded; a press tries again. */
+export function ErrorCover({ media, isSmall, onPress }: MarkProps) {
   const { t } = useTexts();
   const size = isSmall ? 12 : 16;
   return (
@@ -44,7 +45,7 @@ export function ErrorCover({ isSmall, onPress }: MarkProps) {
       <View style={styles.veil} />
       <AwesomeIcon name="exclamation-circle" weight="solid" size={isSmall ? 16 : 22} color={vardumColors.white} />
       <Text center medium size={size} lineHeight={size + 4} color={vardumColors.white}>
-        {t('post_editor.image_upload_error.image_cover')}
+        {t(`post_editor.image_upload_error.${media.type === mediaTypes.VIDEO ? 'video' : 'image'}_cover`)}
       </Text>
       <AwesomeIcon name="sync-alt" weight="solid" size={size} color={vardumColors.white} />
     </Touchable>

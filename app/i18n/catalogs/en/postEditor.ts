@@ -128,6 +128,7 @@ export const postEditor = {
   image_upload_error: {
     toast: { one: "{{count}} image couldn't be uploaded.", other: "{{count}} images couldn't be uploaded" },
     image_cover: 'This image could not be uploaded.',
+    video_cover: 'This video could not be uploaded.',
   },
   category_selector_submit: 'Done',
   dates_editor: {

@@ -11,19 +11,28 @@ export type ToastProps = {
   isShowToast?: boolean;
   /** How many attached pictures and videos couldn't be uploaded. */
   errorsCount?: number;
+  /** Among them is a video. */
+  hasVideoFailed?: boolean;
   /** The owner clears `isShowToast`. */
   hideToast?: () => void;
 };
 
 /** Slides down over the header when an upload has failed. */
-export function UploadErrorToast({ isShowToast = false, errorsCount = 0, hideToast }: ToastProps) {
-  const { p } = useTexts();
+export function UploadErrorToast({
+  isShowToast = false,
+  errorsCount = 0,
+  hasVideoFailed = false,
+  hideToast,
+}: ToastProps) {
+  const { t, p } = useTexts();
   return (
     <Toast color={vardumColors.red} toastTopPosition={-40} showToast={isShowToast} onComplete={hideToast}>
       <View style={styles.row}>
         <AwesomeIcon name="exclamation-circle" weight="solid" size={16} color={vardumColors.white} />
         <Text size={13} lineHeight={20} numberOfLines={1} color={vardumColors.white} style={styles.text}>
-          {p(errorsCount, 'post_editor.image_upload_error.toast')}
+          {hasVideoFailed
+            ? t('post_editor.image_upload_error.video_cover')
+            : p(errorsCount, 'post_editor.image_upload_error.toast')}
         </Text>
         <IconButton
           name="close"
