@@ -1,5 +1,5 @@
 import { loadCatalog } from './catalogs/byLanguage';
-import { getAge, getYearsAgo } from './timesSince';
+import { getAge, getArrival, getYearsAgo } from './timesSince';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date('2026-12-17T12:00:00') }));
 afterAll(() => jest.useRealTimers());
@@ -14,9 +14,16 @@ test.each(['歳', '세'])('in Japanese and Korean "%s" follows its number at onc
   expect(getAge('1990-12-17', { p: () => word })).toBe(`36${word}`);
 });
 
-test('years are counted from the month', () => {
+test('years are counted from the month, and the first month by its days', () => {
   expect(getYearsAgo('2024-12-31', 'en')).toBe('2 years');
+  expect(getYearsAgo('2026-12-15', 'en')).toBe('2 days');
   expect(getYearsAgo(undefined)).toBe('');
+});
+
+test.each(['08:00', '23:30'])('at %s the day of arrival is today, whatever the hour', time => {
+  jest.setSystemTime(new Date(`2026-12-17T${time}`));
+  const days = ['2026-12-17T00:00:00.000Z', '2026-12-16T00:00:00.000Z', '2026-12-15T00:00:00.000Z'];
+  expect(days.map(day => getArrival(day))).toEqual(['today', 'a day ago', '2 days ago']);
 });
 
 test.each([

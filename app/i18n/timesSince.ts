@@ -1,6 +1,6 @@
-import { getExplicitDate } from '@/core/dates/calendar';
+import { getExplicitDate, isDateToday } from '@/core/dates/calendar';
 import { type DateValue, dayjs, formatDate } from '@/core/dates/formatter';
-import { getTimeSinceMonth } from '@/core/dates/relativeTime';
+import { getDaysAgo, getTimeSinceMonth } from '@/core/dates/relativeTime';
 
 import { i18n } from './i18n';
 import { relativeTimeTexts } from './messages';
@@ -16,6 +16,12 @@ export const getAge = (birthDate?: DateValue, { p }: Pick<Texts, 'p'> = i18n) =>
     const word = p(years, 'dates.years_old');
     return `${years}${joinedWord.test(word) ? '' : ' '}${word}`;
   });
+
+/** "3 days ago", when somebody has arrived. */
+export const getArrival = (date?: DateValue, { t }: Pick<Texts, 't'> = i18n) => {
+  const day = getExplicitDate(date);
+  return isDateToday(day) ? t('dates.today') : getDaysAgo(day);
+};
 
 /** "2 years", counted from the month of the date; in the interface language, or in another one. */
 export const getYearsAgo = (date?: DateValue, language = i18n.getLocale()) =>

@@ -19,11 +19,16 @@ export const getHoursFromNow = (date?: DateValue) => formatDate(date, parsed => 
 /** "5 min ago"; what has no time yet has just happened. */
 export const getLocaleTimeForFeed = (date?: DateValue) => formatDate(date || Date.now(), parsed => parsed.fromNow());
 
-/** "2 years" since the month of the date began, in the words of any language. */
+/** "3 days ago", for a date without a time: its hours don't count. */
+export const getDaysAgo = (date?: DateValue) => formatDate(date, parsed => parsed.from(dayjs().startOf('day')));
+
+/** "2 years" since the month of the date began, in the words of any language; the first month is counted by its days. */
 export function getTimeSinceMonth(date: DateValue | undefined, texts: RelativeTimeTexts) {
   // The library takes functions among the texts; its types don't say so.
   const relativeTime = texts as Record<keyof RelativeTimeTexts, string>;
-  return formatDate(date, parsed =>
-    parsed.startOf('month').locale({ name: 'given texts', formats: {}, relativeTime }).fromNow(true),
-  );
+  const today = dayjs().startOf('day');
+  return formatDate(date, parsed => {
+    const start = today.diff(parsed, 'month') < 1 ? parsed : parsed.startOf('month');
+    return start.locale({ name: 'given texts', formats: {}, relativeTime }).from(today, true);
+  });
 }

@@ -809,6 +809,7 @@ export const ar: Translation = {
     view: {
       image_placeholder: 'إضافة صورة',
       time_of_arrival: 'تاريخ الوصول: قبل {{timeSince}}',
+      arrived_today: 'تاريخ الوصول: اليوم',
       bio_placeholder: 'احكِ للمجتمع قليلًا عنك',
       friends: 'الأصدقاء',
       city: 'الملف الشخصي',
@@ -2467,6 +2468,7 @@ export const ar: Translation = {
       yy: { two: 'سنتين', few: '%d سنوات', other: '%d سنة' },
     },
     years_old: 'سنة',
+    today: 'اليوم',
     at: 'الساعة',
     yesterday: 'أمس',
     tomorrow: 'غدًا',

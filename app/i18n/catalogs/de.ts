@@ -708,6 +708,7 @@ export const de: Translation = {
     view: {
       image_placeholder: 'Foto hinzufügen',
       time_of_arrival: 'Seit {{timeSince}} hier',
+      arrived_today: 'Heute angekommen',
       bio_placeholder: 'Erzähl der Community ein bisschen von dir',
       friends: 'Freunde',
       city: 'Profil',
@@ -2391,6 +2392,7 @@ export const de: Translation = {
       yy: '%d Jahren',
     },
     years_old: 'Jahre alt',
+    today: 'heute',
     at: 'um',
     yesterday: 'Gestern',
     tomorrow: 'Morgen',

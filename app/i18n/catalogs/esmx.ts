@@ -692,6 +692,7 @@ export const esmx: Translation = {
     view: {
       image_placeholder: 'Agrega una foto',
       time_of_arrival: 'Llegó hace {{timeSince}}',
+      arrived_today: 'Llegó hoy',
       bio_placeholder: 'Cuéntale a la comunidad un poco sobre ti',
       friends: 'Amigos',
       city: 'Perfil',
@@ -2325,6 +2326,7 @@ export const esmx: Translation = {
       yy: '%d años',
     },
     years_old: 'años',
+    today: 'hoy',
     at: 'a las',
     yesterday: 'Ayer',
     tomorrow: 'Mañana',

@@ -683,6 +683,7 @@ export const fil: Translation = {
     view: {
       image_placeholder: 'Magdagdag ng litrato',
       time_of_arrival: '{{timeSince}} na rito',
+      arrived_today: 'Dumating ngayong araw',
       bio_placeholder: 'Magkuwento nang kaunti sa komunidad tungkol sa iyo',
       friends: 'Mga kaibigan',
       city: 'Profile',
@@ -2337,6 +2338,7 @@ export const fil: Translation = {
       yy: '%d taon',
     },
     years_old: 'taong gulang',
+    today: 'ngayong araw',
     at: 'nang',
     yesterday: 'Kahapon',
     tomorrow: 'Bukas',

@@ -717,6 +717,7 @@ export const fr: Translation = {
     view: {
       image_placeholder: 'Ajouter une photo',
       time_of_arrival: 'Arrivé(e) il y a {{timeSince}}',
+      arrived_today: 'Arrivé(e) aujourd’hui',
       bio_placeholder: 'Parle un peu de toi à la communauté',
       friends: 'Amis',
       city: 'Profil',
@@ -2371,6 +2372,7 @@ export const fr: Translation = {
       yy: '%d ans',
     },
     years_old: 'ans',
+    today: 'aujourd’hui',
     at: 'à',
     yesterday: 'Hier',
     tomorrow: 'Demain',

@@ -648,6 +648,7 @@ export const he: Translation = {
     view: {
       image_placeholder: 'הוספת תמונה',
       time_of_arrival: 'הגיע/ה לפני {{timeSince}}',
+      arrived_today: 'הגיע/ה היום',
       bio_placeholder: 'ספר/י לקהילה קצת על עצמך',
       friends: 'חברים',
       city: 'פרופיל',
@@ -2141,6 +2142,7 @@ export const he: Translation = {
       yy: '%d שנים',
     },
     years_old: 'שנים',
+    today: 'היום',
     at: 'בשעה',
     yesterday: 'אתמול',
     tomorrow: 'מחר',

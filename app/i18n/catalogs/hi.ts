@@ -658,6 +658,7 @@ export const hi: Translation = {
     view: {
       image_placeholder: 'फ़ोटो जोड़ें',
       time_of_arrival: '{{timeSince}} पहले आए',
+      arrived_today: 'आज आए',
       bio_placeholder: 'कम्यूनिटी को अपने बारे में थोड़ा बताएँ',
       friends: 'दोस्त',
       city: 'प्रोफ़ाइल',
@@ -2151,6 +2152,7 @@ export const hi: Translation = {
       yy: '%d साल',
     },
     years_old: 'साल',
+    today: 'आज',
     at: '·',
     yesterday: 'बीता कल',
     tomorrow: 'आने वाला कल',

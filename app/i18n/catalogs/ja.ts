@@ -648,6 +648,7 @@ export const ja: Translation = {
     view: {
       image_placeholder: '写真を追加',
       time_of_arrival: '{{timeSince}}前に到着',
+      arrived_today: '今日到着',
       bio_placeholder: 'コミュニティに自己紹介しましょう',
       friends: '友達',
       city: 'プロフィール',
@@ -2221,6 +2222,7 @@ export const ja: Translation = {
       yy: '%d年',
     },
     years_old: '歳',
+    today: '今日',
     at: '·',
     yesterday: '昨日',
     tomorrow: '明日',

@@ -635,6 +635,7 @@ export const ko: Translation = {
     view: {
       image_placeholder: '사진 추가',
       time_of_arrival: '{{timeSince}} 전에 도착',
+      arrived_today: '오늘 도착',
       bio_placeholder: '커뮤니티에 나를 조금 소개해 보세요',
       friends: '친구',
       city: '프로필',
@@ -2170,6 +2171,7 @@ export const ko: Translation = {
       yy: '%d년',
     },
     years_old: '세',
+    today: '오늘',
     at: '·',
     yesterday: '어제',
     tomorrow: '내일',

@@ -675,6 +675,7 @@ export const ml: Translation = {
     view: {
       image_placeholder: 'ഫോട്ടോ ചേർക്കുക',
       time_of_arrival: 'എത്തിയിട്ട് {{timeSince}}',
+      arrived_today: 'ഇന്ന് എത്തി',
       bio_placeholder: 'കമ്മ്യൂണിറ്റിയോട് നിങ്ങളെക്കുറിച്ച് അൽപ്പം പറയൂ',
       friends: 'കൂട്ടുകാർ',
       city: 'പ്രൊഫൈൽ',
@@ -2237,6 +2238,7 @@ export const ml: Translation = {
       yy: '%d വർഷം',
     },
     years_old: 'വയസ്സ്',
+    today: 'ഇന്ന്',
     at: '·',
     yesterday: 'ഇന്നലെ',
     tomorrow: 'നാളെ',

@@ -698,6 +698,7 @@ export const pl: Translation = {
     view: {
       image_placeholder: 'Dodaj zdjęcie',
       time_of_arrival: 'Przyjazd: {{timeSince}} temu',
+      arrived_today: 'Przyjazd: dzisiaj',
       bio_placeholder: 'Opowiedz społeczności trochę o sobie',
       friends: 'Znajomi',
       city: 'Profil',
@@ -2369,6 +2370,7 @@ export const pl: Translation = {
       yy: { few: '%d lata', other: '%d lat' },
     },
     years_old: { few: 'lata', other: 'lat' },
+    today: 'dzisiaj',
     at: 'o',
     yesterday: 'Wczoraj',
     tomorrow: 'Jutro',

@@ -681,6 +681,7 @@ export const ptbr: Translation = {
     view: {
       image_placeholder: 'Adicione uma foto',
       time_of_arrival: 'Chegou há {{timeSince}}',
+      arrived_today: 'Chegou hoje',
       bio_placeholder: 'Conte um pouco sobre você à comunidade',
       friends: 'Amigos',
       city: 'Perfil',
@@ -2330,6 +2331,7 @@ export const ptbr: Translation = {
       yy: '%d anos',
     },
     years_old: 'anos',
+    today: 'hoje',
     at: 'às',
     yesterday: 'Ontem',
     tomorrow: 'Amanhã',

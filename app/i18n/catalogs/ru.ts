@@ -699,6 +699,7 @@ export const ru: Translation = {
     view: {
       image_placeholder: 'Добавить фото',
       time_of_arrival: 'Здесь уже {{timeSince}}',
+      arrived_today: 'Здесь с сегодняшнего дня',
       bio_placeholder: 'Расскажи сообществу немного о себе',
       friends: 'Друзья',
       city: 'Профиль',
@@ -2305,6 +2306,7 @@ export const ru: Translation = {
       yy: { one: '%d год', few: '%d года', other: '%d лет' },
     },
     years_old: { one: 'год', few: 'года', other: 'лет' },
+    today: 'сегодня',
     at: 'в',
     yesterday: 'Вчера',
     tomorrow: 'Завтра',

@@ -622,6 +622,7 @@ export const th: Translation = {
     view: {
       image_placeholder: 'เพิ่มรูป',
       time_of_arrival: 'มาถึงเมื่อ {{timeSince}}ที่แล้ว',
+      arrived_today: 'มาถึงวันนี้',
       bio_placeholder: 'เล่าเรื่องตัวเองให้ชุมชนฟังสักนิด',
       friends: 'เพื่อน',
       city: 'โปรไฟล์',
@@ -2037,6 +2038,7 @@ export const th: Translation = {
       yy: '%d ปี',
     },
     years_old: 'ปี',
+    today: 'วันนี้',
     at: 'เวลา',
     yesterday: 'เมื่อวาน',
     tomorrow: 'พรุ่งนี้',

@@ -674,6 +674,7 @@ export const ur: Translation = {
     view: {
       image_placeholder: 'تصویر لگائیں',
       time_of_arrival: 'آمد: {{timeSince}} پہلے',
+      arrived_today: 'آمد: آج',
       bio_placeholder: 'کمیونٹی کو اپنے بارے میں کچھ بتائیں',
       friends: 'دوست',
       city: 'پروفائل',
@@ -2254,6 +2255,7 @@ export const ur: Translation = {
       yy: '\u200F%d سال',
     },
     years_old: 'سال',
+    today: 'آج',
     at: '·',
     yesterday: 'گزشتہ کل',
     tomorrow: 'آنے والا کل',

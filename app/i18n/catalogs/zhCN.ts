@@ -596,6 +596,7 @@ export const zhCN: Translation = {
     view: {
       image_placeholder: '添加照片',
       time_of_arrival: '{{timeSince}}前到达',
+      arrived_today: '今天到达',
       bio_placeholder: '向社区简单介绍一下自己',
       friends: '好友',
       city: '个人资料',
@@ -2013,6 +2014,7 @@ export const zhCN: Translation = {
       yy: '%d年',
     },
     years_old: '岁',
+    today: '今天',
     at: '·',
     yesterday: '昨天',
     tomorrow: '明天',

@@ -8,10 +8,10 @@ import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
-import { getExplicitDate } from '@/core/dates/calendar';
 import images from '@/core/images';
 import { commonStyles } from '@/core/tokens';
 import { editModes, type EditMode } from '@/core/vocabulary/interface';
+import { getArrival } from '@/i18n/timesSince';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -50,7 +50,8 @@ export function IntroductionPostEditor({
   text: initialText = '',
   scrollToOffset,
 }: Props) {
-  const { t, ago } = useTexts();
+  const texts = useTexts();
+  const { t } = texts;
   const dispatch = useAppDispatch();
   const user = useUser();
   const isFeedEmpty = useAppSelector(({ newsFeed }) => !newsFeed.data?.length);
@@ -148,7 +149,7 @@ export function IntroductionPostEditor({
           )}
           <SelectorRow
             label={t('posts.introduction.arrival_date_text')}
-            value={arrivedDate && ago(getExplicitDate(arrivedDate))}
+            value={arrivedDate && getArrival(arrivedDate, texts)}
             placeholder={t('posts.introduction.when')}
             isMissing={hasTried && !arrivedDate}
             onPress={chooseDate}

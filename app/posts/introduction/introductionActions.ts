@@ -1,8 +1,7 @@
-import { getExplicitDate } from '@/core/dates/calendar';
-import { getLocaleTimeForFeed } from '@/core/dates/relativeTime';
 import type { JourneyRecord } from '@/core/records/member';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
+import { getArrival } from '@/i18n/timesSince';
 import { updatePost } from '@/store/actions/postActions';
 import { createPost } from '@/store/actions/postPageActions';
 import { getProfile, updateProfile } from '@/store/actions/profileActions';
@@ -27,7 +26,7 @@ function buildPost({ journey, text }: Introduction, stored?: JourneyRecord) {
   const sentence = i18n.t('posts.introduction.post_text', {
     origin,
     currentlyLiveIn: currentlyLiveIn || stored?.destinationCity?.name || stored?.destinationCountry?.name,
-    arrivedDate: getLocaleTimeForFeed(getExplicitDate(arrivedDate)),
+    arrivedDate: getArrival(arrivedDate),
   });
   return { postType, text, templateData: { introText: text ? `${sentence}\n` : sentence } };
 }

@@ -16,6 +16,7 @@ export const dates = {
     yy: '%d years',
   },
   years_old: 'years old',
+  today: 'today',
   at: 'at',
   yesterday: 'Yesterday',
   tomorrow: 'Tomorrow',

@@ -2,6 +2,7 @@ export const profile = {
   view: {
     image_placeholder: 'Add a photo',
     time_of_arrival: 'Arrived {{timeSince}} ago',
+    arrived_today: 'Arrived today',
     bio_placeholder: 'Tell the community a bit about yourself',
     friends: 'Friends',
     city: 'Profile',

@@ -4,6 +4,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { getExplicitDate, isDateToday } from '@/core/dates/calendar';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
 import { getYearsAgo } from '@/i18n/timesSince';
@@ -21,9 +22,11 @@ export function ArrivalLine({ arrivedDate, isViewingOwnProfile, isWithoutBackgro
   const { t, locale } = useTexts();
   if (!arrivedDate && !isViewingOwnProfile) return null;
 
-  const text = arrivedDate
-    ? t('profile.view.time_of_arrival', { timeSince: getYearsAgo(arrivedDate, locale) })
-    : t('profile.edit.my_journey.arrival_picker_header');
+  const sayArrival = () =>
+    isDateToday(getExplicitDate(arrivedDate))
+      ? t('profile.view.arrived_today')
+      : t('profile.view.time_of_arrival', { timeSince: getYearsAgo(arrivedDate, locale) });
+  const text = arrivedDate ? sayArrival() : t('profile.edit.my_journey.arrival_picker_header');
   const color = arrivedDate && !isWithoutBackground ? vardumColors.white : vardumColors.azure;
   const isQuestion = !arrivedDate;
   return (

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
+import { getExplicitDate, isDateToday } from '@/core/dates/calendar';
 import type { MemberRecord } from '@/core/records/member';
 import { getUserCurrentlyLiveIn } from '@/core/text/homePlace';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -51,7 +52,11 @@ export function UserDetails({ member, isRightToLeft, withNavigation, withLocatio
       {arrivalDate !== '' && !(place && numOfMutualFriends > 0) && (
         <UserDetailRow
           iconName="plane"
-          text={t('user_entity_component.arrival_date', { arrivalDate })}
+          text={
+            isDateToday(getExplicitDate(journey?.arrivedDate))
+              ? t('profile.view.arrived_today')
+              : t('user_entity_component.arrival_date', { arrivalDate })
+          }
           isRightToLeft={isRightToLeft}
         />
       )}
