@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { OptionsSelector } from '@/components/shared/entity/options/OptionsSelector';
 import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingStates';
-import { EmptyState } from '@/components/shared/entity/saved/EmptyState';
 import { SavedEntityItem } from '@/components/shared/entity/saved/SavedEntityItem';
 import { useThemeChoice } from '@/components/shared/themes/useThemeChoice';
 import { uiConstants, vardumColors } from '@/core/tokens';
@@ -16,6 +15,7 @@ import { getEntityTypesByTheme } from '@/store/actions/savingActions';
 import { useAppDispatch } from '@/store/hooks';
 import { themeItemsPath } from '@/store/slots/paths';
 
+import { NothingYet } from './NothingYet';
 import { useSolutionView } from './useSolutionView';
 
 const featuredIn = featuredTypes.SOLUTIONS;
@@ -65,7 +65,7 @@ function TagResults({ tag, solution }: Props) {
         }}
         normalizedSchema="MIXED_TYPE_ENTITIES"
         ListItemComponent={SavedEntityItem}
-        ListEmptyComponent={<EmptyState />}
+        ListEmptyComponent={<NothingYet />}
         ListLoadingComponent={<EntitiesLoadingState type={EntitiesLoadingState.COMPONENT_TYPE.THIN} />}
         contentContainerStyle={styles.content}
       />

@@ -11,6 +11,7 @@ import { vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { impersonate } from '@/shell/session/impersonation';
 import { getConnectedAcounts } from '@/shell/session/memberDetails';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -19,7 +20,9 @@ import { selectIsAppAdmin } from '@/store/selectors/member';
 import { ImpersonationModal } from './ImpersonationModal';
 
 /** Lets administrators act as one of the accounts that are theirs to use, whatever the route was opened with. */
-export function ConnectedUsersList({ route: { params } }: ScreenProps<'ConnectedUsersList'>) {
+export function ConnectedUsersList({ route }: ScreenProps<'ConnectedUsersList'>) {
+  const { params } = route;
+  const given = useNeededParam(params.connectedAccounts, route);
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const isAdmin = useAppSelector(selectIsAppAdmin);
@@ -40,8 +43,8 @@ export function ConnectedUsersList({ route: { params } }: ScreenProps<'Connected
     if (isAdmin) dispatch(getConnectedAcounts()).catch(() => {});
   }, [dispatch, isAdmin]);
 
-  if (!isAdmin) return null;
-  const accounts = (params.connectedAccounts ?? []).filter(({ id }) => own.some(account => account.id === id));
+  if (!isAdmin || !given) return null;
+  const accounts = given.filter(({ id }) => own.some(account => account.id === id));
   return (
     <View style={styles.screen}>
       <ScrollView>

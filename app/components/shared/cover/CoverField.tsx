@@ -56,7 +56,7 @@ export function CoverField({ mediaUrl, extraInfo, onChange, entityType, hasError
 }
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', height: 120, overflow: 'hidden', borderRadius: 10 },
+  cover: { alignItems: 'center', justifyContent: 'center', height: 130, overflow: 'hidden', borderRadius: 10 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
   error: { borderStyle: 'solid', borderColor: vardumColors.red },
   errorText: { color: vardumColors.red },

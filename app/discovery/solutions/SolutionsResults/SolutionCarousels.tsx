@@ -2,19 +2,17 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
-import { AwesomeIcon } from '@/components/kit/icons';
-import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import type { SolutionRecord } from '@/core/records/schemes';
 import { uiConstants, vardumColors } from '@/core/tokens';
-import { useTexts } from '@/i18n/useTexts';
 import { getSolutionsCarousel, removeSolutionsCarrousel } from '@/store/actions/solutionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
 import { carouselKinds } from './carouselKinds';
 import { SolutionCarousel } from './SolutionCarousel';
+import { NothingYet } from '../NothingYet';
 
 type Props = { solution: SolutionRecord & { tagName: string } };
 
@@ -60,7 +58,11 @@ export function SolutionCarousels({ solution }: Props) {
     // One that has failed is left out beside others; alone, it may be all there is.
     const failure = answers.find(each => each.status === 'rejected');
     if (failure) throw failure.reason;
-    return <NothingYet />;
+    return (
+      <FadingIn>
+        <NothingYet />
+      </FadingIn>
+    );
   }
   return (
     <FadingIn>
@@ -80,36 +82,8 @@ function FadingIn({ children }: { children: ReactNode }) {
   return <Animated.View style={[styles.screen, { opacity }]}>{children}</Animated.View>;
 }
 
-function NothingYet() {
-  const { t } = useTexts();
-  return (
-    <FadingIn>
-      <GenericEmptyState
-        IconComponent={<LitBulb />}
-        headerText={t('solutions.results.carousels_empty.header')}
-        bodyText={t('solutions.results.carousels_empty.text')}
-      />
-    </FadingIn>
-  );
-}
-
-/** It goes on after a moment. */
-function LitBulb() {
-  const light = useAnimation({ initialValue: 0, value: 1, duration: 300, delay: 500 });
-  return (
-    <View style={styles.bulb}>
-      <AwesomeIcon name="lightbulb" weight="light" size={80} color={vardumColors.b90} />
-      <Animated.View style={[styles.lit, { opacity: light }]}>
-        <AwesomeIcon name="lightbulb-on" weight="solid" size={80} color={vardumColors.green} />
-      </Animated.View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { alignItems: 'center', justifyContent: 'center' },
   content: { paddingBottom: uiConstants.BOTTOM_TAB_BAR_HEIGHT },
-  bulb: { alignItems: 'center', justifyContent: 'center', marginBottom: 20 },
-  lit: { position: 'absolute' },
 });
