@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios';
 import { Component, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
 import { useReturn } from '@/components/kit/hooks/useReturn';
@@ -12,6 +12,7 @@ import {
   ErrorMembersOnly,
   ErrorPageNotFound,
 } from '@/components/kit/states/errorScreens';
+import { RefreshControl } from '@/components/lists/InfiniteScroll/RefreshControl';
 import { boundaryNames } from '@/core/vocabulary/interface';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { logout } from '@/shell/session/signOut';
@@ -65,7 +66,10 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
   render() {
     const { failure } = this.state;
     if (!failure) return this.props.children;
-    const { boundaryName } = this.props;
+    // What is gone is said to be so on every screen.
+    const isGone = ['404', '410'].some(status => messageOf(failure.error).includes(status));
+    const boundaryName =
+      isGone && this.props.boundaryName === boundaryNames.MODAL ? boundaryNames.SCREEN : this.props.boundaryName;
     return (
       <View style={styles.page} testID="screenError">
         <ErrorPage error={failure.error} boundaryName={boundaryName} onRetry={this.retry} />
@@ -87,7 +91,16 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   // Signing out leads away from here.
   if (isSessionLapsed(error)) return says('403') ? <ErrorMembersOnly /> : <ErrorDefault onRefresh={onRetry} />;
   if (boundaryName === boundaryNames.MODAL) return <ErrorGoBack onRefresh={() => navigationService.goBack()} />;
-  if (boundaryName === boundaryNames.FEED) return <ErrorFeed onRefresh={onRetry} />;
+  if (boundaryName === boundaryNames.FEED) {
+    return (
+      // It can be pulled, as the feed can.
+      <ScrollView
+        refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}
+        contentContainerStyle={styles.feed}>
+        <ErrorFeed onRefresh={onRetry} />
+      </ScrollView>
+    );
+  }
   if (!message) return <ErrorDefault />;
   if (says('Network Error')) return <ErrorConnection onRefresh={onRetry} />;
   if (says('500', '404', '410')) return <ErrorPageNotFound />;
@@ -95,4 +108,4 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   return <ErrorDefault onRefresh={onRetry} />;
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, feed: { flexGrow: 1 } });

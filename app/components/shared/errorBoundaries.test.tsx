@@ -64,6 +64,7 @@ it.each<[string, unknown, string, boolean]>([
   ['', { odd: true }, 'default', false],
   ['feed', new Error('status code 500'), 'feed', true],
   ['Modal', networkError, 'go_back', true],
+  ['Modal', new Error('status code 404'), 'not_found', false],
   ['Modal', refused, 'default', true],
   ['feed', new Error('Unauthenticated 403'), 'members_only', false],
 ])('in a "%s", %p shows its page: %s', (boundaryName, error, page, withButton) => {

@@ -2,6 +2,7 @@ import { makeAnsweringStore } from '../../../test/answeringStore';
 import { createPage, deletePage, setFollowed } from '../actions/pageActions';
 import { deleteReview, editReview } from '../actions/reviewActions';
 import type { StoreAction } from '../actionTypes';
+import { selectPage } from '../selectors/entities';
 
 const rating = (r3: number, r4: number, r5: number, avgRating: number) => ({
   avgRating,
@@ -43,7 +44,7 @@ describe('the rating of a page', () => {
     const reloaded = { ...page, rating: rating(1, 1, 0, 2.7) };
     const { store } = load([], { 'pages.getPage': { data: { page: reloaded } }, 'reviews.delete': {} });
     await store.dispatch(action);
-    expect(store.getState().pages.p?.data?.page.rating).toEqual(page.rating);
+    expect(store.getState().pages.p?.data?.page?.rating).toEqual(page.rating);
     await new Promise(setImmediate);
     expect(store.getState().pages.p?.data?.page).toEqual(reloaded);
   });
@@ -112,13 +113,18 @@ it('keeps the pages that the member follows among the member’s own', () => {
 
 it('takes a deleted page out of every list, and reads the member’s own anew after another was made', async () => {
   const lists = { suggestedPages: { data: [page] }, myPages: { data: [page, { id: 'q' }] }, owned: { data: [page] } };
-  const { store } = makeAnsweringStore({ pages: lists }, { 'pages.delete': {}, 'pages.create': { data: page } });
+  const opened = { p: { data: { page } } };
+  const { store } = makeAnsweringStore(
+    { pages: { ...lists, ...opened } },
+    { 'pages.delete': {}, 'pages.create': { data: page } },
+  );
   const getIds = () => {
     const { suggestedPages, myPages, owned } = store.getState().pages;
     return [suggestedPages, myPages, owned].map(slot => slot?.data?.map(({ id }) => id));
   };
   await store.dispatch(deletePage({ pageId: 'p' }));
   expect(getIds()).toEqual([[], ['q'], []]);
+  expect(selectPage(store.getState(), 'p')).toBeNull();
   await store.dispatch(createPage({ name: 'Bakery' }));
   expect(getIds()).toEqual([[], undefined, undefined]);
 });

@@ -39,8 +39,11 @@ type Lists = {
   saversAndFollowers?: Record<string, InfiniteScrollSlot<MemberRecord>>;
 };
 
+/** `page` is null once it was deleted here. */
+type KnownPage = Omit<OpenedPage, 'page'> & { page: PageRecord | null };
+
 /** Pages have no table: lists hold them whole, and each opened page has a slot of its own under its id. */
-export type PagesState = Lists & { [pageId: string]: Partial<QuerySlot<OpenedPage>> };
+export type PagesState = Lists & { [pageId: string]: Partial<QuerySlot<KnownPage>> };
 
 const initialState: PagesState = {
   suggested: {},
@@ -98,8 +101,12 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   ...changesOfEntities<PagesState>(changeCopiesOfPages),
   ...changesOfComments<PagesState>(entityTypes.REVIEW, changeComments),
 
-  'PAGES/DELETE_PAGE': ({ suggested, suggestedPages, experts, owned, followed, myPages }, { pageId }) =>
-    removeFromLists({ suggested, suggestedPages, experts, owned, followed, myPages }, pageId),
+  'PAGES/DELETE_PAGE': (state, { pageId }) => {
+    const { suggested, suggestedPages, experts, owned, followed, myPages } = state;
+    removeFromLists({ suggested, suggestedPages, experts, owned, followed, myPages }, pageId);
+    const opened = state[pageId]?.data;
+    if (opened) opened.page = null;
+  },
   'PAGES/LIST_FOLLOWED': listFollowed,
   'PAGES/RESET_OWN_PAGES': ({ owned, myPages }) => emptyLists({ owned, myPages }),
   'PAGES/RESET_SUGGESTED_PAGES': ({ suggestedPages, experts }) => emptyLists({ suggestedPages, experts }),
