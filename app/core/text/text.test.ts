@@ -83,6 +83,8 @@ describe('links and addresses', () => {
     ['bakery.example', 'http://bakery.example'],
     ['https://bakery.example', 'https://bakery.example'],
     ['httpbin.example', 'http://httpbin.example'],
+    [' https://bakery.example ', 'https://bakery.example'],
+    [' ', ''],
     ['', ''],
   ]);
 

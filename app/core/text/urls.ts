@@ -4,8 +4,9 @@ const webScheme = /^https?:/i;
 export const isWebAddress = (address?: string | null) => webScheme.test(address ?? '');
 
 export function prefixWebsite(address?: string | null) {
-  if (!address) return '';
-  return webScheme.test(address) ? address : `http://${address}`;
+  const trimmed = address?.trim();
+  if (!trimmed) return '';
+  return webScheme.test(trimmed) ? trimmed : `http://${trimmed}`;
 }
 
 /** Opened links come from anywhere: what can't be decoded stays as it is written. */

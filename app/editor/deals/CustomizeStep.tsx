@@ -34,7 +34,7 @@ export function CustomizeStep(props: DealStepProps) {
       autoCapitalize="none"
       autoCorrect={false}
       value={deal.website}
-      onWrite={website => updateTemplateData({ website })}
+      onWrite={website => updateTemplateData({ website: website.trim() })}
     />
   );
   const address = <BusinessAddress key="address" {...props} />;

@@ -62,7 +62,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const publish = async () => {
     keyboard.dismiss();
     if (!host || !user || !startTime || !name.isValid || website.isValid === false) return;
-    const written = { ...form, host, startTime, name: name.value ?? '', website: website.value ?? '' };
+    const written = { ...form, host, startTime, name: name.value ?? '', website: (website.value ?? '').trim() };
     const { publishAs, isActivation } = params;
     const event = await dispatch(publishEvent(written, { user, publishAs: identityOf(publishAs), isActivation }));
     // Whoever has left meanwhile is led nowhere.

@@ -77,7 +77,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
         ...written,
         eventId: event.id,
         name: name.value ?? '',
-        website: website.value ?? '',
+        website: (website.value ?? '').trim(),
         // Whatever place was known before, an event online has none.
         googleId: isOnline ? null : place.googlePlaceId,
       }),
