@@ -52,6 +52,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
   const [text, setText] = useState('');
   useEffect(() => void dispatch(initSearchAddress({ isNeighborhoods: true })), [dispatch]);
 
+  const invitation = t('search_address.search_neighborhood_placeholder');
   const chosenIds = chosen.neighborhoodsIds ?? [];
   const names = chosen.hoodNames ?? [];
   const found = chosen.hoodsFromSearch ?? [];
@@ -90,6 +91,8 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
         dataMutator={offered => offered.filter(({ id }) => !isFound(id))}
         extraTopComponentIndependent={foundRows}
         ListErrorComponent={ErrorDefault}
+        // Of a town without any, the member may still find one by its name.
+        ListEmptyComponent={found.length === 0 && <NothingFound query="" invitation={invitation} />}
         contentContainerStyle={editorStyles.content}
       />
     );
@@ -121,7 +124,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
               isSearching={isSearching}
               onRetry={results === null ? () => dispatch(searchTypedAddress(text.trim())) : undefined}
               query={query}
-              invitation={t('search_address.search_neighborhood_placeholder')}
+              invitation={invitation}
             />
           }
           showsVerticalScrollIndicator={false}
