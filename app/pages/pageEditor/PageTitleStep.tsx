@@ -43,7 +43,11 @@ export function PageTitleStep({ type, form, themeColor, isChoosing, ...props }: 
   };
 
   return (
-    <Pressable accessible={false} onPress={() => input.current?.blur()} style={styles.step}>
+    <Pressable
+      accessible={false}
+      // In a browser, a tap into the field itself arrives here too.
+      onPress={({ target }) => target !== input.current && input.current?.blur()}
+      style={styles.step}>
       {!withOwnPages && (
         <View style={styles.picture}>
           <Image source={getPicture(type)} resizeMode="contain" style={type === PAGE ? styles.wide : styles.high} />
@@ -111,5 +115,5 @@ const styles = StyleSheet.create({
   field: { borderWidth: 1, borderRadius: 10, backgroundColor: vardumColors.white },
   title: { paddingHorizontal: 15, fontSize: 16 },
   clear: { top: 12, right: 12 },
-  clearOnLeft: { right: undefined, left: 12 },
+  clearOnLeft: { right: 'auto', left: 12 },
 });

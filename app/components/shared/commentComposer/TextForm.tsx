@@ -175,5 +175,5 @@ const styles = StyleSheet.create({
   slot: { width: 45, height: 40 },
   picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 3, borderColor: vardumColors.greyB90 },
   failed: { opacity: 0.4 },
-  remove: { left: undefined, bottom: undefined, top: -6, right: 0 },
+  remove: { left: 'auto', bottom: 'auto', top: -6, right: 0 },
 });

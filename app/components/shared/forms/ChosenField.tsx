@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   clear: { top: 36, right: 0 },
   busy: { position: 'absolute', top: 32, right: 0, pointerEvents: 'none' },
   spinner: { margin: 0 },
-  onLeft: { right: undefined, left: 0 },
+  onLeft: { right: 'auto', left: 0 },
 });

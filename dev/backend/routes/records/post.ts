@@ -140,7 +140,10 @@ export function describePost(scope: Scope, post: Post): object {
           id: post.context.entityId,
           type: post.context.entityType,
           name: getContextName(scope, post.context),
-          payload: { groupType: group?.groupType },
+          payload: {
+            groupType: group?.groupType,
+            privacyType: (group ?? world.events.get(post.context.entityId))?.privacyType,
+          },
           entity: group && { id: group.id, name: group.name },
         }
       : undefined,
