@@ -15,6 +15,7 @@ const b = 'b'.repeat(24);
 const c = 'c'.repeat(24);
 const sharing = 'd'.repeat(24);
 const shared = 'e'.repeat(24);
+const opened = 'f'.repeat(24);
 
 beforeAll(() => {
   jest.useFakeTimers({ now: 0 });
@@ -25,13 +26,13 @@ beforeAll(() => {
   publishStore(store);
 });
 
-const see = (item: unknown, isViewable = true) =>
-  postViewTracker.handleFeedViewableItemsChange({ changed: [{ item, isViewable }] });
+/** A post comes into view or leaves it. */
+const see = (item: unknown) => postViewTracker.handleFeedViewableItemsChange({ changed: [{ item }] });
 const reported = () => report.mock.calls.splice(0).map(([posts]) => posts.map((view: { id: string }) => view.id));
 
-it('reports each post once a minute, by threes, when it comes into view', () => {
+it('reports by threes: once in the first minute of a post, and afterwards whenever it comes or goes', () => {
   see(a);
-  see(a, false);
+  see(a);
   see({ id: b });
   see('activation');
   jest.advanceTimersByTime(MINUTE);
@@ -42,11 +43,9 @@ it('reports each post once a minute, by threes, when it comes into view', () => 
   see(a);
   expect(reported()).toEqual([[a, b, a]]);
 
-  // From the view that was counted last, not from the first one.
-  jest.advanceTimersByTime(MINUTE);
   see(a);
   postViewTracker.sendItems();
-  expect(reported()).toEqual([]);
+  expect(reported()).toEqual([[a]]);
 });
 
 it('counts a shared post too, and reports the rest when asked', () => {
@@ -60,10 +59,10 @@ it('counts a shared post too, and reports the rest when asked', () => {
     ],
   ]);
   reported();
-  postViewTracker.handlePostViewEvent({ id: b });
+  postViewTracker.handlePostViewEvent({ id: opened });
   postViewTracker.sendItems();
   postViewTracker.sendItems();
-  expect(reported()).toEqual([[b]]);
+  expect(reported()).toEqual([[opened]]);
 });
 
 it('reports what a member has seen before the next one comes, who sees everything anew', () => {

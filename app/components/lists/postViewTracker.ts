@@ -8,10 +8,10 @@ type View = { id: string; timestamp: number };
 
 const BATCH = 3;
 
-/** Who scrolls away from a post and back within this time has seen it once. */
+/** Who scrolls away from a post and back has seen it once within the first minute; later, each coming and going counts. */
 const MINUTE = 60_000;
 
-const lastCounted = new Map<string, number>();
+const firstCounted = new Map<string, number>();
 let pending: View[] = [];
 
 /** Reports the views that no full batch has taken along yet, as when the app is left. */
@@ -24,14 +24,14 @@ function sendItems() {
 /** The next member sees everything for the first time. */
 function endSession() {
   sendItems();
-  lastCounted.clear();
+  firstCounted.clear();
 }
 
 /** Who sees a post that shares another one sees both. */
 function handlePostViewEvent({ id, timestamp = Date.now() }: { id: string; timestamp?: number }) {
-  const last = lastCounted.get(id);
-  if (last !== undefined && timestamp - last <= MINUTE) return;
-  lastCounted.set(id, timestamp);
+  const first = firstCounted.get(id);
+  if (first === undefined) firstCounted.set(id, timestamp);
+  else if (timestamp - first <= MINUTE) return;
   pending.push({ id, timestamp });
   if (pending.length >= BATCH) sendItems();
 
@@ -40,8 +40,8 @@ function handlePostViewEvent({ id, timestamp = Date.now() }: { id: string; times
 }
 
 /** The posts of a feed stand in its list by their ids; whatever else it holds is no post. */
-function handleFeedViewableItemsChange({ changed }: { changed: { item: unknown; isViewable: boolean }[] }) {
-  for (const { item, isViewable } of changed) if (isViewable && isObjectID(item)) handlePostViewEvent({ id: item });
+function handleFeedViewableItemsChange({ changed }: { changed: { item: unknown }[] }) {
+  for (const { item } of changed) if (isObjectID(item)) handlePostViewEvent({ id: item });
 }
 
 /** Counts which posts members see: lists, the page of a post and the app's leaving tell of it. */

@@ -116,8 +116,8 @@ export const setRSVP = ({
   ...answer
 }: Answer): AppThunk<Promise<void>> =>
   sendLastWish(`answer to ${eventId}`, rsvpStatus, async (dispatch, getState) => {
-    // An answer given meanwhile is the one before this.
-    const oldRSVP = getState().events.byId[eventId]?.userRSVP ?? answer.oldRSVP;
+    // An answer given meanwhile is the one before this. Some come as a text.
+    const oldRSVP = Number(getState().events.byId[eventId]?.userRSVP ?? answer.oldRSVP);
     const { data } = await dispatch(apiCommand('events.setRSVP', { eventId, rsvpStatus }));
     const { rsvpCounts = {}, invitees } = data.data;
     const payload: ActionPayloads['EVENT_SET_RSVP'] = { eventId, rsvpStatus, oldRSVP, rsvpCounts, invitees, tags };

@@ -14,6 +14,7 @@ describe('an answer to an event', () => {
     ['maybe', 3, 2, 3, ['e']],
     ['yes after maybe', 1, 3, 2, []],
     ['no after yes', 2, 1, 1, []],
+    ['no after yes, which came as a text', 2, '1', 1, []],
   ])('%s', async (_, rsvpStatus, oldRSVP, savedUnderFood, suggested) => {
     const event = { id: 'e', name: 'Picnic', userRSVP: oldRSVP, invitees: [] };
     const whole = { entityId: 'e', entityType: 'event', entity: event };
@@ -28,7 +29,7 @@ describe('an answer to an event', () => {
       },
     };
     const { store } = makeAnsweringStore(loaded, { 'events.setRSVP': { data: answer } });
-    await store.dispatch(setRSVP({ eventId: 'e', rsvpStatus, oldRSVP, tags: ['food'] }));
+    await store.dispatch(setRSVP({ eventId: 'e', rsvpStatus, tags: ['food'] }));
 
     const { events, themes } = store.getState();
     const changed = { ...event, ...answer, userRSVP: rsvpStatus };
@@ -43,7 +44,7 @@ it('marks the post through which a list was saved', async () => {
   const post = { id: 'p', saved: false, saves: 1, savers: [] };
   const themes = { savedThemeItems: { me: { data: [{ entityId: 'p', entityType: 'post', entity: post }] } } };
   const { store } = makeAnsweringStore({ themes }, { 'themes.save': {} });
-  const context = { entityId: 'p', entityType: 'post' };
+  const context = { entityId: 'p', entityType: 'post', entity: {} };
   await store.dispatch(saveToThemes({ entityId: 'l', entityType: 'list', actor: me, themes: ['food'], context }));
   expect(get(store.getState(), 'themes.savedThemeItems.me.data.0.entity')).toEqual({
     id: 'p',

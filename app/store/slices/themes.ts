@@ -39,9 +39,9 @@ function onSave(state: ThemesState, payload: ActionPayloads['SAVE']) {
   if (saved) state.savedThemes.push(...tags.filter(tag => !isKnown(tag)).map(tag => ({ tag, total: 0 })));
   countSaved(state, tags, saved ? 1 : -1);
   changes.SAVE(state, payload);
-  // An entity that was reached through another is listed as that one.
-  const { entityId, entityType = payload.entityType } = context;
-  if (entityId && entityId !== payload.entityId) changes.SAVE(state, { ...payload, entityId, entityType });
+  // An entity that shows as another, such as a page as its recommendation, is listed as that one.
+  const { entityId, entityType = payload.entityType, entity } = context;
+  if (entityId && entity && entityId !== payload.entityId) changes.SAVE(state, { ...payload, entityId, entityType });
 }
 
 /** An event that the member may come to counts as saved. */

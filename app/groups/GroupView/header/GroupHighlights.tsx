@@ -13,6 +13,7 @@ import type { ItemEntry } from '@/core/records/common';
 import type { GroupRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { componentNamesForAnalytics, originTypes } from '@/core/vocabulary/analytics';
+import { entityTypes } from '@/core/vocabulary/content';
 import { CarouselItem } from '@/feed/suggestedItems/CarouselItem';
 import { useTexts } from '@/i18n/useTexts';
 import { dehighlightEntity } from '@/store/actions/groupActions';
@@ -85,7 +86,7 @@ export function GroupHighlights({ group, isAdmin }: Props) {
                   itemNumber={index}
                   item={item.entity}
                   entityType={item.entityType}
-                  context={{ ...group, entityType: 'group' }}
+                  context={{ entityId: groupId, entityType: entityTypes.GROUP }}
                   originType={originTypes.GROUP_FEED}
                   componentName={componentNamesForAnalytics.HIGHLIGHT}
                   style={[{ width, marginRight }, turn]}

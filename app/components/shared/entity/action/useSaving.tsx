@@ -53,6 +53,7 @@ export function useSaving({
   const wasSaved = Boolean(data.saved || data.isSaved);
   const name = data.name ?? data.title ?? payload?.title ?? undefined;
   const { entity, ...reached } = context ?? {};
+  const entitySubType = getSubType(contentType);
 
   const saved = {
     entityId,
@@ -65,7 +66,7 @@ export function useSaving({
   const takeBack = async (takenBackIn = componentName) => {
     if (!user) return;
     const takenBack = { ...saved, entityName: name, actor: user, componentName: takenBackIn };
-    await dispatch(unsave({ ...takenBack, postType: contentType }));
+    await dispatch(unsave({ ...takenBack, postType: entitySubType }));
   };
   const { submit, isBusy } = useSubmit(takeBack);
 
@@ -79,7 +80,7 @@ export function useSaving({
     saveModal: savingIn !== undefined && (
       <SaveModal
         {...saved}
-        entitySubType={getSubType(contentType)}
+        entitySubType={entitySubType}
         name={name}
         componentName={savingIn}
         withDisplayModal={withDisplayModal}
