@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute, type Members } from './openMembers';
+import { idOf } from '../dev/backend/world/ids';
 import { listId } from '../dev/backend/world/lists';
 import { memberId } from '../dev/backend/world/members';
 import { postId } from '../dev/backend/world/posts';
@@ -72,6 +73,25 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await leave();
 });
 
+it('keeps the website of a new place, though its preview has not come yet', async () => {
+  await openList('breakfast');
+  await page.getByTestId('listCallToAction').click();
+  await shown(page.locator('input')).first().fill('Corner bakery');
+  await page.getByTestId('createPageRow').click();
+  await press('Select languages you supply service in');
+  await page.getByRole('checkbox', { name: 'English' }).click();
+  await press('Apply');
+  await page.getByTestId('pageWebsite').click();
+  await page.getByTestId('pageWebsiteInput').fill('corner.example');
+  app.backend.trouble({ path: '/v1/scrapedUrls', delay: 2000, times: 1 });
+  await page.getByTestId('savePageDetails').click();
+  await page.getByTestId('list_itemSubmitButton').click();
+  await until(() => getAdded('Corner bakery').length === 1);
+  const sent = app.backend.received.findLast(({ path }) => path === `/v1/lists/${listId('breakfast')}/item`)?.body;
+  expect(sent).toMatchObject({ scrapedUrlId: idOf('link', 'http://corner.example') });
+  await leave();
+});
+
 it('shows the order and the city that were chosen last, however late the others come', async () => {
   await openList('doctors');
   await items().nth(1).waitFor();
@@ -112,6 +132,10 @@ it('shows the order and the city that were chosen last, however late the others 
   await page.getByTestId('listMap').click({ position: { x: 20, y: 200 } });
   await chooseCity('Munich');
   await page.getByTestId('listSaveBtn').waitFor();
+  await leave();
+  // It opens with the member's own city again.
+  await openList('doctors');
+  await page.getByTestId('listTitle').getByText('in Berlin').waitFor();
   await leave();
 });
 
@@ -188,13 +212,7 @@ it.each([
   ['list', 'Playgrounds with a coffee nearby', inTheme('family'), cardOf('Playgrounds with a coffee nearby')],
   ['page', 'Isar Bakery', inTheme('eatDrink'), cardOf('Isar Bakery')],
   ['guide', 'When you are ill: whom to call, and when', inTheme('health'), cardOf(postId('doctor-guide'))],
-  // What is written about a page stands for the page.
-  [
-    'deal',
-    'The Grove, wine and small plates',
-    () => openRoute(page, 'Post', { entityId: postId('wine-deal') }),
-    wholeScreen,
-  ],
+  ['deal', 'A plate of olives', () => openRoute(page, 'Post', { entityId: postId('wine-deal') }), wholeScreen],
   ['list on its own screen', 'One day out of town', () => openList('weekend'), wholeScreen],
 ])('saves a %s, finds it under its theme, and takes it back', async (_kind, name, show, getCard) => {
   const before = app.backend.world.saves.length;
@@ -233,7 +251,7 @@ it('shows what providers take for the amount on the screen, and asks again after
   await askFor('300');
   await items().first().getByText('ILS').waitFor({ state: 'detached' });
   await reopen();
-  await askFor('300');
+  await askFor('300,00');
   await items().first().getByText('1,187.2 ILS').waitFor();
   await reopen();
   await page.keyboard.press('Escape');

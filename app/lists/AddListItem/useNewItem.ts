@@ -12,6 +12,7 @@ import { addItemToList } from '@/store/actions/listActions';
 import { editPage } from '@/store/actions/pageActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { apiCommand } from '@/store/requests/apiCommand';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { selectPage } from '@/store/selectors/entities';
 
@@ -23,7 +24,7 @@ export function useNewItem({ list, form, params = {} }: Options) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const ownedByYou = useAppSelector(state => selectPage(state, form.pageId)?.ownedByYou);
-  const preview = useAppSelector(({ urlScraping }) => urlScraping.data);
+  const { data: preview, isCleared } = useAppSelector(({ urlScraping }) => urlScraping);
   const [addedItemId, setAddedItemId] = useState<string>();
   const listId = list.id;
 
@@ -36,13 +37,21 @@ export function useNewItem({ list, form, params = {} }: Options) {
     return isPresent;
   };
 
+  /** The server takes a website that the member has written as its preview, which may not have come yet. */
+  const readWebsite = async () => {
+    const { url, pageId } = form;
+    if (!url || pageId || isCleared) return undefined;
+    if (preview?.url === url) return preview;
+    return (await dispatch(apiCommand('scraping.scrapeUrl', { url }))).data.data;
+  };
+
   /** Answers whether it was added. */
   const add = async () => {
-    const { pageId, spokenLanguages, url } = form;
+    const { pageId, spokenLanguages } = form;
     if (await isInList(pageId)) return false;
     if (pageId && ownedByYou && spokenLanguages?.length) await dispatch(editPage({ pageId, spokenLanguages }));
 
-    const scrapedUrlId = preview?.url === url ? preview?.scrapedUrlId : undefined;
+    const website = await readWebsite();
     const { postToHideOnSubmit, activationType, filterByCommunityId } = params;
     const item = await dispatch(
       addItemToList({
@@ -61,7 +70,7 @@ export function useNewItem({ list, form, params = {} }: Options) {
           publisherType: entityTypes.USER,
           tags: form.tags ?? [],
           filterByCommunityId,
-          ...(scrapedUrlId && { scrapedUrlId }),
+          scrapedUrlId: website?.scrapedUrlId,
         },
         analyticsData: {
           isPassive: Boolean(postToHideOnSubmit),

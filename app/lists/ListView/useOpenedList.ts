@@ -37,7 +37,8 @@ export function useOpenedList({ listId, initialSortBy = itemsSortTypes.RATING, o
   const [{ sortBy, location }, setOrder] = useState<{ sortBy: string; location?: Coordinates }>({
     sortBy: initialSortBy,
   });
-  const [city, setCity] = useState<City | undefined>(() => (isEmptyThere(known) ? everywhere : community));
+  // What is known of the list may be about the city that was looked at last.
+  const [city, setCity] = useState<City | undefined>(community);
   const [isOpened, setIsOpened] = useState(false);
 
   const isOnline = useAppSelector(({ general }) => general.isOnline);

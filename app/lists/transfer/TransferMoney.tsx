@@ -13,6 +13,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { compact, isEqual, uniq } from '@/core/collections';
 import type { ListItemRecord } from '@/core/records/community';
+import { toPlainAmount } from '@/core/text/numbers';
 import { commonStyles, uiConstants, vardumColors } from '@/core/tokens';
 import { listFormTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
@@ -74,7 +75,8 @@ export function TransferMoney({ listId, initialValues, loadItems, onSubmit, onBa
     const items = await loadItems();
     if (!quotes?.data || !isEqual(values, initialValues)) {
       const providerNames = uniq(compact(items.map(({ page }) => page?.serviceType)));
-      const query = { domain: 'money', key: 'getTransferQuotes', params: { providerNames, ...values } } as const;
+      const params = { providerNames, ...values, sourceAmount: toPlainAmount(values.sourceAmount) };
+      const query = { domain: 'money', key: 'getTransferQuotes', params } as const;
       // The cards show the offers as they come; a failure has been reported, and another press asks again.
       dispatch(servicesQuery({ reducerStatePath: slotPath('lists', 'byId', listId, 'quotes'), query })).catch(() => {});
     }

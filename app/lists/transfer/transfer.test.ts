@@ -1,4 +1,4 @@
-import { toPlainDigits } from '@/core/text/numbers';
+import { toPlainAmount, toPlainDigits } from '@/core/text/numbers';
 
 import { currencies, getCurrencyOf } from './currencies';
 import { getOriginCountry, getSourceCountry } from './transferCountries';
@@ -25,5 +25,14 @@ test.each([
   expect(getCurrencyOf(country)).toBe(currency);
   if (currency) expect(currencies).toContainEqual({ code: currency, name: expect.any(String) });
 });
+
+test.each([
+  ['1250,50', '1250.50'],
+  ['1,250.5', '1250.5'],
+  ['1.250,50', '1250.50'],
+  ['12 000', '12000'],
+  ['1,000,000', '1000000'],
+  ['0.5', '0.5'],
+])('%s asks for offers for %s', (typed, amount) => expect(toPlainAmount(typed)).toBe(amount));
 
 test('amounts can be typed on any keyboard', () => expect(toPlainDigits('١٢٠٫٥ ۴۲ ३')).toBe('120.5 42 3'));
