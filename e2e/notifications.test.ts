@@ -142,7 +142,8 @@ it('answers in place', async () => {
   const { world } = app.backend;
   const maya = memberId('maya');
   const press = async (eventType: string, eventAction: string, button: string, after = button) => {
-    await card(eventType, eventAction).getByRole('button', { name: button, exact: true }).click();
+    const target = card(eventType, eventAction).getByRole('button', { name: button, exact: true });
+    await target.dblclick({ delay: 150 }); // means it once, however quick the server is
     await card(eventType, eventAction).getByRole('button', { name: after, exact: true, pressed: true }).waitFor();
   };
   await press(types.LIKES, 'post', 'Thanks', 'Thanked');
@@ -162,9 +163,17 @@ it('answers in place', async () => {
   expect(world.pages.get(idOf('page', 'yoga'))?.followers).toContain(maya);
   expect((await getRoute()).name).toBe('Notifications');
 
-  await card(types.COMMENTS, 'post').getByRole('button', { name: 'Reply' }).click();
-  expect(await getRoute()).toMatchObject({ name: 'Post', params: { replyToCommentId: reply, showKeyboard: true } });
-  await leave();
+  const thread = idOf('comment', 'intro maya Welcome, Dor!');
+  for (const [type, action, [name, params]] of [
+    [types.COMMENTS, 'post', post('sketches', { replyToCommentId: reply, showKeyboard: true })],
+    [types.COMMENTS, 'comment', post('intro', { replyToCommentId: thread, showKeyboard: true })],
+    [types.COMMENTS, 'listitem', list('breakfast', 'breakfast Café Shemesh')],
+    [types.PAGES, pageActions.RECOMMENDATION, review],
+  ] as const) {
+    await card(type, action).getByRole('button', { name: 'Reply' }).click();
+    expect(await getRoute()).toMatchObject({ name, params });
+    await leave();
+  }
 });
 
 it('counts what is new on the tab and the icon until it is seen, and shows it first', async () => {

@@ -19,7 +19,7 @@ const textsIn = (locale: string) => ({
   t: (key: string, options?: TextOptions) => i18n.t(key, options),
   p: (count: number | string, key: string, options?: TextOptions) => i18n.p(count, key, options),
   /** "5 min ago" */
-  ago: (date?: DateValue) => getLocaleTimeForFeed(date),
+  ago: getLocaleTimeForFeed,
   dates: {
     translateDate,
     translateDateTimeAMPM,

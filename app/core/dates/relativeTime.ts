@@ -17,7 +17,8 @@ export const getTimeFromNow = (date?: DateValue) => formatDate(date, parsed => p
 export const getHoursFromNow = (date?: DateValue) => formatDate(date, parsed => parsed.startOf('minute').fromNow(true));
 
 /** "5 min ago"; what has no time yet has just happened. */
-export const getLocaleTimeForFeed = (date?: DateValue) => formatDate(date || Date.now(), parsed => parsed.fromNow());
+export const getLocaleTimeForFeed = (date?: DateValue, now: DateValue = Date.now()) =>
+  formatDate(date || now, parsed => parsed.from(now));
 
 /** "3 days ago", for a date without a time: its hours don't count. */
 export const getDaysAgo = (date?: DateValue) => formatDate(date, parsed => parsed.from(dayjs().startOf('day')));

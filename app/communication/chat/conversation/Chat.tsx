@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAgo } from '@/components/kit/hooks/useAgo';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -46,7 +47,7 @@ export function Chat({ route }: Props) {
   return conversation && user && <Conversation params={route.params} user={user} />;
 }
 
-type Presence = Pick<ReturnType<typeof useTexts>, 't' | 'ago'> & Partial<ChatUser>;
+type Presence = Pick<ReturnType<typeof useTexts>, 't'> & { ago: ReturnType<typeof useAgo> } & Partial<ChatUser>;
 
 function getSubTitle({ online, last_active, identityType, userLocation, t, ago }: Presence) {
   const presence = online ? t('chat.online_now') : last_active && ago(last_active);
@@ -61,7 +62,8 @@ function openParticipant({ id, identityType, name, themeColor, image }: Partial<
 
 function Conversation({ params, user }: { params: Props['route']['params']; user: UserRecord }) {
   const dispatch = useAppDispatch();
-  const { t, ago } = useTexts();
+  const { t } = useTexts();
+  const ago = useAgo();
   const { isKeyboardShown } = useKeyboard();
   const isOnShow = useIsOnShow();
   const isOnline = useAppSelector(({ general }) => general.isOnline);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAgo } from '@/components/kit/hooks/useAgo';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
@@ -39,7 +40,8 @@ const readRow = (memberId: string) => (channel: ChatChannel) => ({
 
 /** One conversation of a list. Swiped to the left it can be deleted, until the next message. */
 export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Props) {
-  const { t, ago } = useTexts();
+  const { t } = useTexts();
+  const ago = useAgo();
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { translateBtnPositions } from '@/components/shared/richText/HtmlText';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
@@ -24,14 +25,16 @@ export function MessagePreview({ message: { html, text, attachments }, isOwn, is
   const lineHeight = isRTL(shown) ? 22 : 19;
   const color = isUnread ? vardumColors.realBlack : vardumColors.b60;
   const look = { bold: isUnread, size: 16, lineHeight, color };
+  const sender = isOwn && t('communication_center.conversations.my_message');
+  const picture = t('communication_center.conversations.image_message');
   return (
-    <View style={styles.row}>
-      {isOwn && <Text {...look}>{t('communication_center.conversations.my_message')}</Text>}
+    <TurningRow text={sender} style={isRTL(sender) && styles.besidePicture}>
+      {sender && <Text {...look}>{sender}</Text>}
       {attachments?.[0]?.image_url ? (
-        <>
-          <AwesomeIcon name="camera" weight="solid" size={14} color={color} style={styles.icon} />
-          <Text {...look}>{t('communication_center.conversations.image_message')}</Text>
-        </>
+        <TurningRow text={picture} style={styles.picture}>
+          <AwesomeIcon name="camera" weight="solid" size={14} color={color} />
+          <Text {...look}>{picture}</Text>
+        </TurningRow>
       ) : (
         <HtmlTextWithLinks
           text={shown}
@@ -44,13 +47,14 @@ export function MessagePreview({ message: { html, text, attachments }, isOwn, is
           wrapperStyle={styles.preview}
         />
       )}
-    </View>
+    </TurningRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { marginRight: 5 },
+  // Of the other member, on the left in whatever language.
+  besidePicture: { justifyContent: 'flex-end' },
+  picture: { gap: 5 },
   preview: { flexShrink: 1 },
   text: { fontSize: 16 },
   unread: { fontFamily: vardumFonts.bold, fontWeight: vardumFontWeights.bold },

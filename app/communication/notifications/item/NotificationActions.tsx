@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { vardumColors } from '@/core/tokens';
 
 import type { ActionButton, ActionsProps } from './actionButtons';
@@ -36,27 +37,31 @@ function Action({
   });
   const color = isActive ? vardumColors[isRed ? 'pinkishRed' : 'azure'] : vardumColors.b30;
   return (
-    <NewTextButton
-      size={NewTextButton.sizes.SMALL35}
-      customColor={vardumColors.paleGreyTwo}
-      active={isActive}
-      aria-pressed={isActive}
-      iconName={icon}
-      iconWeight={isOwnIcon ? undefined : 'solid'}
-      iconSize={isRinged ? 10 : 13}
-      iconStyle={{ color: isRinged ? vardumColors.white : color }}
-      iconWrapperStyle={isRinged && [styles.ring, { backgroundColor: color }]}
-      textStyle={[styles.label, { color }]}
-      onPress={() => void submit()}
-      style={styles.button}>
-      {text}
-    </NewTextButton>
+    <View style={styles.shrinking}>
+      <NewTextButton
+        size={NewTextButton.sizes.SMALL35}
+        customColor={vardumColors.paleGreyTwo}
+        active={isActive}
+        aria-pressed={isActive}
+        iconName={icon}
+        iconWeight={isOwnIcon ? undefined : 'solid'}
+        iconSize={isRinged ? 10 : 13}
+        iconStyle={{ color: isRinged ? vardumColors.white : color }}
+        iconWrapperStyle={isRinged && [styles.ring, { backgroundColor: color }]}
+        textStyle={[styles.label, { color }]}
+        onPress={() => void submit()}
+        style={styles.button}>
+        {text}
+      </NewTextButton>
+      <ChangeCover content={String(isActive)} />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, marginTop: 15 },
-  button: { flexShrink: 1, paddingHorizontal: 8 },
+  shrinking: { flexShrink: 1 },
+  button: { paddingHorizontal: 8 },
   label: { fontSize: 13 },
   ring: { alignItems: 'center', justifyContent: 'center', width: 18, height: 18, borderRadius: 9 },
 });

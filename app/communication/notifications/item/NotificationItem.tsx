@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useAgo } from '@/components/kit/hooks/useAgo';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { splitIntoSegments } from '@/components/kit/texts/textSegments';
@@ -34,7 +35,7 @@ export const NotificationItem = ({ data }: Props) => isKnown(data) && <Notificat
 const onlyForFingers = { role: undefined, accessible: false, focusable: false };
 
 function NotificationCard({ notification }: { notification: NotificationRecord }) {
-  const { ago } = useTexts();
+  const ago = useAgo();
   const dispatch = useAppDispatch();
   const entity = useNotificationEntity(notification);
   const { id, eventTime, isRead, showActions, relatedEntity } = notification;

@@ -22,7 +22,7 @@ import { likePost } from '@/store/actions/postActions';
 import type { AppDispatch } from '@/store/thunk';
 
 import type { NotificationEntity } from './notificationEntity';
-import { openAlert, openFirstActor } from './openNotification';
+import { getSubject, openAlert, openFirstActor, openNotification } from './openNotification';
 
 export type ActionsProps = {
   notification: NotificationRecord;
@@ -102,7 +102,11 @@ function ofPost(context: Context): ActionButton[] {
   if (dealActions.includes(notification.eventAction)) return ofDeal(context);
   if (!payload?.text) return [];
 
-  const answer = () => navigationService.navigateToPost({ entityId: postId, showKeyboard: true, postType });
+  const answer = () =>
+    // A recommendation is a review, with an id of its own.
+    postType === postTypes.RECOMMENDATION
+      ? openNotification(notification, entity)
+      : navigationService.navigateToPost({ entityId: postId, showKeyboard: true, postType });
   if (postType === postTypes.TIP_REQUEST) {
     return [{ text: t('posts.comment.answer_button'), icon: 'comment-alt', action: events.ANSWER, onPress: answer }];
   }
@@ -128,10 +132,19 @@ function ofPost(context: Context): ActionButton[] {
   ];
 }
 
-function ofComment({ notification: { payload }, entity, held, hold, texts: { t }, dispatch }: Context): ActionButton[] {
+function ofComment({ notification, entity, held, hold, texts: { t }, dispatch }: Context): ActionButton[] {
   const { liked = false } = held;
-  const parent = payload?.entityParent ?? payload ?? {};
   const { id: commentId } = entity;
+  const { payload = {} } = notification;
+  const { entityParent } = payload;
+
+  const reply = () => {
+    const { entityType, entityId, entitySubType: postType } = getSubject(payload);
+    if (entityType !== entityTypes.POST) return openNotification(notification, entity);
+    // Who answers a reply writes under the same comment.
+    const replyToCommentId = entityParent?.entityType === entityTypes.COMMENT ? entityParent.entityId : commentId;
+    navigationService.navigateToPost({ entityId, postType, commentId, showKeyboard: true, replyToCommentId });
+  };
   return [
     {
       text: t(`${root}.aggregated_posts.${liked ? 'liked' : 'like'}`),
@@ -149,12 +162,7 @@ function ofComment({ notification: { payload }, entity, held, hold, texts: { t }
       text: t('posts.comment.reply_button'),
       icon: 'comment-alt',
       action: events.COMMENT_REPLY,
-      onPress: () =>
-        navigationService.navigateToEntity({
-          entityType: parent.entityType ?? '',
-          contentType: parent.entitySubType,
-          params: { entityId: parent.entityId, commentId, showKeyboard: true, replyToCommentId: commentId },
-        }),
+      onPress: reply,
     },
   ];
 }

@@ -71,8 +71,8 @@ function openPage({ eventAction, payload, relatedEntity }: NotificationRecord, e
 }
 
 /** What a comment stands under, and a reply's comment. */
-function getSubject({ entityType, entityId, entityParent }: NotificationPayload) {
-  if (entityType !== entityTypes.COMMENT) return { entityType, entityId };
+export function getSubject({ entityType, entityId, entitySubType, entityParent }: NotificationPayload) {
+  if (entityType !== entityTypes.COMMENT) return { entityType, entityId, entitySubType };
   const isReply = entityParent?.entityType === entityTypes.COMMENT && entityParent.parent;
   return { ...(isReply ? entityParent.parent : entityParent) };
 }
