@@ -22,6 +22,9 @@ const drawings = {
   webPage: (props: { html: string; onMessage: (text: string) => void }) => (
     <WebPage testID="webPage" source={{ html: props.html }} onMessage={props.onMessage} />
   ),
+  foreignPage: (props: { uri: string; isPrivate: boolean }) => (
+    <WebPage testID="webPage" source={{ uri: props.uri }} isPrivate={props.isPrivate} />
+  ),
 };
 
 export type Drawings = typeof drawings;

@@ -54,9 +54,12 @@ it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, a
   await phone.waitUntil(findComment);
   expect(findComment()?.media?.url).toContain(findUpload()?.[0]);
 
+  let hasCookies = true;
+  phone.state.answers.Networking = { clearCookies: () => void (hasCookies = false) };
   phone.open('Settings');
   await phone.press('signOutBtn');
   await phone.waitUntil(isAt('Welcome'));
+  expect(hasCookies).toBe(false);
   expect([...phone.state.texts.keys()]).not.toContain('user');
 });
 

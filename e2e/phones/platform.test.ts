@@ -186,6 +186,19 @@ it.each(['android', 'ios'] as const)('hears a page of our own on %s, and lets it
   expect(getCalls('RNCWebViewModule.shouldStartLoadWithLockIdentifier')).toEqual([[false, 7]]);
 });
 
+it.each([
+  ['android', false],
+  ['ios', true],
+] as const)(
+  'tells no page on %s where the member is, and one that is private (%s) nothing of earlier visits',
+  async (system, isPrivate) => {
+    await start(system);
+    phone.draw('foreignPage', { uri: 'https://photos.example/sign-in', isPrivate });
+    await phone.waitFor('webPage');
+    expect(phone.find('webPage')[0].props).toMatchObject({ geolocationEnabled: false, incognito: isPrivate });
+  },
+);
+
 it('signs in with the account of an iPhone, which tells the name', async () => {
   const { appleSignIn } = await start('ios');
   const credential = { user: 'maya', authorizationCode: 'code', identityToken: 'token' };

@@ -20,6 +20,8 @@ export type WebPageProps = {
   source: WebPageSource;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** The page finds no cookies of the member's and leaves none. */
+  isPrivate?: boolean;
   /** False for a page that is as high as its content. */
   scrolls?: boolean;
   onState?: (state: WebPageState) => void;
@@ -29,3 +31,9 @@ export type WebPageProps = {
 };
 
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
+/** What web pages have stored to know their visitor again. */
+export interface WebCookies {
+  /** On Android those of every page, on iPhones those of the app's own requests: a private page leaves none there. */
+  clear(): Promise<void>;
+}

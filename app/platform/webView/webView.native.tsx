@@ -6,7 +6,8 @@ import { isWebAddress, type WebPageHandle, type WebPageProps } from './types';
 type Props = WebPageProps & { ref?: Ref<WebPageHandle> };
 
 /** A page of the web or of our own. Its scripts can post texts to the app and reach nothing else of it. */
-export function WebPage({ ref, source, style, testID, scrolls = true, onState, onMessage, renderLoading }: Props) {
+export function WebPage(props: Props) {
+  const { ref, source, style, testID, isPrivate, scrolls = true, onState, onMessage, renderLoading } = props;
   const view = useRef<WebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -34,6 +35,9 @@ export function WebPage({ ref, source, style, testID, scrolls = true, onState, o
       onShouldStartLoadWithRequest={({ url }) => !isOwn || url === 'about:blank'}
       setSupportMultipleWindows={!isOwn}
       allowFileAccess={false}
+      // The app's own permission is no page's.
+      geolocationEnabled={false}
+      incognito={isPrivate}
       scrollEnabled={scrolls}
       overScrollMode={scrolls ? 'always' : 'never'}
       // Our own pages take and show text as the app's fields do.

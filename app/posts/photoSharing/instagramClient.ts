@@ -54,7 +54,7 @@ export const connect = (): AppThunk => dispatch => {
     dispatch(setInstagramToken({ code })).catch(() => {});
     analytics.actionEvents.connectToInstagram().dispatch();
   };
-  navigationService.navigate(screenNames.WebView, { url: address, onUrlChange });
+  navigationService.navigate(screenNames.WebView, { url: address, isPrivate: true, onUrlChange });
 };
 
 export const disconnect =

@@ -9,7 +9,6 @@ type ParamName = { [Name in RouteName]: keyof RouteParams[Name] }[RouteName];
 /** What screens show as the app's own words and pictures. */
 const shownParams = [
   'title',
-  'subtitle',
   'subTitle',
   'headerTitle',
   'header',

@@ -3,6 +3,7 @@ import * as storedItems from '@/core/storage/storedItems';
 import { waitAtMost } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
+import { webCookies } from '@/platform/webView/webCookies';
 import { updateHasViewedDeals } from '@/store/actions/generalActions';
 import { inNameOfLeaving } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
@@ -56,7 +57,8 @@ function logoutProviders() {
   chatService.resetUser().catch(report);
   pushService.resetUser().catch(report);
   clearTestFairyUserData();
-  // Otherwise the next member would find the last one's pictures there.
+  // Otherwise the next member would find the last one's pictures and accounts there.
+  webCookies.clear().catch(report);
   if (!shouldAvoidFBSDK) socialNetwork.logOut();
 }
 

@@ -22,13 +22,9 @@ type Props = {
   getHeight: (ratio?: number) => number;
 };
 
-function openLink({ url = '', host, info }: PreviewedLink) {
+function openLink({ url = '', info }: PreviewedLink) {
   if (isIosAndItunesLink(url)) return void systemLinks.open(url);
-  navigationService.navigate(screenNames.WebView, {
-    url,
-    title: info?.title,
-    subtitle: host,
-  });
+  navigationService.navigate(screenNames.WebView, { url, title: info?.title });
 }
 
 /** What a post links to. Only a preview with a picture opens the page: the text above it holds the link as well. */

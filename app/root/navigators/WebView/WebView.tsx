@@ -10,20 +10,24 @@ import { uiConstants, vardumColors } from '@/core/tokens';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 import { deviceScreen } from '@/platform/screen/screen';
+import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
 import { sharing } from '@/platform/sharing/sharing';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
-import { isWebAddress, type WebPageHandle } from '@/platform/webView/types';
+import { isWebAddress, type WebPageHandle, type WebPageState } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { arriveAt, canGoBack, canGoForward, goBack, goForward, startAt } from './pageSteps';
+import { followSite, getHost, type ShownSite } from './shownSite';
 
 export type WebViewParams = {
   url?: string;
+  /** Of the page that is opened; others name themselves. */
   title?: string;
-  subtitle?: string;
+  /** The page asks for a password: it keeps no member's account for the next one, and nothing of it is recorded. */
+  isPrivate?: boolean;
   onUrlChange?: (address: string) => void;
   /** What the page is opened from, for statistics. */
   affiliation?: boolean;
@@ -41,14 +45,6 @@ function share(url: string) {
     .catch(report('Failed to share a web page'));
 }
 
-function getHost(address: string) {
-  try {
-    return new URL(address).hostname;
-  } catch {
-    return undefined;
-  }
-}
-
 const BarButton = (props: ComponentProps<typeof IconButton>) => (
   <IconButton {...props} isAwesomeIcon hitSlop={uiConstants.BTN_HITSLOP_15} />
 );
@@ -56,23 +52,21 @@ const BarButton = (props: ComponentProps<typeof IconButton>) => (
 /** A page of the web, shown without leaving the app. The phone may be turned meanwhile. */
 export function WebView({ route: { params } }: ScreenProps<'WebView'>) {
   const { t } = useTexts();
-  const { url = '', onUrlChange } = params;
+  const { url = '', isPrivate = false, onUrlChange } = params;
   const page = useRef<WebPageHandle>(null);
   const [steps, setSteps] = useState(() => startAt(url));
-  // Both are filled once: they name the page that was opened, not those that follow.
-  const [title, setTitle] = useState(params.title);
-  const [subtitle, setSubtitle] = useState(params.subtitle);
+  const [site, setSite] = useState<ShownSite>({ host: getHost(url), title: params.title });
 
   useEffect(() => {
     deviceScreen.unlockRotation();
     return () => deviceScreen.lockPortrait();
   }, []);
+  useEffect(() => (isPrivate ? sessionRecording.hideScreen() : undefined), [isPrivate]);
 
-  const follow = (state: { url: string; title: string }) => {
+  const follow = (state: WebPageState) => {
     if (state.url !== steps.address) onUrlChange?.(state.url);
     setSteps(current => arriveAt(current, state.url));
-    setTitle(current => current || state.title);
-    setSubtitle(current => current || getHost(state.url));
+    setSite(current => followSite(current, state));
   };
 
   const isAllowed = isWebAddress(url);
@@ -80,10 +74,10 @@ export function WebView({ route: { params } }: ScreenProps<'WebView'>) {
     <View style={styles.screen}>
       <View style={styles.topBar}>
         <Text center numberOfLines={1}>
-          {title || ' '}
+          {site.title || ' '}
         </Text>
         <Text bold center numberOfLines={1}>
-          {subtitle || ' '}
+          {site.host || ' '}
         </Text>
         <IconButton
           name="close"
@@ -98,6 +92,7 @@ export function WebView({ route: { params } }: ScreenProps<'WebView'>) {
         <WebPage
           ref={page}
           source={{ uri: url }}
+          isPrivate={isPrivate}
           style={styles.page}
           onState={follow}
           renderLoading={() => <Spinner center />}
