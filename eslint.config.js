@@ -9,6 +9,30 @@ const textLookUps = [
 const oneImage = 'Screens show pictures with "@/components/media/Image".';
 const component = '/^([A-Z]|use[A-Z])/';
 
+const restrictions = [
+  ...[`:function[id.name=${component}]`, `VariableDeclarator[id.name=${component}] > ArrowFunctionExpression`].flatMap(
+    place =>
+      textLookUps.map(lookUp => ({
+        selector: `${place} ${lookUp}`,
+        message: 'A component takes its texts from "useTexts", to follow the language.',
+      })),
+  ),
+  {
+    selector: ':not(VariableDeclarator) > CallExpression[callee.name="useRef"]',
+    message: 'A ref needs a name of its own: the compiler would make one inside of another value only once.',
+  },
+];
+
+/** Words as members read them; keys, names of glyphs and the like have neither a blank nor a capital at their start. */
+const words = '/^[A-Z][a-z]|[a-z] [A-Za-z]/';
+const wordy = '/(text|title|label|placeholder|header)$/i';
+const englishTexts = [
+  'JSXText[value=/[a-z]/]',
+  `JSXAttribute[name.name=${wordy}] Literal[value=${words}]`,
+  `Property[key.name=${wordy}] > Literal[value=${words}]`,
+  `CallExpression[callee.property.name=/^(alert|showAlert)$/] > Literal[value=${words}]`,
+].map(selector => ({ selector, message: 'Members read it in their language: texts stand in the catalogs.' }));
+
 /** What the type checker finds too, and sooner. */
 const knownToTypes = ['default', 'export', 'named', 'namespace', 'no-named-as-default-member', 'no-unresolved'];
 
@@ -29,22 +53,7 @@ module.exports = defineConfig([
           ],
         },
       ],
-      'no-restricted-syntax': [
-        'error',
-        ...[
-          `:function[id.name=${component}]`,
-          `VariableDeclarator[id.name=${component}] > ArrowFunctionExpression`,
-        ].flatMap(place =>
-          textLookUps.map(lookUp => ({
-            selector: `${place} ${lookUp}`,
-            message: 'A component takes its texts from "useTexts", to follow the language.',
-          })),
-        ),
-        {
-          selector: ':not(VariableDeclarator) > CallExpression[callee.name="useRef"]',
-          message: 'A ref needs a name of its own: the compiler would make one inside of another value only once.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...restrictions],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       'import/order': [
         'error',
@@ -57,6 +66,12 @@ module.exports = defineConfig([
         },
       ],
     },
+  },
+  {
+    files: ['app/**/*.{ts,tsx}'],
+    // The browser's stand-ins for a phone's own dialogs, and the one notice that is English for everybody.
+    ignores: ['**/*.test.{ts,tsx}', 'app/{platform,telemetry,i18n}/**', 'app/root/navigators/ServicePausedNotice.tsx'],
+    rules: { 'no-restricted-syntax': ['error', ...restrictions, ...englishTexts] },
   },
   {
     files: ['app/**/*.tsx'],

@@ -34,6 +34,7 @@ it('dates on an open screen take the names of each language, and English ones fo
   for (const [language, text] of [
     ['de', 'Freitag, Mai 1. um 9:30 PM'],
     ['ko', '금요일, 5월 1일 · 9:30 PM'],
+    ['he', 'שישי, מאי 1 בשעה \u200E9:30 PM'],
     ['en', 'Friday, May 1st at 9:30 PM'],
   ] as const) {
     await act(() => i18n.setLocale(language));

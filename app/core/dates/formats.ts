@@ -1,10 +1,14 @@
 import { type DateValue, dayjs, formatDate } from './formatter';
+import { isRTL } from '../text/direction';
 
 export const TWENTY_FOUR_HOUR_FORMAT = 'HH:mm';
 export const TWELVE_HOUR_FORMAT = 'h:mmA';
 
+/** After Hebrew or Arabic names "1:00" and "PM" would change places: a sign before them keeps them in one piece. */
+const keepTimesWhole = (text: string) => (isRTL(text) ? text.replace(/\d+:\d+ ?[AP]M/, '\u200E$&') : text);
+
 export const getFormattedDateAndTime = (date: DateValue | undefined, pattern: string) =>
-  formatDate(date, parsed => parsed.format(pattern));
+  formatDate(date, parsed => keepTimesWhole(parsed.format(pattern)));
 
 /** "May 01, 2026" */
 export const translateDate = (date?: DateValue) => getFormattedDateAndTime(date, 'MMMM DD, YYYY');
@@ -23,7 +27,7 @@ export const getDayAndMonth = (date?: DateValue) => getFormattedDateAndTime(date
 export const getISOStringDateOnly = (date?: DateValue) => formatDate(date, parsed => parsed.toISOString().slice(0, 10));
 
 export const getTimeOrDateIfNotToday = (date?: DateValue) =>
-  formatDate(date, parsed => parsed.format(parsed.isBefore(dayjs(), 'day') ? 'MMM DD, h:mm A' : 'h:mm A'));
+  getFormattedDateAndTime(date, dayjs(date).isBefore(dayjs(), 'day') ? 'MMM DD, h:mm A' : 'h:mm A');
 
 function readTime(time: string) {
   const [, hour, minute, marker = ''] = /(\d+):(\d+)\s*([a-z]+)/i.exec(time) ?? [];

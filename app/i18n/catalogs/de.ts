@@ -1823,7 +1823,7 @@ export const de: Translation = {
       online_event_header: 'Online-Event',
     },
     event_host: { screen_header: 'Gastgeber ändern' },
-    invite_guests: { screen_header: 'Gäste einladen', members: 'Mitglieder von {{name}}', send_invites: 'Senden' },
+    invite_guests: { screen_header: 'Gäste einladen', members: 'Mitglieder ({{name}})', send_invites: 'Senden' },
     invitees_list: {
       screen_header: 'Gästeliste',
       going: '{{yes}} dabei',

@@ -1810,7 +1810,7 @@ export const fr: Translation = {
       online_event_header: 'Événement en ligne',
     },
     event_host: { screen_header: 'Changer d’organisateur' },
-    invite_guests: { screen_header: 'Inviter', members: 'Membres de {{name}}', send_invites: 'Envoyer' },
+    invite_guests: { screen_header: 'Inviter', members: 'Membres ({{name}})', send_invites: 'Envoyer' },
     invitees_list: {
       screen_header: 'Liste des invités',
       going: '{{yes}} participent',

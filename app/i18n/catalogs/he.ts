@@ -1601,7 +1601,7 @@ export const he: Translation = {
       online_event_header: 'אירוע אונליין',
     },
     event_host: { screen_header: 'החלפת המארח/ת' },
-    invite_guests: { screen_header: 'הזמנת אורחים', members: 'החברים ב-{{name}}', send_invites: 'שליחה' },
+    invite_guests: { screen_header: 'הזמנת אורחים', members: 'חברי {{name}}', send_invites: 'שליחה' },
     invitees_list: {
       screen_header: 'רשימת האורחים',
       going: '{{yes}} מגיעים',
