@@ -54,12 +54,19 @@ it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, a
   await phone.waitUntil(findComment);
   expect(findComment()?.media?.url).toContain(findUpload()?.[0]);
 
+  const copy = 'file:///data/user/0/org.example.vardum/cache/react-native-image-crop-picker/tea.jpg';
+  phone.state.files.set(copy, bytes);
   let hasCookies = true;
   phone.state.answers.Networking = { clearCookies: () => void (hasCookies = false) };
   phone.open('Settings');
   await phone.press('signOutBtn');
   await phone.waitUntil(isAt('Welcome'));
   expect(hasCookies).toBe(false);
+  const isClean = () =>
+    system === 'android'
+      ? !phone.state.files.has(copy)
+      : phone.asked.some(([name]) => name === 'RNCImageCropPicker.clean');
+  await phone.waitUntil(isClean);
   expect([...phone.state.texts.keys()]).not.toContain('user');
 });
 

@@ -71,6 +71,21 @@ it.each(['android', 'ios'] as const)('takes small photos on %s, and says that th
   await expect(mediaPicker.openCamera(request)).rejects.toMatchObject({ code: 'E_PERMISSION_MISSING' });
 });
 
+it('leaves no copy of a picked photo on Android, and of an earlier day none before that', async () => {
+  const { mediaPicker } = await start('android');
+  const { files } = phone.state;
+  const outside = 'file:///sdcard/Android/data/org.example.vardum';
+  const own = 'file:///data/user/0/org.example.vardum/cache';
+  const copies = [`${own}/react-native-image-crop-picker/1.jpg`, `${outside}/cache/temp/2.jpg`];
+  const [old, other] = [`${outside}/files/Pictures/3.jpg`, `${own}/other.jpg`];
+  for (const uri of [...copies, other]) files.set(uri, Buffer.from('tea'));
+  files.set(old, Object.assign(Buffer.from('tea'), { lastModified: Date.now() - 2000 }));
+  await mediaPicker.clean(1000);
+  expect([...files.keys()]).toEqual([...copies, other]);
+  await mediaPicker.clean();
+  expect([...files.keys()]).toEqual([other]);
+});
+
 it.each([
   ['android', 'granted', ['full', undefined]],
   ['ios', 'granted', ['full', 'enabled']],

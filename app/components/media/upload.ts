@@ -1,8 +1,10 @@
 import { uniqueId } from '@/core/collections';
 import { fetchTypes, uploadStateTypes } from '@/core/vocabulary/media';
 import { localFiles } from '@/platform/localFiles/localFiles';
+import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { apiCommand } from '@/store/requests/apiCommand';
 import type { AppThunk } from '@/store/thunk';
+import { Logger } from '@/telemetry/log/Logger';
 
 import { uploadTransport } from './uploadTransport';
 
@@ -27,6 +29,8 @@ type Upload = LocalFile & {
   /** Called last, whatever has happened. */
   onFinish?: () => void;
 };
+
+const DAY = 24 * 60 * 60 * 1000;
 
 export const createUploadId = () => uniqueId('upload');
 
@@ -72,6 +76,8 @@ export const upload =
     try {
       const url = await dispatch(send({ ...file, uploadId }));
       dispatch({ type: 'UPLOAD_SUCCESS', payload });
+      // The screen may go on showing this one from here.
+      mediaPicker.clean(DAY).catch(err => Logger.error({ message: 'Failed to delete uploaded files', err }));
       return { url };
     } catch (error) {
       if (dispatch(hasBeenCancelled(uploadId))) {

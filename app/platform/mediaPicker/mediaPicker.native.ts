@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { mediaPickerErrors, type MediaFile, type MediaPicker, type Smallness } from './types';
 
 const load = () => import('react-native-image-crop-picker').then(module => module.default);
@@ -18,6 +20,18 @@ const toLimits = ({ maxWidth, maxHeight, quality }: Smallness) => ({
   compressImageMaxHeight: maxHeight,
   compressImageQuality: quality,
 });
+
+/** Where Android's picker copies, cuts and shrinks what is chosen, and leaves it for good. */
+async function findCopies() {
+  const { Directory, File, Paths } = await import('expo-file-system');
+  const { cache } = Paths;
+  const outside = `file:///sdcard/Android/data/${cache.parentDirectory.name}`;
+  return [
+    new Directory(cache, 'react-native-image-crop-picker'),
+    new Directory(outside, 'cache/temp'),
+    new Directory(outside, 'files/Pictures'),
+  ].flatMap(folder => (folder.exists ? folder.list() : []).filter(entry => entry instanceof File));
+}
 
 let openPickers = 0;
 
@@ -43,6 +57,15 @@ export const mediaPicker: MediaPicker = {
   async crop({ path, width, height }) {
     const picker = await load();
     return toFile(await waitFor(picker.openCropper({ mediaType: 'photo', path, width, height })));
+  },
+  async clean(age = 0) {
+    if (Platform.OS === 'android') {
+      const copies = await findCopies();
+      copies.filter(file => (file.lastModified ?? 0) <= Date.now() - age).forEach(file => file.delete());
+      return;
+    }
+    // An iPhone empties the folder itself from time to time.
+    if (age === 0) await (await load()).clean();
   },
   isOpen: () => openPickers > 0,
 };

@@ -55,6 +55,7 @@ export const mediaPicker: MediaPicker = {
       }),
     );
   },
+  clean: async () => {}, // the page ends with its files
   isOpen: () => false, // the page stays as it is meanwhile
   async openCamera({ kind }) {
     const [file] = await chooseFiles(kind, { capture: 'environment' });

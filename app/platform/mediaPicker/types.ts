@@ -25,5 +25,7 @@ export interface MediaPicker {
   openCamera(request: CameraRequest): Promise<MediaFile>;
   /** The member is still choosing, in another app perhaps. */
   isOpen(): boolean;
+  /** Deletes what is left here of picked files: all of it, or what was picked so many milliseconds ago. */
+  clean(age?: number): Promise<void>;
   crop(request: { path: string; width: number; height: number }): Promise<MediaFile>;
 }

@@ -2,6 +2,7 @@ import { shouldAvoidFBSDK } from '@/core/device';
 import * as storedItems from '@/core/storage/storedItems';
 import { waitAtMost } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
+import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { webCookies } from '@/platform/webView/webCookies';
 import { updateHasViewedDeals } from '@/store/actions/generalActions';
@@ -59,6 +60,7 @@ function logoutProviders() {
   clearTestFairyUserData();
   // Otherwise the next member would find the last one's pictures and accounts there.
   webCookies.clear().catch(report);
+  mediaPicker.clean().catch(report);
   if (!shouldAvoidFBSDK) socialNetwork.logOut();
 }
 

@@ -18,14 +18,37 @@ class Player extends SharedObject {
 
 const fileTypes: Record<string, string> = { jpg: 'image/jpeg', png: 'image/png', gif: 'image/gif', mp4: 'video/mp4' };
 
-class FileSystemFile extends SharedObject {
-  constructor(readonly uri: string) {
-    super();
+/** Folders are there as long as a file lies in them. */
+function createFileSystem({ files }: PhoneState) {
+  class Place extends SharedObject {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
   }
-  validatePath() {}
-  get type() {
-    return fileTypes[this.uri.split('.').at(-1) ?? ''] ?? '';
-  }
+  return {
+    cacheDirectory: 'file:///data/user/0/org.example.vardum/cache/',
+    FileSystemFile: class extends Place {
+      get type() {
+        return fileTypes[this.uri.split('.').at(-1) ?? ''] ?? '';
+      }
+      get lastModified() {
+        return files.get(this.uri)?.lastModified ?? Date.now();
+      }
+      delete() {
+        files.delete(this.uri);
+      }
+    },
+    FileSystemDirectory: class extends Place {
+      get exists() {
+        return this.listAsRecords().length > 0;
+      }
+      listAsRecords() {
+        const uris = [...files.keys()].filter(uri => uri.startsWith(`${this.uri.replace(/\/$/, '')}/`));
+        return uris.map(uri => ({ isDirectory: false, uri }));
+      }
+    },
+  };
 }
 
 /** It gives a position only after somebody has asked for the permission, and never does so itself. */
@@ -75,7 +98,7 @@ function createOwnModules(state: PhoneState, network: Network): Record<string, o
     ExpoFetchModule: createFetch(network),
     ExpoVideo: { VideoPlayer: Player },
     ExpoAudio: { AudioPlayer: Player },
-    FileSystem: { FileSystemFile },
+    FileSystem: createFileSystem(state),
     ExpoLocation: createLocation(state),
     ExpoAppleAuthentication: {
       async requestAsync() {

@@ -9,7 +9,7 @@ export const createPhoneState = () => ({
   texts: new Map<string, string>(),
   secrets: new Map<string, string>(),
   /** Its files' contents, by address. */
-  files: new Map<string, Buffer>(),
+  files: new Map<string, Buffer & { lastModified?: number }>(),
 
   /** By the system's name: "android.permission.CAMERA", "notifications" ... `permission` is for all others. */
   permissions: {} as Record<string, Permission>,
