@@ -55,7 +55,11 @@ export function getActionSheetDefinitions({
       awesomeIconName: 'image-polaroid',
       awesomeIconWeight: 'solid',
     }),
-    onDelete && { ...row('delete', 'delete', onDelete), color: vardumColors.red },
+    onDelete && {
+      ...row('delete', 'delete', onDelete),
+      text: i18n.t('modals.delete.delete_button'),
+      color: vardumColors.red,
+    },
   ];
   return { options: options.filter(option => typeof option === 'object'), hasCancelButton: true, onCancel };
 }

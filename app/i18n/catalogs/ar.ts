@@ -803,6 +803,7 @@ export const ar: Translation = {
       groupAnnouncement: 'إعلان المجموعة',
       activation: 'سؤال للمجتمع',
       deal: 'عرض',
+      news: 'أخبار',
     },
   },
   profile: {
@@ -2314,6 +2315,7 @@ export const ar: Translation = {
         coupon_code: 'رمز القسيمة',
         direct_deal_url: 'رابط مباشر إلى العرض',
         address: 'العنوان',
+        business_address: 'عنوان النشاط التجاري',
         business_url: 'الرابط',
         business_phone: 'رقم الهاتف',
         deal_type_modal: { header: 'نوع العرض', ok_button: 'حفظ' },

@@ -78,22 +78,6 @@ test('a fault in a translation is found', () => {
   ]);
 });
 
-/** Asked for although no catalog holds them: their last words, capitalised, are the text. */
-const spokenByTheirName = [
-  'actions.join',
-  'common.buttons.create',
-  'filters.nationalityGroups.all',
-  'filters.nationalityGroups.search',
-  'filters.regions.all',
-  'filters.regions.search',
-  'image_picker.options.delete',
-  'list.view.action_sheet.share_list',
-  'offering',
-  'post_editor.deal.customize.back',
-  'post_editor.deal.customize.business_address',
-  'posts.action_sheets.update_duration',
-];
-
 const listAskedKeys = (source: string) => {
   const calls = source.includes('= useTexts()')
     ? /\b(?:t\(|p\([^,]+,)\s*'([^']+)'\s*[,)]/g
@@ -109,7 +93,7 @@ test('the catalog holds every key that the app asks for by name', () => {
   const known = getEnglish();
   const unknown = files.flatMap(file =>
     listAskedKeys(readFileSync(join(app, file), 'utf8'))
-      .filter(key => !has(known, key) && !spokenByTheirName.includes(key))
+      .filter(key => !has(known, key))
       .map(key => `${file}: ${key}`),
   );
 

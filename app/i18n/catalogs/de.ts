@@ -702,6 +702,7 @@ export const de: Translation = {
       groupAnnouncement: 'Gruppenankündigung',
       activation: 'Frage an die Community',
       deal: 'Deal',
+      news: 'Neuigkeiten',
     },
   },
   profile: {
@@ -2233,6 +2234,7 @@ export const de: Translation = {
         coupon_code: 'Gutscheincode',
         direct_deal_url: 'Direkter Link zum Deal',
         address: 'Adresse',
+        business_address: 'Adresse des Geschäfts',
         business_url: 'Link',
         business_phone: 'Telefonnummer',
         deal_type_modal: { header: 'Art des Deals', ok_button: 'Speichern' },

@@ -686,6 +686,7 @@ export const esmx: Translation = {
       groupAnnouncement: 'Anuncio del grupo',
       activation: 'Pregunta a la comunidad',
       deal: 'Oferta',
+      news: 'Noticias',
     },
   },
   profile: {
@@ -2167,6 +2168,7 @@ export const esmx: Translation = {
         coupon_code: 'Código de cupón',
         direct_deal_url: 'URL directa a la oferta',
         address: 'Dirección',
+        business_address: 'Dirección del negocio',
         business_url: 'URL',
         business_phone: 'Teléfono',
         deal_type_modal: { header: 'Tipo de oferta', ok_button: 'Guardar' },

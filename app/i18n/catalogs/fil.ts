@@ -677,6 +677,7 @@ export const fil: Translation = {
       groupAnnouncement: 'Anunsyo ng grupo',
       activation: 'Tanong sa komunidad',
       deal: 'Deal',
+      news: 'Balita',
     },
   },
   profile: {
@@ -2179,6 +2180,7 @@ export const fil: Translation = {
         coupon_code: 'Coupon Code',
         direct_deal_url: 'Direktang URL ng deal',
         address: 'Address',
+        business_address: 'Address ng negosyo',
         business_url: 'URL',
         business_phone: 'Numero ng telepono',
         deal_type_modal: { header: 'Uri ng deal', ok_button: 'I-save' },

@@ -711,6 +711,7 @@ export const fr: Translation = {
       groupAnnouncement: 'Annonce au groupe',
       activation: 'Question à la communauté',
       deal: 'Bon plan',
+      news: 'Actualités',
     },
   },
   profile: {
@@ -2213,6 +2214,7 @@ export const fr: Translation = {
         coupon_code: 'Code promo',
         direct_deal_url: 'Lien direct vers le bon plan',
         address: 'Adresse',
+        business_address: 'Adresse de l’établissement',
         business_url: 'Site web',
         business_phone: 'Numéro de téléphone',
         deal_type_modal: { header: 'Type de bon plan', ok_button: 'Enregistrer' },

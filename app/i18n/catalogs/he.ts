@@ -642,6 +642,7 @@ export const he: Translation = {
       groupAnnouncement: 'הודעה לקבוצה',
       activation: 'שאלה לקהילה',
       deal: 'דיל',
+      news: 'חדשות',
     },
   },
   profile: {
@@ -1992,6 +1993,7 @@ export const he: Translation = {
         coupon_code: 'קוד קופון',
         direct_deal_url: 'קישור ישיר לדיל',
         address: 'כתובת',
+        business_address: 'כתובת העסק',
         business_url: 'כתובת האתר',
         business_phone: 'מספר טלפון',
         deal_type_modal: { header: 'סוג הדיל', ok_button: 'שמירה' },

@@ -652,6 +652,7 @@ export const hi: Translation = {
       groupAnnouncement: 'ग्रुप की घोषणा',
       activation: 'कम्यूनिटी से सवाल',
       deal: 'डील',
+      news: 'ख़बरें',
     },
   },
   profile: {
@@ -1998,6 +1999,7 @@ export const hi: Translation = {
         coupon_code: 'कूपन कोड',
         direct_deal_url: 'डील का सीधा लिंक',
         address: 'पता',
+        business_address: 'कारोबार का पता',
         business_url: 'वेबसाइट',
         business_phone: 'फ़ोन नंबर',
         deal_type_modal: { header: 'डील का प्रकार', ok_button: 'सेव करें' },

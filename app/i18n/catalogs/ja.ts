@@ -642,6 +642,7 @@ export const ja: Translation = {
       groupAnnouncement: 'グループのお知らせ',
       activation: 'コミュニティへの質問',
       deal: 'お得情報',
+      news: 'ニュース',
     },
   },
   profile: {
@@ -2075,6 +2076,7 @@ export const ja: Translation = {
         coupon_code: 'クーポンコード',
         direct_deal_url: 'お得情報への直接リンク',
         address: '住所',
+        business_address: 'お店の住所',
         business_url: 'URL',
         business_phone: '電話番号',
         deal_type_modal: { header: '割引の種類', ok_button: '保存' },

@@ -629,6 +629,7 @@ export const ko: Translation = {
       groupAnnouncement: '그룹 공지',
       activation: '커뮤니티 질문',
       deal: '딜',
+      news: '소식',
     },
   },
   profile: {
@@ -2025,6 +2026,7 @@ export const ko: Translation = {
         coupon_code: '쿠폰 코드',
         direct_deal_url: '딜 바로가기 URL',
         address: '주소',
+        business_address: '매장 주소',
         business_url: 'URL',
         business_phone: '전화번호',
         deal_type_modal: { header: '딜 유형', ok_button: '저장' },

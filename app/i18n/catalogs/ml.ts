@@ -669,6 +669,7 @@ export const ml: Translation = {
       groupAnnouncement: 'ഗ്രൂപ്പ് അറിയിപ്പ്',
       activation: 'കമ്മ്യൂണിറ്റിയോടൊരു ചോദ്യം',
       deal: 'ഡീൽ',
+      news: 'വാർത്ത',
     },
   },
   profile: {
@@ -2084,6 +2085,7 @@ export const ml: Translation = {
         coupon_code: 'കൂപ്പൺ കോഡ്',
         direct_deal_url: 'ഡീലിന്റെ നേരിട്ടുള്ള ലിങ്ക്',
         address: 'വിലാസം',
+        business_address: 'ബിസിനസ്സിന്റെ വിലാസം',
         business_url: 'വെബ്‌സൈറ്റ്',
         business_phone: 'ഫോൺ നമ്പർ',
         deal_type_modal: { header: 'ഡീലിന്റെ തരം', ok_button: 'സേവ് ചെയ്യുക' },

@@ -692,6 +692,7 @@ export const pl: Translation = {
       groupAnnouncement: 'Ogłoszenie grupy',
       activation: 'Pytanie do społeczności',
       deal: 'Okazja',
+      news: 'Aktualności',
     },
   },
   profile: {
@@ -2211,6 +2212,7 @@ export const pl: Translation = {
         coupon_code: 'Kod rabatowy',
         direct_deal_url: 'Bezpośredni link do okazji',
         address: 'Adres',
+        business_address: 'Adres firmy',
         business_url: 'Link',
         business_phone: 'Numer telefonu',
         deal_type_modal: { header: 'Rodzaj okazji', ok_button: 'Zapisz' },

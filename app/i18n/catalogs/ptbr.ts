@@ -675,6 +675,7 @@ export const ptbr: Translation = {
       groupAnnouncement: 'Aviso do grupo',
       activation: 'Pergunta para a comunidade',
       deal: 'Oferta',
+      news: 'Notícias',
     },
   },
   profile: {
@@ -2172,6 +2173,7 @@ export const ptbr: Translation = {
         coupon_code: 'Código do cupom',
         direct_deal_url: 'Link direto para a oferta',
         address: 'Endereço',
+        business_address: 'Endereço do negócio',
         business_url: 'Site',
         business_phone: 'Telefone',
         deal_type_modal: { header: 'Tipo de oferta', ok_button: 'Salvar' },

@@ -693,6 +693,7 @@ export const ru: Translation = {
       groupAnnouncement: 'Объявление группы',
       activation: 'Вопрос сообществу',
       deal: 'Скидка',
+      news: 'Новости',
     },
   },
   profile: {
@@ -2147,6 +2148,7 @@ export const ru: Translation = {
         coupon_code: 'Код купона',
         direct_deal_url: 'Прямая ссылка на скидку',
         address: 'Адрес',
+        business_address: 'Адрес компании',
         business_url: 'Ссылка',
         business_phone: 'Номер телефона',
         deal_type_modal: { header: 'Вид скидки', ok_button: 'Сохранить' },

@@ -616,6 +616,7 @@ export const th: Translation = {
       groupAnnouncement: 'ประกาศของกลุ่ม',
       activation: 'คำถามถึงชุมชน',
       deal: 'ดีล',
+      news: 'ข่าว',
     },
   },
   profile: {
@@ -1895,6 +1896,7 @@ export const th: Translation = {
         coupon_code: 'รหัสคูปอง',
         direct_deal_url: 'ลิงก์ตรงไปที่ดีล',
         address: 'ที่อยู่',
+        business_address: 'ที่อยู่ร้าน',
         business_url: 'เว็บไซต์',
         business_phone: 'เบอร์โทรศัพท์',
         deal_type_modal: { header: 'ประเภทดีล', ok_button: 'บันทึก' },

@@ -668,6 +668,7 @@ export const ur: Translation = {
       groupAnnouncement: 'گروپ کا اعلان',
       activation: 'کمیونٹی سے سوال',
       deal: 'ڈیل',
+      news: 'خبریں',
     },
   },
   profile: {
@@ -2100,6 +2101,7 @@ export const ur: Translation = {
         coupon_code: 'کوپن کوڈ',
         direct_deal_url: 'ڈیل کا سیدھا لنک',
         address: 'پتہ',
+        business_address: 'کاروبار کا پتہ',
         business_url: 'لنک',
         business_phone: 'فون نمبر',
         deal_type_modal: { header: 'ڈیل کی قسم', ok_button: 'محفوظ کریں' },

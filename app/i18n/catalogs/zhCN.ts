@@ -590,6 +590,7 @@ export const zhCN: Translation = {
       groupAnnouncement: '群组公告',
       activation: '社区提问',
       deal: '优惠',
+      news: '新闻',
     },
   },
   profile: {
@@ -1860,6 +1861,7 @@ export const zhCN: Translation = {
         coupon_code: '优惠码',
         direct_deal_url: '优惠的直达链接',
         address: '地址',
+        business_address: '商家地址',
         business_url: '网址',
         business_phone: '电话号码',
         deal_type_modal: { header: '优惠类型', ok_button: '保存' },

@@ -16,7 +16,7 @@ export const modals = {
     without_go_to_setting_button_text: 'Go to settings and allow {{permissionText}}',
     dismiss_button: 'Close',
     settings_button: 'Settings',
-    permission_types: { location: 'location', notification: 'notification' },
+    permission_types: { location: 'location', notification: 'Notification' },
   },
   permission_restricted: '{{permissionText}} is restricted on your phone',
 };

@@ -194,6 +194,7 @@ export const postEditor = {
       coupon_code: 'Coupon Code',
       direct_deal_url: 'Direct URL to Deal',
       address: 'Address',
+      business_address: 'Business Address',
       business_url: 'URL',
       business_phone: 'Phone Number',
       deal_type_modal: { header: 'Deal Type', ok_button: 'Save' },

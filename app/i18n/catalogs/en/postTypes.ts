@@ -52,5 +52,6 @@ export const postTypes = {
     groupAnnouncement: 'Group Announcement',
     activation: 'Community Question',
     deal: 'Deal',
+    news: 'News',
   },
 };
