@@ -1,15 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
-import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
+import { usePostTime } from '@/components/shared/entity/texts/usePostTime';
 import type { ReviewRecord } from '@/core/records/community';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
-import { useTexts } from '@/i18n/useTexts';
 
 import { ReviewActionSheetButton } from './ReviewActionSheetButton';
 
@@ -23,8 +21,7 @@ type Props = Pick<ReviewRecord, 'actor' | 'creationDate' | 'rating'> & {
 
 /** Who has reviewed a page, with how many stars and when. */
 export function ReviewItemHeader({ actor, creationDate, rating, isOwnReview = false, style, ...menu }: Props) {
-  const texts = useTexts();
-  const user = useUser();
+  const time = usePostTime({ eventTime: creationDate });
   const direction = turnedRow(isRTL(actor?.name));
   return (
     <View style={[direction, styles.header, style]}>
@@ -44,7 +41,7 @@ export function ReviewItemHeader({ actor, creationDate, rating, isOwnReview = fa
           {Boolean(rating) && <RatingStars size={10} rating={rating} style={styles.stars} />}
           {creationDate && (
             <Text size={13} lineHeight={16} color={vardumColors.b60}>
-              {getPostTimeText({ eventTime: creationDate, user }, texts)}
+              {time}
             </Text>
           )}
         </View>

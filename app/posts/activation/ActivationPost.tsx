@@ -1,14 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { PostContentMedia } from '@/components/media/PostContentMedia/PostContentMedia';
-import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
+import { usePostTime } from '@/components/shared/entity/texts/usePostTime';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { postTypes } from '@/core/vocabulary/content';
-import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 
 import { ActivationPostHeader } from './ActivationPostHeader';
@@ -22,8 +20,7 @@ type Props = Pick<ScreenContext, 'screenContextId'> & { data: PostRecord; isPost
 
 /** What a member has answered to a question that the app put to the community. */
 export function ActivationPost({ data: post, isPostPage = false, originType, screenContextId }: Props) {
-  const texts = useTexts();
-  const user = useUser();
+  const time = usePostTime({ eventTime: post.eventTime });
   const isHidden = useAppSelector(({ auth }) => post.id in auth.hiddenPosts);
   const { title, text, mediaGallery, totalMediaItems, templateData } = post.payload ?? {};
   if (isHidden || !title) return null;
@@ -34,7 +31,7 @@ export function ActivationPost({ data: post, isPostPage = false, originType, scr
       <ActivationPostHeader post={post} title={title} isPostPage={isPostPage} screenContextId={screenContextId} />
       <View style={styles.answer}>
         <Text alignLocale size={13} lineHeight={15} color={vardumColors.b60}>
-          {getPostTimeText({ eventTime: post.eventTime, user }, texts)}
+          {time}
         </Text>
         {Boolean(text) && (
           <PostText

@@ -8,7 +8,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { CountryIcon } from '@/components/shared/CountryIcon';
 import { openActor } from '@/components/shared/entity/actors';
-import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
+import { usePostTime } from '@/components/shared/entity/texts/usePostTime';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { CommentRecord } from '@/core/records/comment';
@@ -18,7 +18,6 @@ import { vardumColors } from '@/core/tokens';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
 import { entityTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
-import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { useCommentMenu, type CommentPlace } from './useCommentMenu';
@@ -71,7 +70,7 @@ export function CommentBubble({ comment, ...place }: Props) {
 }
 
 function Author({ comment: { actor, eventTime, posting } }: { comment: CommentRecord }) {
-  const texts = useTexts();
+  const time = usePostTime({ eventTime });
   const user = useUser();
   const countryCode =
     actor?.type === entityTypes.PAGE ? actor.contextCountryCode?.[0] : actor?.journey?.originCountry?.countryCode;
@@ -91,7 +90,7 @@ function Author({ comment: { actor, eventTime, posting } }: { comment: CommentRe
       )}
       {!posting && (
         <Text forceLTR size={12} lineHeight={20} color={vardumColors.b60} style={styles.time}>
-          {`· ${getPostTimeText({ eventTime, user }, texts)}`}
+          {`· ${time}`}
         </Text>
       )}
     </View>

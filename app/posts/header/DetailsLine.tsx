@@ -1,7 +1,6 @@
-import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
-import { getPostTimeText } from '@/components/shared/entity/texts/postTexts';
+import { usePostTime } from '@/components/shared/entity/texts/usePostTime';
 import type { PostRecord } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
 import { passivePostSubTypes, postTypes } from '@/core/vocabulary/content';
@@ -9,10 +8,9 @@ import { useTexts } from '@/i18n/useTexts';
 
 /** How old a post is, and whether it is pinned or was edited. */
 export function DetailsLine({ post }: { post: PostRecord }) {
-  const texts = useTexts();
-  const user = useUser();
-  const { payload, eventTime, scheduledDate, injectedPinnedPost, edited } = post;
-  const { t } = texts;
+  const { t } = useTexts();
+  const time = usePostTime(post);
+  const { payload, injectedPinnedPost, edited } = post;
   const color = vardumColors.b60;
   const isGallery =
     payload?.postType === postTypes.PASSIVE_POST && payload.postSubType === passivePostSubTypes.INSTAGRAM_CONNECT;
@@ -23,7 +21,7 @@ export function DetailsLine({ post }: { post: PostRecord }) {
         t('posts.header.connect_instagram')
       ) : (
         <>
-          {getPostTimeText({ eventTime, scheduledDate, user }, texts)}
+          {time}
           {(injectedPinnedPost || edited) && ' · '}
           {injectedPinnedPost ? (
             <>

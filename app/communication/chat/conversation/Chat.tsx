@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAgo } from '@/components/kit/hooks/useAgo';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useNow } from '@/components/kit/hooks/useNow';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
@@ -47,10 +47,10 @@ export function Chat({ route }: Props) {
   return conversation && user && <Conversation params={route.params} user={user} />;
 }
 
-type Presence = Pick<ReturnType<typeof useTexts>, 't'> & { ago: ReturnType<typeof useAgo> } & Partial<ChatUser>;
+type Presence = Pick<ReturnType<typeof useTexts>, 't' | 'ago'> & Partial<ChatUser> & { now: Date };
 
-function getSubTitle({ online, last_active, identityType, userLocation, t, ago }: Presence) {
-  const presence = online ? t('chat.online_now') : last_active && ago(last_active);
+function getSubTitle({ online, last_active, identityType, userLocation, t, ago, now }: Presence) {
+  const presence = online ? t('chat.online_now') : last_active && ago(last_active, now);
   const place = identityType === entityTypes.USER && userLocation;
   return compact([presence, place]).join(' · ');
 }
@@ -62,8 +62,7 @@ function openParticipant({ id, identityType, name, themeColor, image }: Partial<
 
 function Conversation({ params, user }: { params: Props['route']['params']; user: UserRecord }) {
   const dispatch = useAppDispatch();
-  const { t } = useTexts();
-  const ago = useAgo();
+  const { t, ago } = useTexts();
   const { isKeyboardShown } = useKeyboard();
   const isOnShow = useIsOnShow();
   const isOnline = useAppSelector(({ general }) => general.isOnline);
@@ -73,6 +72,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
   const conversation = useConversation(params, user.id);
   const { channel, participant, channelTab, participantChannelTab } = conversation;
   const { id = '', name = '' } = participant;
+  const now = useNow(participant.last_active);
   useReading(channel, user.id);
 
   useEffect(() => {
@@ -108,7 +108,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
         isHideSearch
         title={name}
         titleOnPress={() => openParticipant(participant)}
-        subTitle={isDisabled ? '' : getSubTitle({ ...participant, t, ago })}
+        subTitle={isDisabled ? '' : getSubTitle({ ...participant, t, ago, now })}
         rightBtnIconName={channel && 'more-horizontal'}
         rightBtnAction={openSheet}
       />

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useAgo } from '@/components/kit/hooks/useAgo';
+import { useNow } from '@/components/kit/hooks/useNow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
@@ -40,11 +40,11 @@ const readRow = (memberId: string) => (channel: ChatChannel) => ({
 
 /** One conversation of a list. Swiped to the left it can be deleted, until the next message. */
 export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Props) {
-  const { t } = useTexts();
-  const ago = useAgo();
+  const { t, ago } = useTexts();
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId) ?? '';
   const { participant, message, unread, interaction, pageName } = useChannelView(channel, readRow(memberId));
+  const now = useNow(message?.created_at);
   const status = useAppSelector(({ inbox }) => inbox.chatStatus[participant?.id ?? '']);
   const [isHidden, setIsHidden] = useState(false);
   const { cid } = channel;
@@ -116,7 +116,7 @@ export function ConversationItem({ channel, setActiveChannel, onMount, tab }: Pr
             </>
           )}
           <Text size={12} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={styles.time}>
-            {ago(message.created_at)}
+            {ago(message.created_at, now)}
           </Text>
         </View>
       </View>

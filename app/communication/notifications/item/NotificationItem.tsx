@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useAgo } from '@/components/kit/hooks/useAgo';
+import { useNow } from '@/components/kit/hooks/useNow';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { splitIntoSegments } from '@/components/kit/texts/textSegments';
@@ -35,10 +35,11 @@ export const NotificationItem = ({ data }: Props) => isKnown(data) && <Notificat
 const onlyForFingers = { role: undefined, accessible: false, focusable: false };
 
 function NotificationCard({ notification }: { notification: NotificationRecord }) {
-  const ago = useAgo();
+  const { ago } = useTexts();
   const dispatch = useAppDispatch();
   const entity = useNotificationEntity(notification);
   const { id, eventTime, isRead, showActions, relatedEntity } = notification;
+  const now = useNow(eventTime);
   const read = () => dispatch(markAsRead(id));
   const press = () => {
     read();
@@ -51,7 +52,7 @@ function NotificationCard({ notification }: { notification: NotificationRecord }
         <View style={styles.words}>
           <Paragraph notification={notification} />
           <Text size={12} lineHeight={16} color={vardumColors.b70} style={styles.left}>
-            {capitalizeFirstLetter(ago(eventTime))}
+            {capitalizeFirstLetter(ago(eventTime, now))}
           </Text>
         </View>
       </Touchable>

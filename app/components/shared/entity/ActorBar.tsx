@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { useUser } from '@/components/kit/hooks/useUser';
 import { Text } from '@/components/kit/texts/Text';
 import { isolateName } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -8,7 +7,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import { kindOf, openActor, type Actor } from './actors';
-import { getPostTimeText } from './texts/postTexts';
+import { usePostTime } from './texts/usePostTime';
 
 type Props = {
   post: {
@@ -44,16 +43,16 @@ export function ActorBar({
   alignLocale,
   forceLTR,
 }: Props) {
-  const texts = useTexts();
-  const user = useUser();
-  const { eventTime, scheduledDate, payload } = post;
+  const { t } = useTexts();
+  const postTime = usePostTime(post);
+  const { eventTime, payload } = post;
   const isDeal = (payload?.postType ?? post.postType) === postTypes.DEAL;
   const isPage = actor && kindOf(actor) === entityTypes.PAGE;
 
-  const prefix = showPrefix && !(isDeal && isPage) ? `${texts.t('common.by')} ` : '';
-  const name = isolateName(actor?.name ?? '', texts.t('common.by'));
+  const prefix = showPrefix && !(isDeal && isPage) ? `${t('common.by')} ` : '';
+  const name = isolateName(actor?.name ?? '', t('common.by'));
   const hasTime = !withoutCreationTime && payload?.postType && eventTime;
-  const time = hasTime ? ` · ${getPostTimeText({ eventTime, scheduledDate, user }, texts)}` : '';
+  const time = hasTime ? ` · ${postTime}` : '';
 
   const look = { size: 13, lineHeight: 18, color: textColor };
   return (

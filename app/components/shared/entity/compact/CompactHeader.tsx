@@ -17,7 +17,7 @@ import { CompactPicture } from './CompactPicture';
 import { CompactSubHeader } from './CompactSubHeader';
 import { InHoodLine, type HoodLineProps } from './InHoodLine';
 import type { CompactEntity } from './types';
-import { getPostTimeText } from '../texts/postTexts';
+import { usePostTime } from '../texts/usePostTime';
 
 type Props = {
   entity: CompactEntity;
@@ -118,19 +118,18 @@ function Authorship({ entity, entityType, contentType, actor, isRightToLeft }: A
 }
 
 function Kind({ hood, ...props }: Omit<Props, 'title' | 'alignLocale' | 'hasPicture'>) {
-  const texts = useTexts();
   const isRightToLeft = useIsRightToLeft();
-  const { entity, entityType, user } = props;
-  const { eventTime } = entity;
+  const { entity, entityType } = props;
+  const time = usePostTime({ eventTime: entity.eventTime });
   return (
     <View>
-      {entityType === entityTypes.POST && eventTime && (
+      {entityType === entityTypes.POST && entity.eventTime && (
         <Text
           size={13}
           lineHeight={15}
           color={vardumColors.b60}
           style={[styles.time, isRightToLeft ? styles.right : styles.left]}>
-          {getPostTimeText({ eventTime, user }, texts)}
+          {time}
         </Text>
       )}
       <CompactSubHeader {...props} />

@@ -15,15 +15,19 @@ type PostTime = {
   user?: Pick<MemberRecord, 'nationalityGroup'> | null;
 };
 
-/** How old a post is. */
-export function getPostTimeText({ eventTime, scheduledDate, user }: PostTime, { t, p }: Texts) {
+/** How old a post is. Components ask `usePostTime`. */
+export function getPostTimeText(
+  { eventTime, scheduledDate, user }: PostTime,
+  { t, p }: Texts,
+  now: DateValue = Date.now(),
+) {
   if (scheduledDate) {
     const date = isolateName(translateDateTimeAMPM(scheduledDate), t('posts.header.today'));
     return t('posts.header.scheduled_to', { scheduledDate: date });
   }
-  const days = getDaysDifference(eventTime ?? Date.now(), Date.now());
+  const days = getDaysDifference(eventTime ?? now, now);
   if (days < 1 && !user?.nationalityGroup?.featureFlags?.showPublishTime) return t('posts.header.today');
-  if (days < 1 || days >= 28) return getLocaleTimeForFeed(eventTime);
+  if (days < 1 || days >= 28) return getLocaleTimeForFeed(eventTime, now);
   return days < 7 ? p(days, 'posts.header.days', { days }) : p(Math.ceil(days / 7), 'posts.header.weeks');
 }
 
