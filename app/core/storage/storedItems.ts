@@ -1,4 +1,5 @@
 import type { ActorRecord } from '@/core/records/common';
+import type { NationalityGroupRecord, OwnPlace } from '@/core/records/member';
 import type { ChatMessage } from '@/platform/hostedChat/types';
 
 import { HiddenPinnedItems, HiddenPosts } from './hiddenItems';
@@ -16,6 +17,11 @@ export const search = new StorageItem<Record<string, string[]>>('search');
 
 /** The own session of an administrator who acts as the stored member. */
 export const administrator = new StorageItem<{ token?: string }>('administrator');
+
+/** The nationality group that an administrator looks at, and where they belong themselves. */
+export const viewedGroup = new StorageItem<{ group: Partial<NationalityGroupRecord>; ownPlace: OwnPlace }>(
+  'viewedGroup',
+);
 
 export const appSettings = new StorageItem<Record<string, unknown>>('appSettings');
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { Filter } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
@@ -19,7 +19,7 @@ import { getUserUpperLevelCountries, selectMember } from '@/store/selectors/memb
 
 import { HeaderIconButton } from './header/HeaderIconButton';
 import { homeFiltersActionSheetDefinition } from './homeFiltersActionSheet';
-import { viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
+import { recallViewedGroup, viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
 
 /** The globe, with which administrators choose whose home they see. The feed follows the choice by itself. */
 export function HomeFilters() {
@@ -30,6 +30,8 @@ export function HomeFilters() {
   const countryCodes = useAppSelector(({ general }) => general.selectedContextCountryCode);
   const nationalityGroup = useAppSelector(({ general }) => general.selectedNationalityGroup);
   const [openFilter, setOpenFilter] = useState<FilterType>();
+
+  useEffect(() => void dispatch(recallViewedGroup()), [dispatch]);
 
   const hasCommunity = Boolean(community.id);
   const hasCountry = countryCodes.length > 0;

@@ -1,7 +1,7 @@
 import { userTypes } from '@/core/vocabulary/members';
 import { navigationService } from '@/shell/navigation/navigationService';
 
-import { viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
+import { recallViewedGroup, viewNationalityGroup, viewOwnNationalityGroup } from './viewedGroup';
 import { makeAnsweringStore } from '../../../test/answeringStore';
 
 // The real one also opens the member's chat.
@@ -18,9 +18,9 @@ const memberOf = (group: string, userType: number = userTypes.SUPER_ADMIN) => ({
   community: { id: `city of ${group}`, name: group },
 });
 
-const open = (userType?: number) => {
+const open = (userType?: number, group = 'israelis') => {
   const answers = { 'auth.impersonateBeam': { data: { user: memberOf('french') }, token: 't' } };
-  return { answers, ...makeAnsweringStore({ auth: { user: memberOf('israelis', userType) } }, answers) };
+  return { answers, ...makeAnsweringStore({ auth: { user: memberOf(group, userType) } }, answers) };
 };
 
 test('an administrator who has looked at several groups returns to the own one', async () => {
@@ -34,6 +34,19 @@ test('an administrator who has looked at several groups returns to the own one',
     { nationalityGroupId: 'expats' },
     { nationalityGroupId: 'israelis', communityId: 'city of israelis' },
   ]);
+  expect(store.getState().general.selectedNationalityGroup).toEqual({});
+});
+
+test('the choice, and the way back, outlast a restart', async () => {
+  await open().store.dispatch(viewNationalityGroup({ id: 'french', name: 'French' }));
+  const { store, requests } = open(userTypes.SUPER_ADMIN, 'french');
+  await store.dispatch(recallViewedGroup());
+  expect(store.getState().general.selectedNationalityGroup).toEqual({ id: 'french', name: 'French' });
+  await store.dispatch(viewOwnNationalityGroup());
+  expect(requests).toEqual([
+    ['auth.impersonateBeam', { nationalityGroupId: 'israelis', communityId: 'city of israelis' }],
+  ]);
+  await store.dispatch(recallViewedGroup());
   expect(store.getState().general.selectedNationalityGroup).toEqual({});
 });
 

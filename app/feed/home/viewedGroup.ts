@@ -1,9 +1,11 @@
 import type { NationalityGroupRecord, OwnPlace } from '@/core/records/member';
+import { viewedGroup } from '@/core/storage/storedItems';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { impersonateBeam } from '@/shell/session/impersonation';
 import { resetStore } from '@/shell/session/resetStore';
 import { resetSelectedNationality, setSelectedNationality } from '@/store/actions/generalActions';
 import { selectCommunity, selectIsSuperAdmin, selectNationalityGroup } from '@/store/selectors/member';
+import { watchMember } from '@/store/session';
 import type { StoreState } from '@/store/state';
 import type { AppThunk } from '@/store/thunk';
 
@@ -23,6 +25,8 @@ export const viewNationalityGroup =
     if (!selectIsSuperAdmin(getState())) return;
     const ownPlace = getOwnPlace(getState());
     await dispatch(impersonateBeam({ nationalityGroupId: group.id }));
+    // The stored item reports a failure.
+    await viewedGroup.set({ group, ownPlace }).catch(() => {});
     await navigationService.navigateToReset(() => {
       dispatch(resetStore());
       dispatch(setSelectedNationality(group, ownPlace));
@@ -32,6 +36,14 @@ export const viewNationalityGroup =
 export const viewOwnNationalityGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!selectIsSuperAdmin(getState())) return;
   await dispatch(impersonateBeam(getOwnPlace(getState())));
+  await viewedGroup.remove().catch(() => {});
   dispatch(resetSelectedNationality());
   await navigationService.navigateToReset(() => dispatch(resetStore()));
+};
+
+/** After a restart, or a reset of the store, only the device knows whose home this is. */
+export const recallViewedGroup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const hasSignedOut = watchMember(getState);
+  const viewed = await viewedGroup.get().catch(() => null);
+  if (viewed && !hasSignedOut()) dispatch(setSelectedNationality(viewed.group, viewed.ownPlace));
 };
