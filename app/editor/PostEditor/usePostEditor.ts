@@ -89,7 +89,9 @@ export function usePostEditor({ params, leave }: Options) {
     text: opened.form.text,
     link: isEdited && postType !== postTypes.SHARE ? postData.link?.url : undefined,
   });
-  const choices = useChoices({ opened, postType, isPostInFixed: Boolean(params.contextId) || isEdited, updateForm });
+  // A post stays where it was published, a story may move.
+  const isPostInFixed = Boolean(params.contextId) || (isEdited && !isStory);
+  const choices = useChoices({ opened, postType, isPostInFixed, updateForm });
 
   const { publishAs, postIn, contextCountryCode } = choices;
   const written = {

@@ -11,6 +11,8 @@ type Field = RefObject<{ focus: () => void } | null>;
 type Rule = {
   /** The type's own rule. */
   isValid: boolean;
+  /** Of an edited post, something that the form doesn't tell. */
+  isMoved?: boolean;
   /** The fields that the screen may give the focus to. */
   title?: Field;
   text?: Field;
@@ -21,10 +23,10 @@ type Rule = {
 /** Whether there is something to send, which is the same for each type: a valid post, and in an edit a changed one. */
 export function useSubmitRule(
   { ref, mode, ...written }: TypeEditorProps & Pick<MediaEditorProps, 'attachedMedia'>,
-  { isValid, title, text, isSaving = false }: Rule,
+  { isValid, isMoved = false, title, text, isSaving = false }: Rule,
 ) {
   const isChanged = useAppSelector(({ urlScraping }) => isPostChanged(written, urlScraping));
-  const isSubmitEnabled = isValid && (mode === editModes.CREATE || isChanged);
+  const isSubmitEnabled = isValid && (mode === editModes.CREATE || isChanged || isMoved);
   useImperativeHandle(ref, (): TypeEditorHandle => ({
     isSubmitEnabled: () => isSubmitEnabled,
     titleInput: title?.current,

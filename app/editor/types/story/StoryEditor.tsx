@@ -27,7 +27,7 @@ type Props = TypeEditorProps & MediaEditorProps & ChoicesEditorProps;
 
 /** A card of the stories at home, which leads to something that administrators want seen. */
 export function StoryEditor(props: Props) {
-  const { form, mode, postData, attachedMedia, isUploading, updateForm, leave, CountryPickerComponent } = props;
+  const { form, mode, postData, postIn, attachedMedia, isUploading, updateForm, leave, CountryPickerComponent } = props;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const isEdited = mode === editModes.EDIT;
@@ -39,7 +39,9 @@ export function StoryEditor(props: Props) {
   });
   const hasCover = getHosted(attachedMedia).length > 0 && !isUploading;
   const isValid = isWritten(form.text) && isWritten(form.title) && (isEdited || hasCover);
-  const isSubmitEnabled = useSubmitRule(props, { isValid, isSaving: isBusy });
+  const communityId = postIn.entityType === entityTypes.COMMUNITY ? postIn.id : null;
+  const isMoved = communityId !== (postData.communityId ?? null);
+  const isSubmitEnabled = useSubmitRule(props, { isValid, isMoved, isSaving: isBusy });
 
   const rankLabel = t('post_editor.story.rank_placeholder');
   const { storyEntityType: type = '' } = postData;
