@@ -1,7 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { pullDown } from './hands';
+import { part, pressPart, pullDown } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
+import { memberId } from '../dev/backend/world/members';
 import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
@@ -142,4 +143,18 @@ it('brings back what could not be loaded when it is pulled down', async () => {
   for (const carousel of carousels) await carousel.waitFor({ state: 'detached' });
   await pullDown(page);
   for (const carousel of carousels) await carousel.waitFor();
+});
+
+it('leads newcomers to what their introduction still lacks', async () => {
+  const dana = app.backend.world.members.get(memberId('dana'));
+  if (!dana) throw new Error('There is no Dana');
+  Object.assign(dana, { picture: undefined, settings: { ...dana.settings, showIntroPost: true } });
+  const phone = await app.openPhone({ viewport: { width: 390, height: 600 } }, '/?as=dana');
+  await pressPart(phone, 'introductionSubmit');
+  await phone.waitForFunction(() => {
+    const photo = document.querySelector('[data-testid=introductionPhoto]');
+    return photo && photo.getBoundingClientRect().top > 80;
+  });
+  await part(phone, 'introductionPhoto').click({ trial: true });
+  await phone.context().close();
 });

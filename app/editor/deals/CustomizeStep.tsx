@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
 import { FormInput, type FormInputProps } from '@/components/shared/forms/FormInput';
@@ -109,32 +110,34 @@ function Media({ attachedMedia, onAddMedia, onRemoveMedia, onRetryMedia, errors 
   const hasError = errors.includes('mediaGallery') && attachedMedia.every(({ err }) => err);
   const [backgroundColor, color] = hasError ? [red10, red] : [lightIndigo10, lightIndigo];
   return (
-    <PostEditorPreviewSection
-      isWithCta
-      isWithVideo
-      numOfMediaAssets={18}
-      previewSize={PostEditorPreviewSection.previewSizes.SMALL}
-      attachedMedia={attachedMedia}
-      placeholderColor={red}
-      ctaText={position =>
-        position === 0 && hasError ? t('post_editor.deal.preview.media_gallery_error_text') : undefined
-      }
-      getCallToActionUIDefinitionByChild={position =>
-        position === 0
-          ? {
-              backgroundColor,
-              borderColor: color,
-              iconColor: color,
-              iconName: 'camera',
-              iconSize: 28,
-              textStyle: styles.callForPicture,
-            }
-          : {}
-      }
-      onAddMedia={onAddMedia}
-      onRemoveMedia={onRemoveMedia}
-      onRetryMedia={onRetryMedia}
-    />
+    <View ref={useMissingField(hasError)}>
+      <PostEditorPreviewSection
+        isWithCta
+        isWithVideo
+        numOfMediaAssets={18}
+        previewSize={PostEditorPreviewSection.previewSizes.SMALL}
+        attachedMedia={attachedMedia}
+        placeholderColor={red}
+        ctaText={position =>
+          position === 0 && hasError ? t('post_editor.deal.preview.media_gallery_error_text') : undefined
+        }
+        getCallToActionUIDefinitionByChild={position =>
+          position === 0
+            ? {
+                backgroundColor,
+                borderColor: color,
+                iconColor: color,
+                iconName: 'camera',
+                iconSize: 28,
+                textStyle: styles.callForPicture,
+              }
+            : {}
+        }
+        onAddMedia={onAddMedia}
+        onRemoveMedia={onRemoveMedia}
+        onRetryMedia={onRetryMedia}
+      />
+    </View>
   );
 }
 

@@ -50,7 +50,7 @@ export function DealsWizardEditor(props: DealEditorProps) {
   const check = (checked = form) => {
     const found = findErrors(step, { ...props, form: checked });
     setErrors(found);
-    scroller.current?.scrollToTop();
+    scroller.current?.showMissing();
     return found.length === 0;
   };
   const setFieldValid = (field: DealField, isValid = true) =>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { Text } from '@/components/kit/texts/Text';
 import { LABEL_FONT_SIZE_TOP } from '@/components/shared/forms/FloatingLabel';
 import { vardumColors } from '@/core/tokens';
@@ -9,7 +10,7 @@ type Props = { label: string; isFilled: boolean; hasError: boolean; children: Re
 
 /** A field that says by itself what it asks for while it is empty; its label stands above it afterwards. */
 export const LabelledField = ({ label, isFilled, hasError, children }: Props) => (
-  <View style={[styles.field, hasError && styles.withError]}>
+  <View ref={useMissingField(hasError)} style={[styles.field, hasError && styles.withError]}>
     {isFilled && (
       <Text
         medium

@@ -1,9 +1,12 @@
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { RichTextShowAndEdit } from '@/components/richTextEditor/RichTextShowAndEdit';
@@ -30,7 +33,7 @@ type Props = PageEditorProps & {
 };
 
 /** The page as it will look, and what is still to be known of it. */
-export function PageDetailsStep(props: Props) {
+export function PageDetailsStep({ scroller, ...props }: Props & { scroller: Ref<ScrollHandle> }) {
   const { type, form, themeColor, onBack, submitButton } = props;
   const { t } = useTexts();
   const back = t('page.create.part2.go_back');
@@ -38,6 +41,7 @@ export function PageDetailsStep(props: Props) {
   return (
     <>
       <KeyboardAwareScrollView
+        ref={scroller}
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.page}
         testID="creationEditorFinalStep">
@@ -88,7 +92,7 @@ function PageFields({ type, form, updateForm, themeColor, ownedByYou, missing }:
   const colorOf = (field: PageField) => (missing.includes(field) ? vardumColors.vermillion : undefined);
   const minLength = richTextMinCharsCount;
   return (
-    <View>
+    <View ref={useMissingField(missing.length > 0)}>
       {fields.tags && (
         <TagPicker
           selectedTags={form.tags ?? undefined}

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 import type { PageEditorProps } from '@/components/shared/PageEditor';
 import { vardumColors } from '@/core/tokens';
 import { editModes } from '@/core/vocabulary/interface';
@@ -30,6 +31,7 @@ export function PageEditor(props: PageEditorProps) {
   /** The fields of the second step begin anew with each choice. */
   const [choices, setChoices] = useState(isEdited ? 1 : 0);
   const [hasErrors, setHasErrors] = useState(false);
+  const scroller = useRef<ScrollHandle>(null);
   useEditedPage(props, isEdited);
   const takeWebsitePicture = useWebsitePicture(props);
 
@@ -49,7 +51,9 @@ export function PageEditor(props: PageEditorProps) {
   const { submit, isBusy } = useSubmit(() => {
     keyboard.dismiss();
     setHasErrors(missing.length > 0);
-    return missing.length > 0 ? undefined : onSubmit();
+    if (missing.length === 0) return onSubmit();
+    scroller.current?.showMissing();
+    return undefined;
   });
   const canSubmit = step === 'details' && !isClaimNeeded(type, form);
   const submitText = t(`page.create.part2.${isEdited ? 'save_button' : `submit_button.${type}`}`);
@@ -72,6 +76,7 @@ export function PageEditor(props: PageEditorProps) {
             <PageDetailsStep
               {...props}
               key={choices}
+              scroller={scroller}
               ownedByYou={ownedByYou}
               missing={hasErrors ? missing : []}
               onWebsiteWritten={takeWebsitePicture}

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { use, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { MissingFieldsContext } from '@/components/kit/inputs/missingFields';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
@@ -59,6 +60,7 @@ export function IntroductionPostEditor({
   const [text, setText] = useState(initialText);
   useUnsavedWork(text !== initialText);
   const [hasTried, setHasTried] = useState(false);
+  const missing = use(MissingFieldsContext);
   const isPublished = useRef(false);
   const height = useRef(0);
   const isNew = mode === editModes.CREATE;
@@ -86,6 +88,7 @@ export function IntroductionPostEditor({
     keyboard.dismiss();
     setHasTried(true);
     if (isComplete) void submit();
+    else missing?.show();
   };
 
   const select = t('posts.introduction.select');

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { NativeMediaPicker } from '@/components/media/NativeMediaPicker';
@@ -23,6 +24,7 @@ export function ProfilePhoto({ isMissing }: { isMissing: boolean }) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { id: userId = '', media } = useAppSelector(selectMember) ?? {};
+  const field = useMissingField(isMissing && !media?.profile);
   if (media?.profile) return <Image source={{ uri: media.profile }} style={introductionStyles.face} />;
 
   const onComplete = ({ mediaUrl: imageUrl }: { mediaUrl: string }) => dispatch(editImages({ userId, imageUrl }));
@@ -41,6 +43,7 @@ export function ProfilePhoto({ isMissing }: { isMissing: boolean }) {
 
   return (
     <Touchable
+      ref={field}
       onPress={() => void choose().catch(tellFailure)}
       style={[introductionStyles.face, styles.placeholder, isMissing && styles.missing]}
       testID="introductionPhoto">

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
@@ -24,6 +25,7 @@ export function SelectorRow({ label, value, placeholder, isMissing, onPress, tes
   const lineColor = isMissing ? vardumColors.red : vardumColors.green;
   return (
     <Touchable
+      ref={useMissingField(isMissing)}
       aria-label={`${label} ${value || placeholder}`}
       onPress={onPress}
       style={[row, styles.row]}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { FormInput, type FormInputHandle, type FormInputReport } from '@/components/shared/forms/FormInput';
 import { FormSection } from '@/components/shared/forms/FormSection';
@@ -57,6 +58,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const lastName = useRef<FormInputHandle>(null);
   const workPlace = useRef<FormInputHandle>(null);
   const bio = useRef<TextAreaHandle>(null);
+  const scroller = useRef<ScrollHandle>(null);
 
   const wayOut = useWayOut({ isChanged: !isEqual(toDelta(form), toDelta(opened)), leave: onClose });
 
@@ -90,6 +92,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
     if (!isValid(form)) {
       // An account of another service may have come without one of them.
       for (const name of [firstName, lastName]) name.current?.handleInputBlur();
+      scroller.current?.showMissing();
       return;
     }
     await dispatch(updateProfile({ userId: profile.user.id, delta: toDelta(form) }));
@@ -121,7 +124,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
         isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}
         testID="editProfileSubmit"
       />
-      <KeyboardAwareScrollView>
+      <KeyboardAwareScrollView ref={scroller}>
         <FormSection style={styles.first}>
           <FormTitle>{t('profile.edit.basic_info')}</FormTitle>
           <View style={[turnedRow(isRTL(t('profile.edit.first_name_placeholder'))), styles.names]}>

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 
 import { uiConstants } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
@@ -6,6 +7,7 @@ import { focus } from '@/platform/focus/focus';
 import { pressedState } from './pressedState';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
+  ref?: Ref<View>;
   /** For a button that stays pressed until it is pressed again, or another is. */
   'aria-pressed'?: boolean;
   /** While pressed; 1 for no feedback. */

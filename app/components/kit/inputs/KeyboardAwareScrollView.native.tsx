@@ -5,6 +5,7 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { KeyboardAvoided } from './KeyboardAvoidingView';
 import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProps';
+import { MissingFieldsContext, useMissingFields } from './missingFields';
 
 /**
  * Ends where the keyboard begins. The end of the focused field stays in sight when the keyboard comes, or the text
@@ -25,7 +26,11 @@ export function KeyboardAwareScrollView({
   const contentHeight = useRef(0);
   const isAvoided = use(KeyboardAvoided);
   const [coveredHeight, setCoveredHeight] = useState(0);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
+  const missing = useMissingFields({
+    getOffset: () => offset.current,
+    scrollTo: y => scroller.current?.scrollTo({ y, animated: true }),
+  });
+  useImperativeHandle(ref, () => ({ showMissing: missing.show }));
 
   const measureCovered = () =>
     page.current?.measureInWindow((_left, top, _width, height) => {
@@ -55,27 +60,29 @@ export function KeyboardAwareScrollView({
   return (
     // Something else may still move the page's end, such as a bar that goes while the keyboard is there.
     <View ref={page} onLayout={measureCovered} style={[styles.page, !isAvoided && { paddingBottom: coveredHeight }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        {...scrollProps}
-        ref={scroller}
-        onScroll={event => {
-          offset.current = event.nativeEvent.contentOffset.y;
-          onScroll?.(event);
-        }}
-        onLayout={event => {
-          onLayout?.(event);
-          const { height } = event.nativeEvent.layout;
-          keepFocusedField(frameHeight.current - height);
-          frameHeight.current = height;
-        }}
-        onContentSizeChange={(width, height) => {
-          onContentSizeChange?.(width, height);
-          if (height > contentHeight.current) keepFocusedField(height - contentHeight.current);
-          contentHeight.current = height;
-        }}
-      />
+      <MissingFieldsContext value={missing}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          {...scrollProps}
+          ref={scroller}
+          onScroll={event => {
+            offset.current = event.nativeEvent.contentOffset.y;
+            onScroll?.(event);
+          }}
+          onLayout={event => {
+            onLayout?.(event);
+            const { height } = event.nativeEvent.layout;
+            keepFocusedField(frameHeight.current - height);
+            frameHeight.current = height;
+          }}
+          onContentSizeChange={(width, height) => {
+            onContentSizeChange?.(width, height);
+            if (height > contentHeight.current) keepFocusedField(height - contentHeight.current);
+            contentHeight.current = height;
+          }}
+        />
+      </MissingFieldsContext>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
 import type { KeyboardAwareScrollViewProps } from './keyboardAwareScrollViewProps';
+import { MissingFieldsContext, useMissingFields } from './missingFields';
 
 /** Browsers keep the focused field in sight themselves. */
 export function KeyboardAwareScrollView({
@@ -12,13 +13,19 @@ export function KeyboardAwareScrollView({
   ...scrollProps
 }: KeyboardAwareScrollViewProps) {
   const scroller = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => ({ scrollToTop: () => scroller.current?.scrollTo({ y: 0 }) }));
+  const missing = useMissingFields({
+    getOffset: () => scroller.current?.getScrollableNode().scrollTop,
+    scrollTo: y => scroller.current?.scrollTo({ y, animated: true }),
+  });
+  useImperativeHandle(ref, () => ({ showMissing: missing.show }));
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      {...scrollProps}
-      ref={scroller}
-      keyboardDismissMode={keyboard.dismissMode}
-    />
+    <MissingFieldsContext value={missing}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        {...scrollProps}
+        ref={scroller}
+        keyboardDismissMode={keyboard.dismissMode}
+      />
+    </MissingFieldsContext>
   );
 }

@@ -7,4 +7,7 @@ export type KeyboardAwareScrollViewProps = ScrollViewProps & {
   extraHeight?: number;
 };
 
-export type ScrollHandle = { scrollToTop: () => void };
+export type ScrollHandle = {
+  /** Leads to the first field that is missing or wrong. */
+  showMissing: () => void;
+};

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent
 
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useWheelForPage } from '@/components/kit/hooks/useWheelForPage';
+import { MissingFieldsContext, useMissingFields } from '@/components/kit/inputs/missingFields';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
@@ -26,6 +27,7 @@ type PlatformList = {
   scrollToOffset: (place: { offset: number; animated?: boolean }) => void;
   recordInteraction: () => void;
   getScrollableNode?: () => unknown;
+  getAbsoluteLastScrollOffset?: () => number;
 };
 
 const isExtraRow = (row: unknown): row is ExtraRow => isObject(row) && 'nonListItem' in row;
@@ -91,6 +93,11 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
       (hasEntries || force) && platformList.current?.scrollToOffset(place),
   }));
 
+  const missing = useMissingFields({
+    getOffset: () => platformList.current?.getAbsoluteLastScrollOffset?.(),
+    scrollTo: offset => platformList.current?.scrollToOffset({ offset, animated: true }),
+  });
+
   const tellUpdate = useEffectEvent(() => onUpdate?.(entries));
   useEffect(() => tellUpdate(), [entries]);
 
@@ -110,7 +117,7 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
     <>
       {horizontal && props.ListHeaderComponent}
       {props.extraTopComponentIndependent}
-      {entries && props.extraTopComponent}
+      <MissingFieldsContext value={missing}>{entries && props.extraTopComponent}</MissingFieldsContext>
     </>
   );
   const bottom = (

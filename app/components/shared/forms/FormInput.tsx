@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 
 import { withoutFocusRing } from '@/components/kit/inputs/inputStyles';
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { getDeviceBrand, getDeviceInfo, isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
@@ -115,13 +116,14 @@ export function FormInput({
   });
   useEffect(() => reportFirst(), []);
 
+  const field = useMissingField(Boolean(errorText));
   const hasText = Boolean(value);
   // The label decides for the whole field, so that nothing changes sides while the member types.
   const isRightToLeft = isRTL(label || value);
   const textSide = isRightToLeft && styles.right;
   const lineColor = errorText ? errorColor : isFocused ? themeColor : undefined;
   return (
-    <View {...viewProps} style={[styles.field, style]}>
+    <View {...viewProps} ref={field} style={[styles.field, style]}>
       {editable ? (
         <TextInput
           allowFontScaling={false}

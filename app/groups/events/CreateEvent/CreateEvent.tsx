@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 import { LocationInput } from '@/components/kit/inputs/LocationInput';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { Gliding } from '@/components/kit/layout/Gliding';
@@ -44,6 +45,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const dispatch = useAppDispatch();
   const user = useUser();
   const isOpen = useIsOpen();
+  const scroller = useRef<ScrollHandle>(null);
   const [opened] = useState(() => beginEvent(user, params));
   const [form, setForm] = useState(opened);
   const [name, changeName] = useFormField();
@@ -61,6 +63,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
 
   const publish = async () => {
     keyboard.dismiss();
+    if (website.isValid === false) scroller.current?.showMissing();
     if (!host || !user || !startTime || !name.isValid || website.isValid === false) return;
     const written = { ...form, host, startTime, name: name.value ?? '', website: (website.value ?? '').trim() };
     const { publishAs, isActivation } = params;
@@ -108,6 +111,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
         testID="createEventButton"
       />
       <KeyboardAwareScrollView
+        ref={scroller}
         keyboardDismissMode="on-drag"
         contentContainerStyle={styles.form}
         testID="eventCreateView">

@@ -1,0 +1,47 @@
+import { createContext, use, useEffect, useRef, useState, type RefObject } from 'react';
+import type { View } from 'react-native';
+
+type Fields = Set<RefObject<View | null>>;
+
+type Scroller = { getOffset: () => number | undefined; scrollTo: (offset: number) => void };
+
+/** Of a form: what keeps it from going on, and the way there. The scroller around the fields provides it. */
+type MissingFields = {
+  fields: Fields;
+  /** Scrolls to the first field that is missing or wrong. */
+  show: () => void;
+};
+
+export const MissingFieldsContext = createContext<MissingFields | undefined>(undefined);
+
+/** For the view of a field: while it is missing or wrong, its form can lead to it. */
+export function useMissingField(isMissing: boolean) {
+  const fields = use(MissingFieldsContext)?.fields;
+  const field = useRef<View>(null);
+  useEffect(() => {
+    if (!isMissing || !fields) return undefined;
+    fields.add(field);
+    return () => void fields.delete(field);
+  }, [isMissing, fields]);
+  return field;
+}
+
+/** From the window's top: below every header. */
+const PLACE = 150;
+
+export function useMissingFields({ getOffset, scrollTo }: Scroller): MissingFields {
+  const [fields] = useState((): Fields => new Set());
+  const scrollToFirst = () => {
+    const offset = getOffset() ?? 0;
+    let first = Infinity;
+    for (const field of fields) {
+      field.current?.measureInWindow((_left, top) => {
+        if (top >= first) return;
+        first = top;
+        scrollTo(Math.max(0, offset + top - PLACE));
+      });
+    }
+  };
+  // The attempt that has just failed tells the fields first.
+  return { fields, show: () => void setTimeout(scrollToFirst) };
+}
