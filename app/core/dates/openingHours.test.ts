@@ -3,6 +3,7 @@ import { getOpenState, getPeriodTexts, getWeekFrom } from './openingHours';
 const workday = [{ from: '09:00AM', to: '05:00PM' }];
 const office = { monday: workday, tuesday: workday, wednesday: workday, thursday: workday, friday: workday };
 const night = [{ from: '10:00PM', to: '2:00AM' }];
+const allDay = [{ from: '12:00AM', to: '11:59PM' }];
 const bar = { friday: night, saturday: night, sunday: [{}] };
 
 /** The first of March 2026 is a Sunday. */
@@ -17,6 +18,7 @@ it.each([
   ['on Saturday', office, at(7, '12:00'), { isOpen: false, opensOn: 'monday' }],
   ['at night', bar, at(6, '23:00'), { isOpen: true, closesAt: '02:00' }],
   ['past midnight, when the next day counts', bar, at(7, '01:00'), { isOpen: false, opensAt: '22:00' }],
+  ['in the last minute of a whole day', { monday: allDay }, at(2, '23:59:30'), { isOpen: true, closesAt: '23:59' }],
   ['on its only day, afterwards', { monday: workday }, at(2, '18:00'), { isOpen: false }],
   ['without an end', { monday: [{ from: '9:00AM' }] }, at(2, '18:00'), { isOpen: false }],
   ['that never opens', { monday: [] }, at(2, '12:00'), { isOpen: false }],

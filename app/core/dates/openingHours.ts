@@ -31,6 +31,9 @@ type OpenState =
 
 const DAY = 24 * 60;
 
+/** What is open all day closes at 23:59, the last time that can be chosen. */
+const LAST_MINUTE = DAY - 1;
+
 const toMinutes = (time: string) => {
   const [hour = 0, minute = 0] = time.split(':').map(Number);
   return 60 * hour + minute;
@@ -47,7 +50,8 @@ export function getOpenState(hours: Hours, now: Date): OpenState {
     const opensAt = convert12FormatTo24Format(from);
     const closesAt = convert12FormatTo24Format(to);
     const start = toMinutes(opensAt);
-    const end = toMinutes(closesAt) + (toMinutes(closesAt) < start ? DAY : 0);
+    const closing = toMinutes(closesAt);
+    const end = closing === LAST_MINUTE ? DAY : closing + (closing < start ? DAY : 0);
     const time = 60 * now.getHours() + now.getMinutes() + now.getSeconds() / 60;
     if (time > start && time < end) return { isOpen: true, closesAt };
     if (time <= end) return { isOpen: false, opensAt };
