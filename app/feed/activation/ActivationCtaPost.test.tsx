@@ -42,7 +42,7 @@ it('goes for a day when it is closed', async () => {
   await userEvent.press(screen.getByTestId('activationClose'));
   expect(screen.queryByTestId('activationCtaPost')).toBeNull();
   const hours = (Number(Object(store.getState().auth.hiddenPosts.a).expiration) - Date.now()) / 3_600_000;
-  expect(Math.round(hours)).toBe(24);
+  expect(Math.abs(hours - 24)).toBeLessThan(1.1); // The clocks may change meanwhile.
 });
 
 it('asks for the activation that a post answers, and then invites to the same', async () => {

@@ -77,7 +77,7 @@ it('loads the next page near the end, and keeps its rows while it is refreshed',
 it('says since when somebody belongs to a group, or waits to', async () => {
   const roles = ['0', '1', '2', '3'];
   draw({ showUserJoinDate: true });
-  const joinedAt = '2026-03-05T12:00:00Z';
+  const joinedAt = new Date(2026, 2, 5).toISOString();
   await answer(
     0,
     roles.map(memberType => ({ id: memberType, name: memberType, contextData: { memberType, joinedAt } })),
