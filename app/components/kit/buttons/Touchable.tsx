@@ -4,6 +4,7 @@ import { Pressable, type PressableProps, type StyleProp, type View, type ViewSty
 import { uiConstants } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
 
+import { offState } from './offState';
 import { pressedState } from './pressedState';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
@@ -36,8 +37,8 @@ export function Touchable({
   return (
     <Pressable
       role="button"
-      aria-disabled={disabled}
       hitSlop={uiConstants.BTN_HITSLOP}
+      {...offState(disabled)}
       {...pressedState(isPressed)}
       {...pressableProps}
       onPress={disabled || !onPress ? undefined : press}

@@ -1,0 +1,3 @@
+import type { PressableProps } from 'react-native';
+
+export const offState = (isOff: boolean): PressableProps => ({ 'aria-disabled': isOff });
