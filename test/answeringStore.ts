@@ -6,7 +6,7 @@ const named = (make: (name: string) => unknown) => new Proxy({}, { get: (_, name
 
 /**
  * For tests: a store with some state loaded, whose requests are answered with the bodies in `answers`, by name as in
- * "groups.join". An error there is what the request fails with; one without an answer is refused.
+ * "groups.join". An error there is what the request fails with; one without an answer is refused. A promise answers late.
  */
 export function makeAnsweringStore(loaded: object = {}, answers: Record<string, object> = {}) {
   const requests: [name: string, params: unknown][] = [];
@@ -14,7 +14,7 @@ export function makeAnsweringStore(loaded: object = {}, answers: Record<string, 
     named(method => async (params: unknown) => {
       const name = `${domain}.${method}`;
       requests.push([name, params]);
-      const body = answers[name] ?? new Error(`${name} is refused`);
+      const body = await (answers[name] ?? new Error(`${name} is refused`));
       if (body instanceof Error) throw body;
       return { data: body };
     }),

@@ -66,3 +66,6 @@ export const sendLastWish =
     }
     return result;
   };
+
+/** What the member wants of a thing while the server has yet to agree. */
+export const getLastWish = (about: string) => wishes.get(about)?.value;
