@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { getCountryByCode } from '@/core/countries/countries';
 
+import { press, pressPart } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
@@ -25,8 +26,8 @@ const sentTo = (path: string) => app.backend.received.filter(request => request.
 const findMember = (address: string) => [...app.backend.world.members.values()].find(({ email }) => email === address);
 
 async function openSignIn() {
-  await page.getByTestId('signinBtn').click();
-  await page.getByTestId('emailInput').click();
+  await pressPart(page, 'signinBtn');
+  await pressPart(page, 'emailInput');
 }
 
 /** A newcomer who has told the wizard of a move from Israel to Germany chooses how to sign up. */
@@ -39,7 +40,7 @@ async function openSignUpMethods() {
   };
   await page.addInitScript(misc => sessionStorage.setItem('misc', misc), JSON.stringify({ nationalityChoices }));
   await page.reload();
-  await page.getByTestId('setUserNationalitySubmitButton').click();
+  await pressPart(page, 'setUserNationalitySubmitButton');
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 }
 
@@ -68,7 +69,7 @@ it('signs a member in by the keyboard alone, at the second attempt', async () =>
 it('signs up whoever has no account, once everything is in order', async () => {
   await openSignIn();
   await page.keyboard.type('ada@example.com');
-  await page.getByTestId('emailVerificationSubmitButton').click();
+  await pressPart(page, 'emailVerificationSubmitButton');
   await page.getByText('Couldn’t find your vardum account').waitFor();
   await page.getByText('Create an account').click();
 
@@ -103,7 +104,7 @@ it('signs up whoever has no account, once everything is in order', async () => {
 
 it('keeps the countries of a newcomer whose address has an account', async () => {
   await openSignUpMethods();
-  await page.getByTestId('signUpContinueWithEmailBtn').click();
+  await pressPart(page, 'signUpContinueWithEmailBtn');
   await page.getByTestId('signupEmailInput').fill('maya@example.com');
   await page.keyboard.press('Enter');
   await page.getByTestId('loginBtn').waitFor(); // the address is known, and the password is asked for
@@ -120,7 +121,7 @@ it('keeps the countries of a newcomer whose address has an account', async () =>
 });
 
 it.each(['Facebook', 'Apple'])('says that nobody has signed up with an account of %s', async service => {
-  await page.getByTestId('signinBtn').click();
+  await pressPart(page, 'signinBtn');
   await page.getByText(`Continue with ${service}`).click();
   await page.getByRole('button', { name: 'Continue as Nora' }).click();
   await dismissAlert('Couldn’t find your vardum account');
@@ -129,12 +130,12 @@ it.each(['Facebook', 'Apple'])('says that nobody has signed up with an account o
 it('signs up with the social network once the newcomer agrees and chooses an account', async () => {
   await openSignUpMethods();
   const facebook = page.getByText('Continue with Facebook');
-  await page.getByTestId('signUpConsent').click();
+  await pressPart(page, 'signUpConsent');
   await facebook.click();
   expect(await page.getByRole('alertdialog').count()).toBe(0);
-  await page.getByTestId('signUpConsent').click();
+  await pressPart(page, 'signUpConsent');
   await facebook.click();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Cancel');
   await facebook.click();
   await page.getByRole('button', { name: 'Continue as Nora' }).click();
   await page.getByTestId('signupSetGenderSubmitButton').waitFor();
@@ -145,7 +146,7 @@ it('signs up with the social network once the newcomer agrees and chooses an acc
 it('asks for the names that Apple keeps to itself, and not for the account again', async () => {
   await openSignUpMethods();
   await page.getByText('Continue with Apple').click();
-  await page.getByRole('button', { name: 'Cancel' }).click();
+  await press(page, 'Cancel');
   await page.getByText('Continue with Apple').click();
   await page.getByRole('button', { name: 'Continue as Lior' }).click();
   await page.getByLabel('First Name').fill('Lior');
@@ -157,7 +158,7 @@ it('asks for the names that Apple keeps to itself, and not for the account again
 });
 
 it.each(['Facebook', 'Apple'])('signs in with %s', async service => {
-  await page.getByTestId('signinBtn').click();
+  await pressPart(page, 'signinBtn');
   await page.getByText(`Continue with ${service}`).click();
   await page.getByRole('button', { name: 'Continue as Maya' }).click();
   await page.getByText(/^Hello, Maya/).waitFor();
@@ -172,7 +173,7 @@ it('takes up the sign-up of a member who has left it halfway', async () => {
   await page.keyboard.type(newcomer.email);
   await page.keyboard.press('Enter');
   await page.getByTestId('passwordInput').fill(newcomer.password);
-  await page.getByTestId('loginBtn').click();
+  await pressPart(page, 'loginBtn');
   await page.getByTestId('signupDestinationButton').filter({ hasText: 'Germany' }).waitFor();
   await page.getByTestId('signupOriginButton').filter({ hasText: 'Israel' }).waitFor();
 });
@@ -210,10 +211,10 @@ it('tells that a link has expired, and leads to a new one or back', async () => 
   await page.getByText('Passwords do not match.').waitFor();
   await setPassword('brand-new', 'brand-new');
   await dismissAlert('That reset link has expired');
-  await page.getByTestId('newResetLink').click();
+  await pressPart(page, 'newResetLink');
   await page.getByTestId('forgotPasswordEmailInput').waitFor();
   await page.getByTestId('newPasswordInput').waitFor({ state: 'detached' });
-  await page.getByTestId('goBackButton').click();
-  await page.getByTestId('signinBtn').click();
+  await pressPart(page, 'goBackButton');
+  await pressPart(page, 'signinBtn');
   await page.getByTestId('emailInput').waitFor();
 });

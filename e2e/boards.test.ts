@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
-import { createLobbyHands } from './lobby';
+import { part, press, pressPart, seen } from './hands';
+import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, openRoute } from './openMembers';
 import { getVisiblePosts } from '../dev/backend/routes/wantedPosts';
 import { communities } from '../dev/backend/world/communities';
 import { idOf } from '../dev/backend/world/ids';
@@ -17,14 +18,6 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
-const open = (name: string, params: object = {}) =>
-  page.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
-const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
-
-const { seen, part, isTold, choose, clear } = createLobbyHands(() => page);
-
 /** What the demo member may see on a board. */
 function findPosts(type: string, isWanted: (post: Post) => boolean) {
   const { world } = app.backend;
@@ -36,9 +29,9 @@ function findPosts(type: string, isWanted: (post: Post) => boolean) {
 /** The board shows these posts and no others, as far as it has drawn them. */
 async function showsOnly(found: Post[]) {
   const [first] = found;
-  if (!first) return seen(/^No (Jobs|Listings|Deals) Yet$/).waitFor();
-  await part(`boardItem_${first.id}`).waitFor();
-  const drawn = await part(/^boardItem_/).evaluateAll(rows => rows.map(row => row.dataset.testid));
+  if (!first) return seen(page, /^No (Jobs|Listings|Deals) Yet$/).waitFor();
+  await part(page, `boardItem_${first.id}`).waitFor();
+  const drawn = await part(page, /^boardItem_/).evaluateAll(rows => rows.map(row => row.dataset.testid));
   expect(found.map(({ id }) => `boardItem_${id}`)).toEqual(expect.arrayContaining(drawn));
 }
 
@@ -49,11 +42,11 @@ const isIn = (hood: string, { address }: Post) =>
 it('explains alerts to whoever sees the board of jobs for the first time, also on a low phone', async () => {
   const size = page.viewportSize();
   await page.setViewportSize({ width: 320, height: 568 });
-  await open('CityResults', { postType: 'job' });
-  await seen('Sounds good').click();
-  await seen('Never miss a job').waitFor({ state: 'detached' });
+  await openRoute(page, 'CityResults', { postType: 'job' });
+  await press(page, 'Sounds good');
+  await seen(page, 'Never miss a job').waitFor({ state: 'detached' });
   if (size) await page.setViewportSize(size);
-  await leave();
+  await goBack(page);
 });
 
 type Step = [change: () => Promise<void>, isWanted: (post: Post) => boolean];
@@ -64,200 +57,209 @@ const boards: [type: string, count: (total: number) => string, steps: Step[]][] 
     'job',
     total => `${total} Open positions`,
     [
-      [() => choose('tags', 'Tech'), ({ tags }) => tags.includes('tech')],
-      [() => choose('community', 'Munich'), ({ tags, communityId }) => tags.includes('tech') && communityId === munich],
-      [() => choose('tags', 'Tech', 'F&B'), ({ tags, communityId }) => tags.includes('food') && communityId === munich],
-      [() => clear('community'), ({ tags }) => tags.includes('food')],
-      [() => choose('postSubType', 'Offering'), post => post.tags.includes('food') && post.postSubType === 'offering'],
-      [() => clear('tags'), ({ postSubType }) => postSubType === 'offering'],
-      [() => clear('postSubType'), () => true],
+      [() => narrow(page, 'tags', 'Tech'), ({ tags }) => tags.includes('tech')],
+      [
+        () => narrow(page, 'community', 'Munich'),
+        ({ tags, communityId }) => tags.includes('tech') && communityId === munich,
+      ],
+      [
+        () => narrow(page, 'tags', 'Tech', 'F&B'),
+        ({ tags, communityId }) => tags.includes('food') && communityId === munich,
+      ],
+      [() => widen(page, 'community'), ({ tags }) => tags.includes('food')],
+      [
+        () => narrow(page, 'postSubType', 'Offering'),
+        post => post.tags.includes('food') && post.postSubType === 'offering',
+      ],
+      [() => widen(page, 'tags'), ({ postSubType }) => postSubType === 'offering'],
+      [() => widen(page, 'postSubType'), () => true],
     ],
   ],
   [
     'realEstate',
     total => `${total} Listings`,
     [
-      [() => choose('tags', 'Rent'), ({ tags }) => tags.includes('rent')],
-      [() => choose('neighborhoodsIds', 'Wedding'), post => post.tags.includes('rent') && isIn('Wedding', post)],
-      [() => clear('tags'), post => isIn('Wedding', post)],
-      [() => choose('postSubType', 'Looking'), post => isIn('Wedding', post) && post.postSubType === 'seeking'],
-      [() => clear('neighborhoodsIds'), ({ postSubType }) => postSubType === 'seeking'],
+      [() => narrow(page, 'tags', 'Rent'), ({ tags }) => tags.includes('rent')],
+      [() => narrow(page, 'neighborhoodsIds', 'Wedding'), post => post.tags.includes('rent') && isIn('Wedding', post)],
+      [() => widen(page, 'tags'), post => isIn('Wedding', post)],
+      [() => narrow(page, 'postSubType', 'Looking'), post => isIn('Wedding', post) && post.postSubType === 'seeking'],
+      [() => widen(page, 'neighborhoodsIds'), ({ postSubType }) => postSubType === 'seeking'],
     ],
   ],
   [
     'giveAndTake',
     total => `${total} Items for sale`,
     [
-      [() => choose('postSubType', 'Offering'), ({ postSubType }) => postSubType === 'offering'],
+      [() => narrow(page, 'postSubType', 'Offering'), ({ postSubType }) => postSubType === 'offering'],
       [
-        () => choose('neighborhoodsIds', 'Kreuzberg'),
+        () => narrow(page, 'neighborhoodsIds', 'Kreuzberg'),
         post => post.postSubType === 'offering' && isIn('Kreuzberg', post),
       ],
-      [() => clear('neighborhoodsIds'), ({ postSubType }) => postSubType === 'offering'],
+      [() => widen(page, 'neighborhoodsIds'), ({ postSubType }) => postSubType === 'offering'],
       [
-        () => choose('community', 'Munich'),
+        () => narrow(page, 'community', 'Munich'),
         ({ postSubType, communityId }) => postSubType === 'offering' && communityId === munich,
       ],
-      [() => clear('postSubType'), ({ communityId }) => communityId === munich],
+      [() => widen(page, 'postSubType'), ({ communityId }) => communityId === munich],
     ],
   ],
   [
     'deal',
     () => 'Your community deals market',
     [
-      [() => choose('tags', 'Legal'), ({ tags }) => tags.includes('legal')],
-      [() => choose('community', 'Munich'), () => false],
-      [() => clear('tags'), ({ communityId }) => communityId === munich],
-      [() => clear('community'), () => true],
-      [() => part('filterChip-savedByUser').click(), ({ title }) => title === 'Breakfast for two'],
-      [() => clear('savedByUser'), () => true],
+      [() => narrow(page, 'tags', 'Legal'), ({ tags }) => tags.includes('legal')],
+      [() => narrow(page, 'community', 'Munich'), () => false],
+      [() => widen(page, 'tags'), ({ communityId }) => communityId === munich],
+      [() => widen(page, 'community'), () => true],
+      [() => pressPart(page, 'filterChip-savedByUser'), ({ title }) => title === 'Breakfast for two'],
+      [() => widen(page, 'savedByUser'), () => true],
     ],
   ],
   [
     'tipRequest',
     total => `${total} Questions`,
     [
-      [() => part('optionSelector_groceries').click(), ({ tags }) => tags.includes('groceries')],
-      [() => part('optionSelector_banking').click(), ({ tags }) => tags.includes('banking')],
-      [() => part('unansweredFilter').click(), ({ tags }) => tags.includes('banking')],
+      [() => pressPart(page, 'optionSelector_groceries'), ({ tags }) => tags.includes('groceries')],
+      [() => pressPart(page, 'optionSelector_banking'), ({ tags }) => tags.includes('banking')],
+      [() => pressPart(page, 'unansweredFilter'), ({ tags }) => tags.includes('banking')],
       [
-        () => seen('All Questions').click(),
+        () => press(page, 'All Questions'),
         ({ id }) => [...app.backend.world.comments.values()].every(({ about }) => about.entityId !== id),
       ],
-      [() => part('unansweredFilter').click(), () => true],
+      [() => pressPart(page, 'unansweredFilter'), () => true],
     ],
   ],
 ];
 
 it.each(boards)('narrows the board of %s by its filters, on a slow line', async (type, count, steps) => {
   app.backend.trouble({ path: '/v1/posts', delay: 300 });
-  await open('CityResults', { postType: type });
-  if (type === 'deal') await seen('Got it!').click();
+  await openRoute(page, 'CityResults', { postType: type });
+  if (type === 'deal') await press(page, 'Got it!');
   for (const [change, isWanted] of [asOpened, ...steps]) {
     await change();
     const found = findPosts(type, isWanted);
-    if (found.length > 0) await isTold(count(found.length));
+    if (found.length > 0) await seen(page, count(found.length)).waitFor();
     await showsOnly(found);
   }
   app.backend.calm();
-  await leave();
+  await goBack(page);
 });
 
 it('shows whoever comes back from asking a question that question', async () => {
-  await open('CityResults', { postType: 'tipRequest' });
-  await part('createPost').click();
-  await page.getByTestId('tipRequestTopic').click();
-  await seen('Legal').click();
+  await openRoute(page, 'CityResults', { postType: 'tipRequest' });
+  await pressPart(page, 'createPost');
+  await pressPart(page, 'tipRequestTopic');
+  await press(page, 'Legal');
   await page.getByTestId('postTextArea').fill('Who mends violins?');
-  await page.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(page, 'postEditorSubmitCommand');
   await page.getByTestId('postEditorSubmitCommand').waitFor({ state: 'detached' });
-  await seen('Who mends violins?').waitFor();
-  await leave();
+  await seen(page, 'Who mends violins?').waitFor();
+  await goBack(page);
   const questions = findPosts('tipRequest', () => true);
-  await isTold(`${questions.length} Questions`);
+  await seen(page, `${questions.length} Questions`).waitFor();
   await showsOnly(questions);
-  await leave();
+  await goBack(page);
 });
 
 it('invites to answer until the member has', async () => {
   const activationId = idOf('activation', 'word');
   const data = { payload: { templateData: { activationId } } };
-  await open('CityResults', { postType: 'activation', activationId, data });
-  await part('activationCta').click();
+  await openRoute(page, 'CityResults', { postType: 'activation', activationId, data });
+  await pressPart(page, 'activationCta');
   await page.getByTestId('postTextArea').fill('Doch.');
-  await page.getByTestId('postEditorSubmitCommand').click();
-  await seen('Doch.').waitFor();
-  await part('activationCta').waitFor({ state: 'detached' });
-  await leave();
+  await pressPart(page, 'postEditorSubmitCommand');
+  await seen(page, 'Doch.').waitFor();
+  await part(page, 'activationCta').waitFor({ state: 'detached' });
+  await goBack(page);
 });
 
 it('keeps a board’s place below another screen, and its bar in sight through a failure', async () => {
-  await open('CityResults', { postType: 'realEstate' });
-  const placeOf = async (testId: string) => (await part(testId).boundingBox())?.y;
+  await openRoute(page, 'CityResults', { postType: 'realEstate' });
+  const placeOf = async (testId: string) => (await part(page, testId).boundingBox())?.y;
   const posts = findPosts('realEstate', () => true);
   const row = `boardItem_${posts[3]?.id}`;
   await showsOnly(posts);
-  await part('createPost').hover();
+  await part(page, 'createPost').hover();
   await page.mouse.wheel(0, 1500);
-  await seen('Add').waitFor();
-  await part(row).scrollIntoViewIfNeeded(); // once it has come to rest
+  await seen(page, 'Add').waitFor();
+  await part(page, row).scrollIntoViewIfNeeded(); // once it has come to rest
   const place = await placeOf(row);
-  await open('Events');
-  await part('eventsScreen').waitFor();
-  await leave();
-  await part(row).waitFor();
+  await openRoute(page, 'Events');
+  await part(page, 'eventsScreen').waitFor();
+  await goBack(page);
+  await part(page, row).waitFor();
   expect(await placeOf(row)).toBe(place);
 
   const barPlace = await placeOf('filterChip-tags');
   app.backend.trouble({ path: '/v1/posts', drop: true });
-  await choose('tags', 'Rent');
+  await narrow(page, 'tags', 'Rent');
   const retry = page.getByLabel('Please try refreshing this page.').filter({ visible: true });
   await retry.waitFor();
   app.backend.calm();
   await retry.click();
   await showsOnly(findPosts('realEstate', ({ tags }) => tags.includes('rent')));
   expect(await placeOf('filterChip-tags')).toBe(barPlace);
-  await leave();
+  await goBack(page);
 });
 
 it('narrows the events by their filters, and shows the member’s own', async () => {
   app.backend.trouble({ path: '/v1/events/suggested', delay: 300 });
-  const event = (name: string) => part(`eventDisplayComponent${name}`);
-  await open('Events');
+  const event = (name: string) => part(page, `eventDisplayComponent${name}`);
+  await openRoute(page, 'Events');
   await event('שעת סיפור בעברית').waitFor();
-  await choose('tags', 'Culture');
-  await isTold('1 community events');
+  await narrow(page, 'tags', 'Culture');
+  await seen(page, '1 community events').waitFor();
   await event('Noa plays Bach and a little klezmer').waitFor();
-  await choose('neighborhoodsIds', 'Charlottenburg');
-  await choose('tags', 'Culture', 'Drinks');
-  await isTold('No events yet.');
-  await clear('neighborhoodsIds');
+  await narrow(page, 'neighborhoodsIds', 'Charlottenburg');
+  await narrow(page, 'tags', 'Culture', 'Drinks');
+  await seen(page, 'No events yet.').waitFor();
+  await widen(page, 'neighborhoodsIds');
   await event('Wine from the Galilee, a tasting').waitFor();
-  await choose('community', 'Munich');
-  await isTold('No events yet.');
-  await clear('community');
+  await narrow(page, 'community', 'Munich');
+  await seen(page, 'No events yet.').waitFor();
+  await widen(page, 'community');
   await event('Wine from the Galilee, a tasting').waitFor();
   expect(await event('שעת סיפור בעברית').count()).toBe(0);
 
   // Her own begin with the first one, however far the others were scrolled.
-  await clear('tags');
+  await widen(page, 'tags');
   await event('שעת סיפור בעברית').hover();
   await page.mouse.wheel(0, 1500);
-  await seen('Add').waitFor();
-  await part('filterChip-myEvents').click();
+  await seen(page, 'Add').waitFor();
+  await pressPart(page, 'filterChip-myEvents');
   await event('Picnic on the Tempelhof field').waitFor();
-  const bar = await part('filterChip-myEvents').boundingBox();
+  const bar = await part(page, 'filterChip-myEvents').boundingBox();
   const firstRow = await event('Picnic on the Tempelhof field').boundingBox();
   expect(firstRow?.y).toBeGreaterThan(bar?.y ?? Infinity);
-  await clear('myEvents');
+  await widen(page, 'myEvents');
   await event('Wine from the Galilee, a tasting').waitFor();
   app.backend.calm();
-  await leave();
+  await goBack(page);
 });
 
 it('narrows groups and guides by their themes, and begins with the one that was asked for', async () => {
-  const row = (name: string) => part(`entityCompactView_${name}`);
-  await open('GroupsView', { tags: ['fitness'] });
+  const row = (name: string) => part(page, `entityCompactView_${name}`);
+  await openRoute(page, 'GroupsView', { tags: ['fitness'] });
   await row('Canal Runners').waitFor();
-  await part('optionSelector_art').click();
+  await pressPart(page, 'optionSelector_art');
   await row('Draw Berlin').waitFor();
   expect(await row('Canal Runners').count()).toBe(0);
-  await part('optionSelector_newInTown').click();
+  await pressPart(page, 'optionSelector_newInTown');
   await row('New in Berlin').waitFor();
-  await seen('Suggested').click();
+  await press(page, 'Suggested');
   await row('Canal Runners').waitFor();
-  await leave();
+  await goBack(page);
 
   const guides = findPosts('guide', () => true);
   const legal = guides.filter(({ tags }) => tags.includes('legal'));
   const isThere = (guide?: Post) => row(guide?.id ?? '').waitFor();
-  await open('PostListsView', { postType: 'guide', selectedTheme: ['legal'] });
+  await openRoute(page, 'PostListsView', { postType: 'guide', selectedTheme: ['legal'] });
   await isThere(legal[0]);
   const other = guides.find(guide => !legal.includes(guide));
   expect(await row(other?.id ?? '').count()).toBe(0);
-  await seen('All').click();
+  await press(page, 'All');
   await isThere(guides[0]);
-  await leave();
+  await goBack(page);
 });
 
 /** Somebody else writes a post. */
@@ -276,33 +278,33 @@ const openLink = (filters: string) =>
 
 it('tells of a job that meets an alert, from making the alert to deleting it', async () => {
   const { world } = app.backend;
-  const card = part('alertCard');
+  const card = part(page, 'alertCard');
   const save = async () => {
     await page.getByTestId('saveAlert').dblclick();
     // The browser lets nobody notify; the alert is saved all the same.
     await page.getByRole('alertdialog').getByText('Close').click();
   };
-  await open('CityResults', { postType: 'job' });
+  await openRoute(page, 'CityResults', { postType: 'job' });
   await card.getByText('Create a Job Alert').click();
-  await page.getByTestId('saveAlert').click();
-  await isTold('Choose at least one category or location');
-  await page.getByTestId('alertCategories').click();
+  await pressPart(page, 'saveAlert');
+  await seen(page, 'Choose at least one category or location').waitFor();
+  await pressPart(page, 'alertCategories');
   await page.getByRole('checkbox', { name: 'Tech', exact: true }).click();
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await press(page, 'Apply');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   await save();
-  await seen('Got it!').click();
+  await press(page, 'Got it!');
   await card.getByText('Tech', { exact: true }).waitFor();
   expect(world.accounts.presets.get(memberId('maya'))).toHaveLength(1);
 
-  await part('editAlert').click();
-  await seen('Tech').last().click();
+  await pressPart(page, 'editAlert');
+  await press(page, 'Tech');
   await page.getByRole('checkbox', { name: 'Finance', exact: true }).click();
-  await page.getByRole('button', { name: 'Apply' }).click();
+  await press(page, 'Apply');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   await save();
   await card.getByText('Tech, Finance', { exact: true }).waitFor();
-  await leave();
+  await goBack(page);
 
   const job = { postType: 'job', postSubType: 'offering', text: 'Numbers, mostly round ones.', title: 'Bookkeeper' };
   await publish('omer@example.com', { ...job, tags: 'food' });
@@ -314,20 +316,20 @@ it('tells of a job that meets an alert, from making the alert to deleting it', a
     (tags.includes('finance') || tags.includes('tech')) && postSubType === 'offering';
   await showsOnly(findPosts('job', isMet));
 
-  await part('editAlert').click();
-  await page.getByTestId('deleteAlert').click();
-  await page.getByText('Delete', { exact: true }).last().click();
+  await pressPart(page, 'editAlert');
+  await pressPart(page, 'deleteAlert');
+  await press(page, 'Delete');
   await card.getByText('Create a Job Alert').waitFor();
   expect(world.accounts.presets.get(memberId('maya'))).toEqual([]);
-  await leave();
+  await goBack(page);
 });
 
 it.each(['{not', '[1]', '{"communities":7,"tags":{"a":1}}'])(
   'takes the broken filter %s of a link for none',
   async text => {
     openLink(text);
-    await isTold(`${findPosts('job', () => true).length} Open positions`);
-    expect(await part(/^filterChip-.*-clear$/).count()).toBe(0);
-    await leave();
+    await seen(page, `${findPosts('job', () => true).length} Open positions`).waitFor();
+    expect(await part(page, /^filterChip-.*-clear$/).count()).toBe(0);
+    await goBack(page);
   },
 );

@@ -1,7 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 
+import { part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openPhoneOf, openRoute as open, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -13,35 +14,28 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 const talkWith = (name: string) =>
   app.backend.chat.open(memberId(name), 'messaging', undefined, { members: [name, 'maya'].map(memberId) });
 
-const field = (page: Page) => page.getByTestId('chatInput').last();
+const field = (page: Page) => part(page, 'chatInput');
 const message = (page: Page, words: string) => page.getByTestId('chatMessage').filter({ hasText: words });
 const row = (page: Page, name: string) => page.getByTestId('conversationItem').filter({ hasText: name });
 async function write(page: Page, words: string) {
   await field(page).fill(words);
-  await page.getByTestId('chatSubmitBtn').last().click();
-}
-
-async function choose(page: Page, row: string) {
-  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
-  await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+  await pressPart(page, 'chatSubmitBtn');
 }
 
 it('asks a member first whether a stranger may write', async () => {
-  await open(elad, 'Chat', { participantId: memberId('maya'), participantName: 'Maya' });
+  await openRoute(elad, 'Chat', { participantId: memberId('maya'), participantName: 'Maya' });
   await elad.getByText('Say hello to Maya Levi.').waitFor();
   await write(elad, 'Hi, is the poster done?');
 
-  await open(maya, 'ChatLobby');
+  await openRoute(maya, 'ChatLobby');
   await maya.getByRole('tab', { name: '3 Requests' }).click();
   await maya.getByTestId('conversationItem').getByText('Hi, is the poster done?').click();
   await maya.getByText('wants to send you a message').waitFor();
   expect(await field(maya).count()).toBe(0);
-  await maya.getByRole('button', { name: 'Allow' }).click();
+  await press(maya, 'Allow');
   await write(maya, 'Nearly!');
   await message(elad, 'Nearly!').waitFor();
 });
@@ -49,7 +43,7 @@ it('asks a member first whether a stranger may write', async () => {
 it('shows who is typing, until the message is there', async () => {
   await field(elad).pressSequentially('Take your time');
   await maya.getByTestId('chatTypingIndicator').waitFor();
-  await elad.getByTestId('chatSubmitBtn').last().click();
+  await pressPart(elad, 'chatSubmitBtn');
   await message(maya, 'Take your time').waitFor();
   await maya.getByTestId('chatTypingIndicator').waitFor({ state: 'detached' });
 });
@@ -57,15 +51,15 @@ it('shows who is typing, until the message is there', async () => {
 it('leads to the member whom a message names', async () => {
   await field(elad).pressSequentially('Ask @shir');
   await elad.getByRole('button', { name: 'Shira Golan' }).click();
-  await elad.getByTestId('chatSubmitBtn').last().click();
+  await pressPart(elad, 'chatSubmitBtn');
   await message(maya, 'Ask Shira Golan').getByText('Shira Golan').click();
-  await maya.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() === 'Profile');
+  await until(async () => (await getRoute(maya)).name === 'Profile');
   await goBack(maya);
 });
 
 it('sends each photo as soon as it is uploaded', async () => {
   const chooser = maya.waitForEvent('filechooser');
-  await maya.getByTestId('chatGalleryBtn').click();
+  await pressPart(maya, 'chatGalleryBtn');
   const buffer = await maya.screenshot();
   await (await chooser).setFiles(['a.png', 'b.png'].map(name => ({ name, mimeType: 'image/png', buffer })));
   await elad.getByTestId('chatMessageImage').nth(1).waitFor();
@@ -94,14 +88,14 @@ it('keeps what could not be sent, and sends it once', async () => {
 it('ends a conversation for both sides when one of them blocks it', async () => {
   await elad.getByRole('button', { name: 'More' }).last().click();
   app.backend.trouble({ path: `/v1/users/${memberId('maya')}/chat/block`, status: 500, times: 1 });
-  await choose(elad, 'Block messages');
-  await elad.getByRole('button', { name: 'Dismiss' }).click();
+  await press(elad, 'Block messages');
+  await press(elad, 'Dismiss');
   await field(elad).waitFor(); // Nothing is blocked, and nothing says so.
   await elad.getByRole('button', { name: 'More' }).last().click();
-  await choose(elad, 'Block messages');
+  await press(elad, 'Block messages');
   await maya.getByText('This user has disabled the chat option.').waitFor();
   await field(maya).waitFor({ state: 'detached' });
-  await elad.getByText('Unblock', { exact: true }).click();
+  await press(elad, 'Unblock');
   await write(elad, 'Sorry, wrong button');
   await message(maya, 'Sorry, wrong button').waitFor();
   await field(maya).waitFor();
@@ -114,10 +108,10 @@ it('opens the conversation that a push tells of', async () => {
 
 it('keeps for each conversation what is begun there', async () => {
   await field(maya).last().fill('On my w');
-  await open(maya, 'Chat', { channelId: talkWith('noa').cid });
+  await openRoute(maya, 'Chat', { channelId: talkWith('noa').cid });
   await message(maya, 'How about coffee').waitFor();
   expect(await field(maya).last().inputValue()).toBe('');
-  await open(maya, 'ChatLobby');
+  await openRoute(maya, 'ChatLobby');
   await row(maya, 'Yonatan Ben-David').click();
   await maya.waitForFunction(
     () => [...document.querySelectorAll<HTMLTextAreaElement>('[data-testid=chatInput]')].at(-1)?.value === 'On my w',
@@ -134,7 +128,7 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await maya.mouse.up();
   await maya.getByRole('button', { name: 'Delete, נועם שלו' }).click();
   const deletion = maya.waitForResponse(response => response.url().includes('/hide?'));
-  await choose(maya, 'Delete');
+  await press(maya, 'Delete');
   await deletion;
   await noam.waitFor({ state: 'detached' });
   app.backend.chat.say({ from: memberId('noam'), to: memberId('maya'), text: 'עוד משהו' });
@@ -160,9 +154,9 @@ it('goes back to the first message of a long conversation, and answers from ther
 it('puts a conversation back in its place that is blocked and unblocked', async () => {
   await row(maya, 'Rotem Avraham').click();
   await maya.getByRole('button', { name: 'More' }).last().click();
-  await choose(maya, 'Block messages');
+  await press(maya, 'Block messages');
   const unblocking = maya.waitForResponse(response => response.url().endsWith('/unblock/'));
-  await maya.getByText('Unblock', { exact: true }).click();
+  await press(maya, 'Unblock');
   await unblocking;
   await goBack(maya);
   await row(maya, 'Rotem Avraham').waitFor();

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { eventually, part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { postId } from '../dev/backend/world/posts';
 
@@ -12,30 +13,21 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 const held = () => [...app.backend.world.comments.values()];
 
 async function openPost(name: string, params: object = {}) {
-  await page.evaluate(given => globalThis.navigationService.navigate('Post', given), {
-    entityId: postId(name),
-    ...params,
-  });
-  await page.getByTestId('postPageBody').last().waitFor();
+  await openRoute(page, 'Post', { entityId: postId(name), ...params });
+  await part(page, 'postPageBody').waitFor();
 }
-const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
 
 const field = () => page.getByTestId('commentInput');
-const send = () => page.getByTestId('sendCommentBtn').click();
+const send = () => pressPart(page, 'sendCommentBtn');
 /** The innermost comment with these words. */
 const comment = (words: string) => page.getByTestId('comment').filter({ hasText: words }).last();
 
 async function choose(words: string, ...rows: string[]) {
   await comment(words).getByTestId('commentMoreBtn').click();
-  for (const row of rows) {
-    await page.waitForTimeout(400); // A sheet takes no touches while it opens.
-    await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
-  }
+  for (const row of rows) await press(page, row);
 }
 
 it('keeps what could not be sent, and sends it at the second try', async () => {
@@ -43,7 +35,7 @@ it('keeps what could not be sent, and sends it at the second try', async () => {
   app.backend.trouble({ path: '/v1/comments', status: 500, times: 1 });
   await field().fill('Try the market');
   await send();
-  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await press(page, 'Dismiss');
   expect(await field().inputValue()).toBe('Try the market');
   expect(await comment('Try the market').count()).toBe(0);
 
@@ -58,10 +50,9 @@ it('answers an answer, by name and under the same comment', async () => {
   await send();
   await comment('mine too').getByText('Shira Golan').first().waitFor();
   await comment('mine too').getByText('Like', { exact: true }).waitFor();
-  const [answered, answer] = ['Saved my week.', 'mine too'].map(words =>
-    held().find(({ text }) => text.includes(words)),
-  );
-  expect(answer?.about).toEqual(answered?.about);
+  const find = (words: string) => held().find(({ text }) => text.includes(words));
+  const answer = await until(() => find('mine too'));
+  expect(answer.about).toEqual(find('Saved my week.')?.about);
 });
 
 it('brings into sight an answer in the middle of a long thread', async () => {
@@ -71,7 +62,7 @@ it('brings into sight an answer in the middle of a long thread', async () => {
     const id = idOf('comment', `filler ${place}`);
     app.backend.world.comments.set(id, { ...first, id, text: `Place ${place}.` });
   }
-  await leave();
+  await goBack(page);
   await openPost('tahini');
   await comment('Place 9.').evaluate(row => row.scrollIntoView({ block: 'end' }));
   await comment('Place 9.').getByTestId('replyCommentBtn').click();
@@ -82,43 +73,42 @@ it('brings into sight an answer in the middle of a long thread', async () => {
   expect(y + height).toBeLessThanOrEqual((await field().boundingBox())?.y ?? 0);
   for (const [id, { text }] of app.backend.world.comments)
     if (/^Place|^Closed/.test(text)) app.backend.world.comments.delete(id);
-  await leave();
+  await goBack(page);
   await openPost('tahini');
 });
 
 it('edits a comment, and leaves it alone when one cancels', async () => {
   await choose('Try the market', 'Edit Comment');
   await page.getByTestId('commentEditorInput').fill('Nonsense');
-  await page.getByTestId('headerCancelBtn').click();
-  await page.getByText('Discard', { exact: true }).click();
+  await pressPart(page, 'headerCancelBtn');
+  await press(page, 'Discard');
   await comment('Try the market').waitFor();
 
   await choose('Try the market', 'Edit Comment');
   await page.getByTestId('commentEditorInput').fill('Try the market on Tuesday');
-  await page.getByTestId('updateCommentBtn').click();
+  await pressPart(page, 'updateCommentBtn');
   await comment('Try the market on Tuesday').waitFor();
-  expect(held().map(({ text }) => text)).toContain('Try the market on Tuesday');
+  await eventually(() => expect(held().map(({ text }) => text)).toContain('Try the market on Tuesday'));
 });
 
 it('sends a picture along, once it has been uploaded', async () => {
   const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('commentCameraBtn').click();
-  await page.waitForTimeout(400);
-  await page.getByText('Choose from gallery').click();
+  await pressPart(page, 'commentCameraBtn');
+  await press(page, 'Choose from gallery');
   const picture = { name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() };
   await (await chooser).setFiles(picture);
   await page.getByTestId('removePictureBtn').waitFor();
   await send();
   await page.getByTestId('commentPicture').waitFor();
   await page.getByTestId('removePictureBtn').waitFor({ state: 'detached' });
-  expect(held().at(-1)?.media?.url).toMatch(/uploads\/comment/);
+  await eventually(() => expect(held().at(-1)?.media?.url).toMatch(/uploads\/comment/));
 });
 
 it('deletes a comment for good', async () => {
   await choose('Try the market', 'Delete Comment', 'Yes');
   await comment('Try the market').waitFor({ state: 'detached' });
-  expect(held().some(({ text }) => text.includes('Try the market'))).toBe(false);
-  await leave();
+  await until(() => !held().some(({ text }) => text.includes('Try the market')));
+  await goBack(page);
 });
 
 it('leads to the comment of a notification, and begins the answer', async () => {
@@ -132,13 +122,13 @@ it('leads to the comment of a notification, and begins the answer', async () => 
       ?.getBoundingClientRect() ?? { top: -1, bottom: Infinity };
     return top > 0 && bottom < innerHeight;
   }, words);
-  await leave();
+  await goBack(page);
 });
 
 it('keeps half an answer until the next visit, and whom it is for, but no answer that was not begun', async () => {
   const answering = page.getByText('Replying to');
   const comeBack = async () => {
-    await leave();
+    await goBack(page);
     await answering.waitFor({ state: 'detached' });
     await openPost('tahini');
   };

@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen } from './hands';
+import { part, press, pressPart, seen, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { neighborhoods } from '../dev/backend/world/places';
 
@@ -13,42 +13,29 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 const written = () => [...app.backend.world.posts.values()];
 const find = (words: string) => written().findLast(({ text, title }) => text.includes(words) || title.includes(words));
 
-const openEditor = (params: object) =>
-  page.evaluate(given => globalThis.navigationService.navigate('PostEditor', given), {
-    navigateToPostPage: true,
-    ...params,
-  });
+const openEditor = (params: object) => openRoute(page, 'PostEditor', { navigateToPostPage: true, ...params });
 const editors = ['PostEditor', 'ReviewEditor'];
-const isLeft = () =>
-  page.waitForFunction(names => !names.includes(globalThis.navigationService.getCurrentRouteName()), editors);
-const publish = () => page.getByTestId('postEditorSubmitCommand').click();
-const cancel = () => page.getByTestId('postEditorHeaderCloseButton').click();
+const isLeft = () => until(async () => !editors.includes((await getRoute(page)).name));
+const publish = () => pressPart(page, 'postEditorSubmitCommand');
+const cancel = () => pressPart(page, 'postEditorHeaderCloseButton');
 const text = () => page.getByTestId('postTextArea');
-const showPost = (words: string) => page.getByTestId('postPageBody').last().getByText(words).first().waitFor();
-
-/** A sheet takes no touches while it opens. */
-async function chooseRow(row: string) {
-  await page.waitForTimeout(400);
-  await page.getByText(row, { exact: true }).last().click();
-}
+const showPost = (words: string) => part(page, 'postPageBody').getByText(words).first().waitFor();
 
 async function attachPicture() {
   const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId('postEditor-camera').click();
-  await chooseRow('Choose from gallery');
+  await pressPart(page, 'postEditor-camera');
+  await press(page, 'Choose from gallery');
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
 }
 
-const openMenu = () => page.getByTestId('postPageBody').last().getByTestId('postHeaderMoreBtn').first().click();
+const openMenu = () => part(page, 'postPageBody').getByTestId('postHeaderMoreBtn').first().click();
 
 async function openEdit() {
   await openMenu();
-  await chooseRow('Edit Post');
+  await press(page, 'Edit Post');
 }
 
 it('publishes a status once, however often one presses, with the pictures that are still on their way', async () => {
@@ -73,7 +60,7 @@ it('stays open when a picture fails after publishing, until the member says how 
   await publish();
   expect(find('Look at this')).toBeUndefined();
 
-  await page.getByTestId('retryMedia').click();
+  await pressPart(page, 'retryMedia');
   await publish();
   await showPost('Look at this');
   expect(find('Look at this')?.media).toHaveLength(1);
@@ -150,16 +137,15 @@ it.each(types)('writes, edits and deletes a %s, of which the server holds what w
 
   const deletion = page.waitForResponse(response => response.request().method() === 'DELETE');
   await openMenu();
-  await page.waitForTimeout(400);
-  await page.locator('[data-testid^=delet][data-testid$=PostBtn]').last().click();
-  await chooseRow('Yes');
+  await pressPart(page, /^delet.*PostBtn$/);
+  await press(page, 'Yes');
   await deletion;
   expect(find(first)).toBeUndefined();
 });
 
 /** The first tag that the category picker offers. */
 async function pickTopic(field: string) {
-  await page.getByTestId(field).last().click();
+  await pressPart(page, field);
   await page.getByTestId('mainTag').first().dblclick();
   await page.getByTestId('mainTag').first().waitFor({ state: 'detached' });
 }
@@ -182,8 +168,8 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
   await page.getByText('Bäckerei Sonnenkorn').click();
   await pickTopic('selectrecommendationTags');
   await page.getByText('Select languages you supply service in').click();
-  await chooseRow('English');
-  await page.getByText('Apply', { exact: true }).click();
+  await press(page, 'English');
+  await press(page, 'Apply');
   await page.getByTestId('postEditorSubmitCommand').dblclick();
 
   await page.getByLabel('4', { exact: true }).last().click();
@@ -215,10 +201,10 @@ it("lets a member who offers a business's deal go on once the business is named"
 
 it('takes a text along to another type of post', async () => {
   await openEditor({});
-  await page.getByTestId('tipRequestPostType').click();
+  await pressPart(page, 'tipRequestPostType');
   await text().fill('Where do I\nget <forms>?');
-  await page.getByTestId('postEditorTypeToggle').click();
-  await page.getByTestId('statusUpdatePostType').click();
+  await pressPart(page, 'postEditorTypeToggle');
+  await pressPart(page, 'statusUpdatePostType');
   expect(await text().inputValue()).toBe('Where do I\nget <forms>?');
   await publish();
   await showPost('get <forms>?');
@@ -239,7 +225,7 @@ it('keeps all that an edit does not change, and the text of one that failed', as
   await text().fill('site.community/first-bus\nis the timetable');
   app.backend.trouble({ path: '/v1/posts', method: 'PUT', status: 500, times: 1 });
   await publish();
-  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await press(page, 'Dismiss');
   expect(await text().inputValue()).toContain('timetable');
 
   await publish();
@@ -266,11 +252,11 @@ it.each([
   await openEditor({ postType: 'tipRequest' });
   await text().fill('Where is');
   await leave();
-  await chooseRow('Cancel');
+  await press(page, 'Cancel');
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await text().inputValue()).toBe('Where is');
   await leave();
-  await chooseRow('Delete');
+  await press(page, 'Delete');
   await isLeft();
 });
 
@@ -319,7 +305,7 @@ it('takes a post back that waits for a picture, and publishes nothing once it is
   await cancel();
   await page.getByTestId('postEditorSubmitCommand').waitFor();
   await cancel();
-  await chooseRow('Delete');
+  await press(page, 'Delete');
   await isLeft();
   await page.waitForTimeout(2000);
   expect(find('Never mind')).toBeUndefined();

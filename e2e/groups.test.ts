@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { eventually, flip, part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack as leave, openMembers, openPhoneOf, openRoute as open, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { groupId } from '../dev/backend/world/groups';
 import { memberId } from '../dev/backend/world/members';
 
@@ -12,28 +13,24 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
-const openGroup = (phone: Page, entityId: string) => open(phone, 'GroupView', { entityId });
-const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
+const openGroup = (phone: Page, entityId: string) => openRoute(phone, 'GroupView', { entityId });
 
 const findGroup = (name: string) => [...app.backend.world.groups.values()].find(group => group.name === name);
 const getRole = (group: string, member: string) => findGroup(group)?.members.get(memberId(member))?.memberType;
 
 it('takes a closed group from its creation to the first post of somebody who asked to join', async () => {
-  await open(page, 'CreateGroupModal');
+  await openRoute(page, 'CreateGroupModal');
   await page.getByTestId('groupNameInput').fill('Night bakers');
   await press(page, 'Select Categories');
   await press(page, 'Food & Drinks');
-  await page.getByRole('switch', { name: 'Closed Group' }).click();
-  await page.waitForTimeout(300); // The switch tells once it has arrived.
-  await page.getByTestId('groupCreateFirstScreenSubmit').click();
+  await flip(page.getByRole('switch', { name: 'Closed Group' }));
+  await pressPart(page, 'groupCreateFirstScreenSubmit');
   await page.getByRole('checkbox', { name: 'Yonatan' }).click();
   await page.getByTestId('selectUsersSubmitCommand').dblclick();
-  await page.getByTestId('groupCreatedModalSubmitBtn').click();
+  await pressPart(page, 'groupCreatedModalSubmitBtn');
   await page.getByText('Closed Group · 1 member').waitFor();
   expect([...app.backend.world.groups.values()].filter(({ name }) => name === 'Night bakers')).toHaveLength(1);
-  expect(getRole('Night bakers', 'yonatan')).toBe('5');
+  await eventually(() => expect(getRole('Night bakers', 'yonatan')).toBe('5'));
 
   const id = findGroup('Night bakers')?.id ?? '';
   const other = await openPhoneOf(app, 'noa');
@@ -42,18 +39,18 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await press(other, 'Join Group');
   await other.getByText('Pending Approval').waitFor();
 
-  await leave(page);
+  await goBack(page);
   await openGroup(page, id);
-  await page.getByTestId('pendingApprovalsBar').last().click();
+  await pressPart(page, 'pendingApprovalsBar');
   await page.getByTestId('approveMemberBtn').dblclick(); // The second tap doesn't open the profile.
   await page.getByText('Noa Friedman joined your group.').waitFor();
 
-  await leave(other);
+  await goBack(other);
   await openGroup(other, id);
-  await other.getByTestId('groupPostBtn').last().click();
+  await pressPart(other, 'groupPostBtn');
   await press(other, 'Status Update');
   await other.getByTestId('postTextArea').fill('The first loaf is out.');
-  await other.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(other, 'postEditorSubmitCommand');
   await other.getByTestId('feedItemView').getByText('The first loaf is out.').last().waitFor();
   // The group shows it, below its long card.
   await other.waitForFunction(() => {
@@ -65,9 +62,10 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await openGroup(invited, id);
   await press(invited, 'Accept Invitation');
   await invited.getByText('The first loaf is out.').last().waitFor();
-  expect(['maya', 'noa', 'yonatan'].map(name => getRole('Night bakers', name))).toEqual(['0', '2', '2']);
-  await leave(page);
-  await leave(page);
+  const getRoles = () => ['maya', 'noa', 'yonatan'].map(name => getRole('Night bakers', name));
+  await eventually(() => expect(getRoles()).toEqual(['0', '2', '2']));
+  await goBack(page);
+  await goBack(page);
 });
 
 it.each([
@@ -81,42 +79,41 @@ it.each([
   ['visitor of a closed group', 'night', ['Join Group']],
 ])('offers a viewer what is theirs: %s', async (_role, name, offered) => {
   await openGroup(page, groupId(name));
-  const actions = page.getByTestId('groupActions').last();
+  const actions = part(page, 'groupActions');
   await actions.getByText(offered[0] ?? '', { exact: true }).waitFor();
   expect(await actions.getByRole('button').count()).toBe(offered.length);
   for (const text of offered) expect(await actions.getByText(text, { exact: true }).count()).toBe(1);
-  await leave(page);
+  await goBack(page);
 });
 
 const choose = async (row: string) => {
-  await page.getByTestId('groupMoreOptionsBtn').last().click();
-  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
-  await page.getByTestId('actionSheetItemText').getByText(row, { exact: true }).click();
+  await pressPart(page, 'groupMoreOptionsBtn');
+  await press(page, row);
 };
-const isLeft = () => page.waitForFunction(() => globalThis.navigationService.getCurrentRouteName() !== 'GroupView');
-const dismissFailure = () => page.getByRole('button', { name: 'Dismiss' }).click();
+const isLeft = () => until(async () => (await getRoute(page)).name !== 'GroupView');
+const dismissFailure = () => press(page, 'Dismiss');
 
 it('keeps what was written, and the group, for as long as the server refuses', async () => {
   const id = groupId('swimmers');
   await openGroup(page, id);
-  await page.getByTestId('editGroupBtn').last().click();
+  await pressPart(page, 'editGroupBtn');
   await page.getByTestId('editGroupNameInput').fill('Swimmers all year round');
   app.backend.trouble({ path: `/v1/groups/${id}`, method: 'PUT', status: 500, times: 1 });
-  await page.getByTestId('editGroupSubmit').click();
+  await pressPart(page, 'editGroupSubmit');
   await dismissFailure();
   await page.waitForTimeout(400); // Until then a press counts as the second of two.
-  await page.getByTestId('editGroupSubmit').click();
+  await pressPart(page, 'editGroupSubmit');
   await page.getByTestId('groupName').getByText('Swimmers all year round').last().waitFor();
 
   app.backend.trouble({ path: `/v1/groups/${id}`, method: 'DELETE', status: 500, times: 1 });
   await choose('Delete Group');
-  await page.getByTestId('modalConfirmBtn').click();
+  await pressPart(page, 'modalConfirmBtn');
   await dismissFailure();
   expect(findGroup('Swimmers all year round')).toBeDefined();
   await choose('Delete Group');
-  await page.getByTestId('modalConfirmBtn').click();
+  await pressPart(page, 'modalConfirmBtn');
   await isLeft();
-  expect(findGroup('Swimmers all year round')).toBeUndefined();
+  await until(() => !findGroup('Swimmers all year round'));
 });
 
 it('leaves a group at once, and is out of it', async () => {
@@ -126,6 +123,6 @@ it('leaves a group at once, and is out of it', async () => {
   await openGroup(page, groupId('parents'));
   await press(page, 'Join Group');
   await press(page, 'Accept');
-  await page.getByTestId('groupPostBtn').last().waitFor();
+  await part(page, 'groupPostBtn').waitFor();
   expect(app.problems.filter(problem => !problem.includes('500'))).toEqual([]);
 });

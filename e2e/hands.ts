@@ -1,5 +1,5 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 // How browser tests work a phone: they see and press what a member would, since other screens lie hidden below. A press
 // waits by itself until its target has arrived.
@@ -10,7 +10,9 @@ export const seen = (phone: Page, words: string | RegExp) =>
 export const part = (phone: Page, testId: string | RegExp) =>
   phone.getByTestId(testId).filter({ visible: true }).last();
 
-export const press = (phone: Page, words: string | RegExp) => seen(phone, words).click();
+/** A button that is busy or off takes no press, and its words alone don't say so. */
+export const press = (phone: Page, words: string | RegExp) =>
+  seen(phone, words).and(phone.locator(':not([aria-disabled=true] *)')).click();
 
 export const pressPart = (phone: Page, testId: string | RegExp) => part(phone, testId).click();
 
@@ -27,6 +29,27 @@ export async function until<Found>(
     await wait(50);
   }
   throw new Error(`Waited in vain until ${find}`);
+}
+
+/** Expects something of the backend, as soon as it can know. */
+export async function eventually(expectation: () => void) {
+  const holds = () => {
+    try {
+      expectation();
+      return true;
+    } catch {
+      return false;
+    }
+  };
+  await until(holds).catch(expectation);
+}
+
+/** A switch tells only once it has arrived. */
+export async function flip(toggle: Locator) {
+  const readState = () => toggle.getAttribute('aria-checked');
+  const before = await readState();
+  await toggle.click();
+  await until(async () => (await readState()) !== before);
 }
 
 /** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { part, pressPart, pullDown } from './hands';
+import { part, press, pressPart, pullDown } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { memberId } from '../dev/backend/world/members';
 import { postId } from '../dev/backend/world/posts';
@@ -83,34 +83,33 @@ it('shows what is new when it is pulled down', async () => {
 });
 
 it('leads to the search, and from a new post to where it stands', async () => {
-  await page.getByRole('button', { name: 'Search' }).click();
-  await page.getByTestId('headerSearchInput').last().and(page.getByRole('textbox')).waitFor();
-  await page.getByText('Cancel', { exact: true }).last().click();
+  await press(page, 'Search');
+  await part(page, 'headerSearchInput').and(page.getByRole('textbox')).waitFor();
+  await press(page, 'Cancel');
 
-  await page.getByTestId('postButton').click();
-  await page.getByTestId('statusUpdatePostType').click();
+  await pressPart(page, 'postButton');
+  await pressPart(page, 'statusUpdatePostType');
   await page.getByTestId('postTextArea').fill('Who takes the first bus?');
-  await page.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(page, 'postEditorSubmitCommand');
   await scrollUntil(() => isInSight(card('the first bus?')), 0);
 });
 
 it('leads from a share, further down, to where it stands', async () => {
   await scrollUntil(() => isInSight(card('Three months in Berlin').getByTestId('shareButton')), 100);
   await card('Three months in Berlin').getByTestId('shareButton').click();
-  await page.waitForTimeout(400); // A sheet takes no touches while it opens.
-  await page.getByText('vardum', { exact: true }).click();
+  await press(page, 'vardum');
   await page.getByTestId('postTextArea').fill('Just like me');
-  await page.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(page, 'postEditorSubmitCommand');
   await scrollUntil(() => isInSight(card('Just like me')), 0);
 });
 
 it('takes what a member says of themselves, as soon as the field opens', async () => {
   await scrollUntil(() => isInSight(page.getByTestId('greeting')), -5000);
   await scrollUntil(() => isInSight(page.getByTestId('introductionAddText')), 100);
-  await page.getByTestId('introductionAddText').click();
+  await pressPart(page, 'introductionAddText');
   await page.waitForTimeout(500); // The list moves the field above the keyboard.
   await page.keyboard.type('I bake bread.');
-  await page.getByTestId('introductionSubmit').click();
+  await pressPart(page, 'introductionSubmit');
   await page.getByTestId('introductionPost').getByText('I bake bread.').last().waitFor();
 });
 

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { part, press, pressPart, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { openPhoneOf } from './openMembers';
 import { fillSignUp, joinVardum, tellCountries } from './wizard';
@@ -13,21 +14,19 @@ afterAll(() => app.close());
 
 // The whole way is walked with presses, from screen to screen.
 
-const press = (phone: Page, words: string) => phone.getByText(words, { exact: true }).last().click();
-const pressOn = (phone: Page, id: string) => phone.getByTestId(id).filter({ visible: true }).first().click();
 const openTab = (phone: Page, name: string) => phone.getByRole('tab', { name }).last().click();
 const seeWords = (phone: Page, words: string) => phone.getByText(words).last().waitFor();
 
 async function openGroup(phone: Page, name: string) {
   await openTab(phone, 'Home');
-  await pressOn(phone, 'appMenuBtn');
-  await phone.getByTestId('viewGroupsBtn').click();
+  await pressPart(phone, 'appMenuBtn');
+  await pressPart(phone, 'viewGroupsBtn');
   await press(phone, name);
 }
 
 async function writeMessage(phone: Page, words: string) {
   await phone.getByTestId('chatInput').fill(words);
-  await phone.getByTestId('chatSubmitBtn').click();
+  await pressPart(phone, 'chatSubmitBtn');
 }
 
 it('leads through the first day of a newcomer', async () => {
@@ -35,47 +34,47 @@ it('leads through the first day of a newcomer', async () => {
   await tellCountries(dana, 'Germany', 'Israel');
   await joinVardum(dana);
   await fillSignUp(dana, 'new.dana@example.com');
-  await dana.getByTestId('signupSubmitBtn').click();
+  await pressPart(dana, 'signupSubmitBtn');
   await dana.getByRole('radio', { name: 'Female' }).click();
-  await dana.getByRole('button', { name: 'Next' }).click();
-  await dana.getByTestId('signupSearchCityButton').click();
+  await press(dana, 'Next');
+  await pressPart(dana, 'signupSearchCityButton');
   await dana.getByRole('textbox').last().fill('ber');
   await dana.getByRole('button', { name: 'Berlin' }).first().click();
-  await dana.getByRole('button', { name: 'Next' }).click();
+  await press(dana, 'Next');
   await dana.getByRole('button', { name: "Let's go!" }).click();
-  await pressOn(dana, 'newUserWelcome');
+  await pressPart(dana, 'newUserWelcome');
 
   await openGroup(dana, 'Canal Runners');
   await press(dana, 'Join Group');
-  await pressOn(dana, 'groupPostBtn');
-  await dana.getByTestId('tipRequestPostType').click();
-  await dana.getByTestId('tipRequestTopic').click();
+  await pressPart(dana, 'groupPostBtn');
+  await pressPart(dana, 'tipRequestPostType');
+  await pressPart(dana, 'tipRequestTopic');
   await press(dana, 'Lifestyle');
   await dana.getByTestId('postTextArea').fill('Which shoes for gravel?');
-  await dana.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(dana, 'postEditorSubmitCommand');
   await seeWords(dana, 'Which shoes for gravel?');
 
   const itai = await openPhoneOf(app, 'itai');
   await openGroup(itai, 'Canal Runners');
-  await seeWords(itai, 'Which shoes for gravel?');
-  await pressOn(itai, 'commentButton');
+  const question = itai.getByTestId('feedItemView').filter({ hasText: 'Which shoes for gravel?', visible: true });
+  await question.getByTestId('commentButton').click();
   await itai.getByTestId('commentInput').fill('Anything with grip.');
-  await itai.getByTestId('sendCommentBtn').click();
-  await seeWords(itai, 'Anything with grip.');
+  await pressPart(itai, 'sendCommentBtn');
+  await until(() => [...app.backend.world.comments.values()].some(({ text }) => text === 'Anything with grip.'));
 
   await openTab(dana, 'Activity');
   await dana.getByTestId('notificationItem').getByText('Itai Mizrahi').first().click();
   await seeWords(dana, 'Anything with grip.');
   await press(dana, 'Itai Mizrahi');
-  await pressOn(dana, 'generalInteractionBtn');
+  await pressPart(dana, 'generalInteractionBtn');
   await writeMessage(dana, 'Thank you! See you on Tuesday?');
 
-  await pressOn(itai, 'BackBtn');
+  await pressPart(itai, 'BackBtn');
   await openTab(itai, 'Home');
-  await pressOn(itai, 'chatTabBtn');
+  await pressPart(itai, 'chatTabBtn');
   await itai.getByRole('tab', { name: '1 Requests' }).click();
   await press(itai, 'Thank you! See you on Tuesday?');
-  await itai.getByRole('button', { name: 'Allow' }).click();
+  await press(itai, 'Allow');
   await writeMessage(itai, 'At seven.');
   await seeWords(dana, 'At seven.');
 });
@@ -85,27 +84,27 @@ it('leads a group’s manager through an evening', async () => {
   if (!maya || !lior) return;
   const group = 'Ice swimmers of the Schlachtensee';
   await openGroup(maya, group);
-  await pressOn(maya, 'pendingApprovalsBar');
-  await maya.getByTestId('approveMemberBtn').last().click();
+  await pressPart(maya, 'pendingApprovalsBar');
+  await pressPart(maya, 'approveMemberBtn');
   await press(maya, 'Group Announcement');
   await maya.getByTestId('titledPostTitle').fill('Another place');
   await maya.getByTestId('postTextArea').fill('We meet at the big tree.');
-  await maya.getByTestId('postEditorSubmitCommand').click();
+  await pressPart(maya, 'postEditorSubmitCommand');
   await seeWords(maya, 'We meet at the big tree.');
 
   await openTab(maya, 'Home');
-  await pressOn(maya, 'appMenuBtn');
-  await maya.getByTestId('appMenuEventsRow').click();
-  await pressOn(maya, 'createEvent');
+  await pressPart(maya, 'appMenuBtn');
+  await pressPart(maya, 'appMenuEventsRow');
+  await pressPart(maya, 'createEvent');
   await maya.getByTestId('eventName').fill('A swim for the new year');
-  await maya.getByTestId('dateTimeText').click();
-  await maya.getByTestId('eventDateAndTimeSaveButton').click();
+  await pressPart(maya, 'dateTimeText');
+  await pressPart(maya, 'eventDateAndTimeSaveButton');
   await press(maya, 'Select Categories');
   await press(maya, 'Health');
-  await maya.getByTestId('createEventButton').click();
-  await pressOn(maya, 'inviteGuestsBtn');
+  await pressPart(maya, 'createEventButton');
+  await pressPart(maya, 'inviteGuestsBtn');
   await maya.getByRole('checkbox', { name: 'Noa' }).click();
-  await pressOn(maya, 'selectUsersSubmitCommand');
+  await pressPart(maya, 'selectUsersSubmitCommand');
   await seeWords(maya, '1 Invited');
 
   await openGroup(lior, group);
@@ -119,24 +118,24 @@ it('leads a group’s manager through an evening', async () => {
 
 it('leads a page’s owner through a week', async () => {
   const maya = await openPhoneOf(app, 'maya');
-  await pressOn(maya, 'appMenuBtn');
+  await pressPart(maya, 'appMenuBtn');
   await press(maya, 'Pages');
   await maya.getByText('Studio Levi').first().click();
-  await pressOn(maya, 'createPageDeal');
+  await pressPart(maya, 'createPageDeal');
   await press(maya, 'In-Store Only');
-  const goOn = () => maya.getByTestId('postEditorSubmitCommand').last().click();
+  const goOn = () => pressPart(maya, 'postEditorSubmitCommand');
   await goOn();
-  await maya.getByTestId('dealOffer').click();
+  await pressPart(maya, 'dealOffer');
   await press(maya, 'Free!');
   await press(maya, 'Save');
   await maya.getByTestId('deal-title').fill('First drawing class');
-  await pressOn(maya, 'richTextShowAndEditWrapper');
+  await pressPart(maya, 'richTextShowAndEditWrapper');
   const text = maya.getByTestId('richTextEditorWebView').frameLocator('iframe').locator('#editor > :focus');
   await text.fill('Two hours with charcoal, for whoever has never drawn before.');
-  await maya.getByTestId('richTextEditorSubmit').click();
+  await pressPart(maya, 'richTextEditorSubmit');
   await seeWords(maya, 'Two hours with charcoal, for whoever has never drawn before.');
   await goOn();
-  await maya.getByTestId('dealDuration').click();
+  await pressPart(maya, 'dealDuration');
   await press(maya, '1 Month');
   await goOn();
   await seeWords(maya, 'Great! your deal was published');
@@ -149,22 +148,22 @@ it('leads a page’s owner through a week', async () => {
     .getByText(/^Studio Levi/)
     .last()
     .click();
-  await pressOn(gal, 'pageAction_rate');
-  await gal.getByTestId('rateExperience').last().getByLabel('5', { exact: true }).click();
+  await pressPart(gal, 'pageAction_rate');
+  await part(gal, 'rateExperience').getByLabel('5', { exact: true }).click();
   await gal.getByTestId('reviewText').fill('Black hands, happy faces.');
-  await gal.getByTestId('publishReview').click();
+  await pressPart(gal, 'publishReview');
   await press(gal, 'Done');
-  await pressOn(gal, 'pageAction_message');
+  await pressPart(gal, 'pageAction_message');
   await writeMessage(gal, 'Is there a class on Sunday?');
 
-  await pressOn(maya, 'postBackBtn');
-  await pressOn(maya, 'pageBackBtn');
+  await pressPart(maya, 'postBackBtn');
+  await pressPart(maya, 'pageBackBtn');
   await openTab(maya, 'Activity');
   await press(maya, 'Black hands, happy faces.');
-  await pressOn(maya, 'BackBtn');
+  await pressPart(maya, 'BackBtn');
   await openTab(maya, 'Home');
-  await pressOn(maya, 'BackBtn');
-  await pressOn(maya, 'chatTabBtn');
+  await pressPart(maya, 'BackBtn');
+  await pressPart(maya, 'chatTabBtn');
   await press(maya, 'Pages');
   await press(maya, 'Is there a class on Sunday?');
   await writeMessage(maya, 'At eleven!');

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { pressPart, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
+import { getRoute, goBack, openRoute } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
@@ -10,24 +12,11 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-/** What the members' root offers to the browser's console. */
-type Members = {
-  navigationService: {
-    getCurrentRouteName(options: object): { name: string; params: object };
-    navigate(name: string): void;
-    goBack(): void;
-  };
-};
-declare const globalThis: Members;
-
 const isOpen = (name: string, entityId?: string) =>
-  page.waitForFunction(
-    wanted => {
-      const { name, params } = globalThis.navigationService.getCurrentRouteName({ withParams: true });
-      return name === wanted.name && ('entityId' in params ? params.entityId : undefined) === wanted.entityId;
-    },
-    { name, entityId },
-  );
+  until(async () => {
+    const route = await getRoute(page);
+    return route.name === name && Object(route.params).entityId === entityId;
+  });
 
 it('opens what the link that started the app names, once the member is there', async () => {
   await page.goto(`/?open=${encodeURIComponent('vardum://Group?entityId=g1')}`);
@@ -36,13 +25,13 @@ it('opens what the link that started the app names, once the member is there', a
 });
 
 it('opens a group over what is being written, and leads back there', async () => {
-  await page.evaluate(() => globalThis.navigationService.navigate('PostEditor'));
+  await openRoute(page, 'PostEditor');
   await isOpen('PostEditor');
   app.backend.raise('url', 'vardum://Group?entityId=g2');
   await isOpen('GroupView', 'g2');
-  await page.evaluate(() => globalThis.navigationService.goBack());
+  await goBack(page);
   await isOpen('PostEditor');
-  await page.evaluate(() => globalThis.navigationService.goBack());
+  await goBack(page);
 });
 
 it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | undefined]>([
@@ -63,7 +52,7 @@ it('shows web pages, and nothing else, inside the app', async () => {
   app.backend.raise('url', `vardum://WebView?url=${encodeURIComponent('http://localhost:4010/web/about-us')}`);
   await page.frameLocator('iframe').getByText('about us').waitFor();
   await page.getByText('localhost', { exact: true }).waitFor();
-  await page.getByTestId('closeWebView').click();
+  await pressPart(page, 'closeWebView');
   await page.getByTestId('webPage').waitFor({ state: 'detached' });
 
   app.backend.raise('url', `vardum://WebView?url=${encodeURIComponent('javascript:alert(1)')}`);
@@ -72,6 +61,6 @@ it('shows web pages, and nothing else, inside the app', async () => {
     .last()
     .waitFor();
   expect(await page.locator('iframe').count()).toBe(0);
-  await page.getByTestId('closeWebView').click();
+  await pressPart(page, 'closeWebView');
   await page.getByTestId('closeWebView').waitFor({ state: 'detached' });
 });

@@ -1,7 +1,8 @@
 import type { Locator, Page } from 'playwright-core';
 
+import { part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openRoute, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { listId } from '../dev/backend/world/lists';
 import { memberId } from '../dev/backend/world/members';
@@ -11,32 +12,16 @@ let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
   ({ app, page } = await openMembers());
-  page.setDefaultTimeout(8000);
   await page.context().grantPermissions(['geolocation']);
   await page.context().setGeolocation({ latitude: 52.55, longitude: 13.37 });
 });
 afterEach(() => app.backend.calm());
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 const openList = (name: string) => openRoute(page, 'ListView', { entityId: listId(name) });
-const leave = () => goBack(page);
-const getRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName());
-
-async function until(isSo: () => boolean | Promise<boolean>) {
-  for (let tries = 0; !(await isSo()); tries += 1) {
-    if (tries === 100) throw new Error(`In vain: ${String(isSo)}`);
-    await page.waitForTimeout(50);
-  }
-}
 
 /** Screens below the one on show stay where they are. */
 const shown = (part: Locator) => part.filter({ visible: true });
-const press = (words: string) =>
-  shown(page.getByText(words, { exact: true }))
-    .last()
-    .click();
 const items = () => shown(page.getByTestId('listItem'));
 const pins = () => shown(page.locator('[data-testid$="istMapMarker"]'));
 const getAdded = (title: string) => [...app.backend.world.listItems.values()].filter(item => item.title === title);
@@ -44,19 +29,19 @@ const getAdded = (title: string) => [...app.backend.world.listItems.values()].fi
 it('adds a place once, leads to it, and numbers all places anew', async () => {
   await openList('breakfast');
   await items().first().waitFor();
-  await page.getByTestId('listCallToAction').click();
+  await pressPart(page, 'listCallToAction');
   const choose = async (words: string, name: string) => {
     await shown(page.locator('input')).first().fill(words);
     await page.getByTestId('listSuggestionItemScrollList').getByText(name).click();
   };
   await choose('Shemesh', 'Café Shemesh');
-  await press('Ok'); // The list has it already.
+  await press(page, 'Ok'); // The list has it already.
 
   await choose('Isar', 'Isar Bakery');
   const add = page.getByTestId('list_itemSubmitButton');
   app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', status: 500, times: 1 });
   await add.click();
-  await press('Dismiss');
+  await press(page, 'Dismiss');
   app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', delay: 500 });
   await add.dblclick();
 
@@ -67,29 +52,29 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3', '4']);
 
   await added.getByText('Delete Item').click();
-  await page.getByTestId('modalConfirmBtn').click();
+  await pressPart(page, 'modalConfirmBtn');
   await added.waitFor({ state: 'detached' });
   expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3']);
-  await leave();
+  await goBack(page);
 });
 
 it('keeps the website of a new place, though its preview has not come yet', async () => {
   await openList('breakfast');
-  await page.getByTestId('listCallToAction').click();
+  await pressPart(page, 'listCallToAction');
   await shown(page.locator('input')).first().fill('Corner bakery');
-  await page.getByTestId('createPageRow').click();
-  await press('Select languages you supply service in');
+  await pressPart(page, 'createPageRow');
+  await press(page, 'Select languages you supply service in');
   await page.getByRole('checkbox', { name: 'English' }).click();
-  await press('Apply');
-  await page.getByTestId('pageWebsite').click();
+  await press(page, 'Apply');
+  await pressPart(page, 'pageWebsite');
   await page.getByTestId('pageWebsiteInput').fill('corner.example');
   app.backend.trouble({ path: '/v1/scrapedUrls', delay: 2000, times: 1 });
-  await page.getByTestId('savePageDetails').click();
-  await page.getByTestId('list_itemSubmitButton').click();
+  await pressPart(page, 'savePageDetails');
+  await pressPart(page, 'list_itemSubmitButton');
   await until(() => getAdded('Corner bakery').length === 1);
   const sent = app.backend.received.findLast(({ path }) => path === `/v1/lists/${listId('breakfast')}/item`)?.body;
   expect(sent).toMatchObject({ scrapedUrlId: idOf('link', 'http://corner.example') });
-  await leave();
+  await goBack(page);
 });
 
 it('shows the order and the city that were chosen last, however late the others come', async () => {
@@ -97,8 +82,8 @@ it('shows the order and the city that were chosen last, however late the others 
   await items().nth(1).waitFor();
   const path = `/v1/lists/${listId('doctors')}/items`;
   const sort = async (order: string) => {
-    await page.getByTestId('listSortButton').click();
-    await press(order);
+    await pressPart(page, 'listSortButton');
+    await press(page, order);
   };
   app.backend.trouble({ path, delay: 800, times: 1 });
   await sort('Near me');
@@ -110,21 +95,21 @@ it('shows the order and the city that were chosen last, however late the others 
   await items().filter({ hasText: 'Klein' }).first().waitFor();
 
   const chooseCity = async (city: string) => {
-    await page.getByTestId('communityFilterButton').last().click();
+    await pressPart(page, 'communityFilterButton');
     await page.getByRole('checkbox', { name: city }).click();
   };
   await chooseCity('Munich');
   await page.getByTestId('listTitle').getByText('in Munich').waitFor();
   await items().first().waitFor({ state: 'detached' });
   // There is nothing to wait for in a city that is chosen already.
-  await page.getByTestId('communityFilterButton').click();
-  await press('Filter');
+  await pressPart(page, 'communityFilterButton');
+  await press(page, 'Filter');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   await until(async () => ((await page.getByRole('progressbar').first().boundingBox())?.y ?? 0) < 0);
   // What fails leaves the member where they were.
   app.backend.trouble({ path, status: 500, times: 1 });
   await chooseCity('Berlin');
-  await press('Dismiss');
+  await press(page, 'Dismiss');
   await page.getByTestId('listTitle').getByText('in Munich').waitFor();
   await chooseCity('All');
   await items().nth(1).waitFor();
@@ -132,11 +117,11 @@ it('shows the order and the city that were chosen last, however late the others 
   await page.getByTestId('listMap').click({ position: { x: 20, y: 200 } });
   await chooseCity('Munich');
   await page.getByTestId('listSaveBtn').waitFor();
-  await leave();
+  await goBack(page);
   // It opens with the member's own city again.
   await openList('doctors');
   await page.getByTestId('listTitle').getByText('in Berlin').waitFor();
-  await leave();
+  await goBack(page);
 });
 
 it('counts a vote once', async () => {
@@ -146,7 +131,7 @@ it('counts a vote once', async () => {
   await row.getByTestId('pollVoteButton').dblclick();
   await row.getByText('3 Votes').waitFor();
   expect(getAdded('A musical')[0]?.voters.filter(id => id === memberId('maya'))).toHaveLength(1);
-  await leave();
+  await goBack(page);
 });
 
 it.each([390, 320])('leads from a pin to its card and page and back, %d points wide', async width => {
@@ -177,33 +162,33 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   await page.getByTestId('focusedListMapMarker').getByText('4').waitFor();
 
   await cards.nth(3).click();
-  expect(await getRoute()).toBe('PageView');
-  await leave();
+  expect((await getRoute(page)).name).toBe('PageView');
+  await goBack(page);
   await isInFront(cards.nth(3));
   await page.keyboard.press('Escape');
   await page.getByTestId('listSaveBtn').waitFor();
-  expect(await getRoute()).toBe('ListView');
-  await leave();
+  expect((await getRoute(page)).name).toBe('ListView');
+  await goBack(page);
   await page.setViewportSize({ width: 390, height: 844 });
 });
 
 it('goes on showing a list that was open before when it can’t be loaded anew', async () => {
   await openList('weekend');
   await items().first().waitFor();
-  await leave();
+  await goBack(page);
   app.backend.trouble({ path: `/v1/lists/${listId('weekend')}`, drop: true });
   const failures = page.waitForEvent('requestfailed', request => request.url().includes('/items'));
   await openList('weekend');
   await failures;
   await items().first().click();
-  expect(await getRoute()).toBe('PageView');
-  await leave();
-  await leave();
+  expect((await getRoute(page)).name).toBe('PageView');
+  await goBack(page);
+  await goBack(page);
 });
 
 const inTheme = (theme: string) => async () => {
   await openRoute(page, 'MyThemeView', { theme });
-  await press('Content');
+  await press(page, 'Content');
 };
 const cardOf = (name: string) => () => shown(page.getByTestId(`entityCompactView_${name}`));
 const wholeScreen = () => page.locator('body');
@@ -223,20 +208,20 @@ it.each([
   await page.getByTestId('themeChip').first().click();
   await page.getByRole('tab', { name: 'Saved Items', selected: true }).waitFor();
   await shown(page.getByText(name)).first().waitFor();
-  await leave();
+  await goBack(page);
 
   await shown(button).first().click();
   await until(() => app.backend.world.saves.length === before);
-  await leave();
+  await goBack(page);
 });
 
 it('shows what providers take for the amount on the screen, and asks again after a failure', async () => {
   await openList('transfer');
   const askFor = async (amount: string) => {
     await page.getByTestId('transferAmount').fill(amount);
-    await page.getByTestId('showOffersButton').click();
+    await pressPart(page, 'showOffersButton');
   };
-  const reopen = () => page.getByTestId('transferAmounts').click();
+  const reopen = () => pressPart(page, 'transferAmounts');
   const quotes = { path: '/services/v1/money' };
   app.backend.trouble({ ...quotes, delay: 1200, times: 1 });
   await askFor('100');
@@ -256,7 +241,7 @@ it('shows what providers take for the amount on the screen, and asks again after
   await reopen();
   await page.keyboard.press('Escape');
   await items().first().getByText('1,187.2 ILS').waitFor();
-  await leave();
+  await goBack(page);
 });
 
 it('asks members without a neighbourhood for theirs, and shows it', async () => {
@@ -266,17 +251,17 @@ it('asks members without a neighbourhood for theirs, and shows it', async () => 
   await page.getByTestId('customTabBar').waitFor();
   await openRoute(page, 'MyNeighborhoodView');
   const search = async () => {
-    await page.getByTestId('addHoodButton').click();
+    await pressPart(page, 'addHoodButton');
     await shown(page.locator('input')).first().fill('Mitte');
-    await page.getByTestId('searchAddressResult0').click();
+    await pressPart(page, 'searchAddressResult0');
   };
   app.backend.trouble({ path: '/v1/users', method: 'PUT', status: 500, times: 1 });
   await search();
-  await press('Dismiss');
-  await leave();
+  await press(page, 'Dismiss');
+  await goBack(page);
   await search();
   await page.getByTestId('HoodMainTitle').getByText('Mitte').waitFor();
-  await page.getByTestId('postButton').last().waitFor();
+  await part(page, 'postButton').waitFor();
 });
 
 it('finds the neighbours once the connection is back', async () => {

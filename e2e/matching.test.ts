@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { he } from '@/i18n/catalogs/he';
 
-import { tapTwice } from './hands';
+import { part, pressPart, tapTwice } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
@@ -29,8 +29,8 @@ const submit = () => joinVardum(page);
 
 /** Of the step on show; earlier ones lie below it. */
 const readCountries = async () => [
-  await page.getByTestId('signupDestinationButton').last().textContent(),
-  await page.getByTestId('signupOriginButton').last().textContent(),
+  await part(page, 'signupDestinationButton').textContent(),
+  await part(page, 'signupOriginButton').textContent(),
 ];
 
 const dismissAlert = () => page.getByRole('alertdialog').getByRole('button').click();
@@ -40,7 +40,7 @@ let newcomers = 0;
 async function signUp() {
   const email = `newcomer${(newcomers += 1)}@example.com`;
   await fillSignUp(page, email);
-  await page.getByTestId('signupSubmitBtn').click();
+  await pressPart(page, 'signupSubmitBtn');
   return { email, getMember: () => [...app.backend.world.members.values()].find(member => member.email === email) };
 }
 
@@ -69,7 +69,7 @@ it('leads to the group of the way, by the keyboard alone, and back', async () =>
 it('lets newcomers choose among several groups', async () => {
   await join('United States', 'Israel');
   await submit();
-  await page.getByTestId('matchedNationality1').click();
+  await pressPart(page, 'matchedNationality1');
   await page.getByText('1,532').first().waitFor();
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 });
@@ -87,7 +87,7 @@ it('takes a second tap for what it is', async () => {
   await tapTwice(page, 'matchedNationality1');
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
   await tapTwice(page, 'goBackButton');
-  await page.getByTestId('languageButton').last().click({ trial: true }); // no list lies over it
+  await part(page, 'languageButton').click({ trial: true }); // no list lies over it
   expect(await readCountries()).toEqual(['United States', 'Israel']);
 });
 
@@ -97,8 +97,8 @@ it('speaks the language that is chosen, on the screen that is open', async () =>
     ['he', he.onboarding?.set_user_nationality?.title, 'גרמניה'],
     ['en', 'Let’s find your community', 'Germany'],
   ] as const) {
-    await page.getByTestId('languageButton').click();
-    await page.getByTestId(`language-${language}`).click();
+    await pressPart(page, 'languageButton');
+    await pressPart(page, `language-${language}`);
     await page.getByText(title?.replace('\n', ' ') ?? '').waitFor();
     expect((await readCountries())[0]).toBe(country);
   }
@@ -128,8 +128,8 @@ it('offers other groups to newcomers without one', async () => {
   await join('Germany', 'Italy');
   await submit();
   const { getMember } = await signUp();
-  await page.getByTestId('noNationalityShowSuggestedBtn').click();
-  await page.getByTestId('suggestedNationality-india').click();
+  await pressPart(page, 'noNationalityShowSuggestedBtn');
+  await pressPart(page, 'suggestedNationality-india');
 
   const joinGroup = page.getByTestId('noNationalitySubmitBtn');
   app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
@@ -161,8 +161,8 @@ it('keeps newcomers on the waiting list where nobody is yet', async () => {
     { email: 'dana@example.com' },
   ]);
 
-  await page.getByTestId('goBackButton').last().click();
-  await page.getByTestId('setUserNationalitySubmitButton').last().waitFor();
+  await pressPart(page, 'goBackButton');
+  await part(page, 'setUserNationalitySubmitButton').waitFor();
   expect(await readCountries()).toEqual(['Japan', 'Norway']);
 });
 
@@ -194,8 +194,7 @@ it('stays at the countries until the server has answered, and asks it once', asy
 
   const before = countRequests();
   app.backend.trouble({ path: matchPath, delay: 500, times: 1 });
-  await submit();
-  await submit();
+  await tapTwice(page, 'setUserNationalitySubmitButton');
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
   expect(countRequests() - before).toBe(1);
 });

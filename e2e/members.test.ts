@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { tapTwice } from './hands';
+import { press, tapTwice } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openRoute, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openRoute, type Members } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
@@ -18,27 +18,26 @@ it('switches between the tabs', async () => {
     await page.getByRole('tab', { name }).click();
     await page.getByRole('tab', { name, selected: true }).waitFor();
     // Who comes there for the first time is told of the deals.
-    if (name === 'Deals') await page.getByRole('button', { name: 'Got it' }).click();
+    if (name === 'Deals') await press(page, 'Got it!');
   }
-  expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
+  expect((await getRoute(page)).name).toBe('Home');
 });
 
 it('goes back with the back button', async () => {
-  await page.evaluate(() => globalThis.navigationService.navigate('PostEditor'));
+  await openRoute(page, 'PostEditor');
   await page.getByTestId('postEditorHeaderCloseButton').waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Home', selected: true }).waitFor();
-  expect(await page.evaluate(() => globalThis.navigationService.getCurrentRouteName())).toBe('Home');
+  expect((await getRoute(page)).name).toBe('Home');
 });
 
 it('opens a form once, and presses nothing in it, when its button is tapped twice', async () => {
   await openRoute(page, 'Events');
   await tapTwice(page, 'createEvent');
   await page.getByTestId('eventName').click({ trial: true }); // it has arrived
-  const readRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName());
-  expect(await readRoute()).toBe('CreateEvent');
+  expect((await getRoute(page)).name).toBe('CreateEvent');
   await goBack(page);
-  expect(await readRoute()).toBe('Events');
+  expect((await getRoute(page)).name).toBe('Events');
   await goBack(page);
 });
 

@@ -8,9 +8,9 @@ import {
   notificationsUsersEventActions as userActions,
 } from '@/core/vocabulary/notifications';
 
-import { turnTo } from './hands';
+import { eventually, part, pressPart, turnTo, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { openMembers, openPhoneOf, openRoute, type Members } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { tell } from '../dev/backend/routes/tell';
 import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
@@ -23,8 +23,6 @@ beforeAll(async () => {
   await page.getByTestId('notificationItem').first().waitFor();
 });
 afterAll(() => app.close());
-
-declare const globalThis: Members;
 
 const told = () => app.backend.world.notifications.filter(each => each.memberId === memberId('maya'));
 const card = (eventType: string, eventAction: string) =>
@@ -46,10 +44,9 @@ async function showNextCard(last?: ElementHandle | null) {
   return found.asElement();
 }
 
-const getRoute = () => page.evaluate(() => globalThis.navigationService.getCurrentRouteName({ withParams: true }));
 const leave = async () => {
-  await page.evaluate(() => globalThis.navigationService.goBack());
-  await page.getByRole('tab', { name: 'Activity', selected: true }).waitFor();
+  await goBack(page);
+  await part(page, 'notificationItem').waitFor();
 };
 
 const post = (name: string, more = {}) => ['Post', { entityId: idOf('post', name), ...more }] as const;
@@ -123,7 +120,7 @@ it('leads from each kind of notification to what it is about', async () => {
       targets.find(([type, action]) => type === eventType && action === eventAction) ?? [];
     last = await showNextCard(last);
     await last?.click({ position: { x: 100, y: 25 } });
-    expect([eventType, eventAction, await getRoute()]).toMatchObject([eventType, eventAction, { name, params }]);
+    expect([eventType, eventAction, await getRoute(page)]).toMatchObject([eventType, eventAction, { name, params }]);
     if (name !== 'Notifications') await leave();
   }
   expect(told().filter(({ isRead, isSeen }) => !isRead || !isSeen)).toEqual([]);
@@ -141,27 +138,29 @@ it('answers in place', async () => {
     .waitFor();
   const { world } = app.backend;
   const maya = memberId('maya');
-  const press = async (eventType: string, eventAction: string, button: string, after = button) => {
+  const answer = async (eventType: string, eventAction: string, button: string, after = button) => {
     const target = card(eventType, eventAction).getByRole('button', { name: button, exact: true });
     await target.dblclick({ delay: 150 }); // means it once, however quick the server is
     await card(eventType, eventAction).getByRole('button', { name: after, exact: true, pressed: true }).waitFor();
   };
-  await press(types.LIKES, 'post', 'Thanks', 'Thanked');
-  await press(types.COMMENTS, 'post', 'Like', 'Liked');
-  await press(types.GROUPS, groupActions.REQUEST, 'Approve', 'Approved');
-  await press(types.GROUPS, groupActions.INVITED, 'Join', 'Joined');
-  await press(types.EVENTS, 'invited', 'Interested');
-  await press(types.EVENTS, 'invited', 'Going');
-  await press(types.PAGES, pageActions.INVITED, 'Follow', 'Following');
+  await answer(types.LIKES, 'post', 'Thanks', 'Thanked');
+  await answer(types.COMMENTS, 'post', 'Like', 'Liked');
+  await answer(types.GROUPS, groupActions.REQUEST, 'Approve', 'Approved');
+  await answer(types.GROUPS, groupActions.INVITED, 'Join', 'Joined');
+  await answer(types.EVENTS, 'invited', 'Interested');
+  await answer(types.EVENTS, 'invited', 'Going');
+  await answer(types.PAGES, pageActions.INVITED, 'Follow', 'Following');
 
   const reply = idOf('comment', 'sketches yonatan The umbrella says you are welcome.');
-  expect(world.posts.get(idOf('post', 'sketches'))?.likers).toContain(maya);
-  expect(world.comments.get(reply)?.likers).toContain(maya);
-  expect(world.groups.get(idOf('group', 'swimmers'))?.members.get(memberId('dor'))?.memberType).toBe('2');
-  expect(world.groups.get(idOf('group', 'singers'))?.members.get(maya)?.memberType).toBe('2');
-  expect(world.events.get(idOf('event', 'wine'))?.answers.get(maya)).toBe(1);
-  expect(world.pages.get(idOf('page', 'yoga'))?.followers).toContain(maya);
-  expect((await getRoute()).name).toBe('Notifications');
+  await eventually(() => {
+    expect(world.posts.get(idOf('post', 'sketches'))?.likers).toContain(maya);
+    expect(world.comments.get(reply)?.likers).toContain(maya);
+    expect(world.groups.get(idOf('group', 'swimmers'))?.members.get(memberId('dor'))?.memberType).toBe('2');
+    expect(world.groups.get(idOf('group', 'singers'))?.members.get(maya)?.memberType).toBe('2');
+    expect(world.events.get(idOf('event', 'wine'))?.answers.get(maya)).toBe(1);
+    expect(world.pages.get(idOf('page', 'yoga'))?.followers).toContain(maya);
+  });
+  expect((await getRoute(page)).name).toBe('Notifications');
 
   const thread = idOf('comment', 'intro maya Welcome, Dor!');
   for (const [type, action, [name, params]] of [
@@ -171,7 +170,7 @@ it('answers in place', async () => {
     [types.PAGES, pageActions.RECOMMENDATION, review],
   ] as const) {
     await card(type, action).getByRole('button', { name: 'Reply' }).click();
-    expect(await getRoute()).toMatchObject({ name, params });
+    expect(await getRoute(page)).toMatchObject({ name, params });
     await leave();
   }
 });
@@ -192,13 +191,13 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
   await turnTo(page, 'hidden');
   await turnTo(page, 'visible');
   await activity.getByText('1', { exact: true }).waitFor();
-  expect(getIconBadge()).toBe(Number(unreadChats) + 1);
+  await until(() => getIconBadge() === Number(unreadChats) + 1);
 
   await activity.click();
   const news = page.getByTestId('notificationItem').filter({ hasText: 'Elad Peretz approved your friend request.' });
   await news.getByTestId('unreadDot').waitFor();
   await activity.getByText('1', { exact: true }).waitFor({ state: 'detached' });
-  expect(getIconBadge()).toBe(unreadChats);
+  await until(() => getIconBadge() === unreadChats);
   const places = await page
     .getByTestId('notificationItem')
     .evaluateAll(all => all.map(each => each.getBoundingClientRect().top));
@@ -208,13 +207,14 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
 it('counts the friend request that it tells of, though no push has come', async () => {
   const [shira, gal] = await Promise.all([openPhoneOf(app, 'shira'), openPhoneOf(app, 'gal')]);
   await openRoute(gal, 'Profile', { entityId: memberId('shira') });
-  await gal.getByTestId('friendshipButton').click();
+  await pressPart(gal, 'friendshipButton');
   await gal.getByText('Pending').waitFor();
 
   await shira.getByRole('tab', { name: 'Activity' }).click();
   await shira.getByText('Gal Shalev sent you a friend request.').waitFor();
   await shira.getByRole('tab', { name: 'People' }).getByText('1', { exact: true }).waitFor();
   await shira.getByRole('tab', { name: 'Activity' }).getByText('1', { exact: true }).waitFor({ state: 'detached' });
-  const news = app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
-  expect(news).toEqual([expect.objectContaining({ isSeen: true })]);
+  const getNews = () => app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
+  await until(() => getNews().every(({ isSeen }) => isSeen));
+  expect(getNews()).toHaveLength(1);
 });

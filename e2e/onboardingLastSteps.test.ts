@@ -1,3 +1,4 @@
+import { eventually, press, pressPart, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
@@ -50,8 +51,8 @@ it('leads a newcomer to the members, by the keyboard alone', async () => {
   await page.getByRole('button', { name: "Let's go!" }).press('Enter');
 
   await page.getByTestId('servicePausedNotice').waitFor();
-  expect(getMember()).toMatchObject({ gender: 1, destinationCity: 'Munich', isNew: false });
-  expect(countRequests('/friendships/invite')).toBe(1);
+  await eventually(() => expect(getMember()).toMatchObject({ gender: 1, destinationCity: 'Munich', isNew: false }));
+  await eventually(() => expect(countRequests('/friendships/invite')).toBe(1));
   await page.reload();
   await page.getByTestId('servicePausedNotice').waitFor();
   expect(app.problems).toEqual([]);
@@ -86,25 +87,25 @@ it('leads a newcomer to the members though one answer never comes at each step',
   const { page, getMember } = await openAt('SetUserGender');
   const silence = (path: string) => app.backend.trouble({ path: `/v1${path}`, delay: 60_000, times: 1 });
   const chooseCity = async (city: string) => {
-    await page.getByTestId('signupSearchCityButton').click();
-    await page.getByText(city, { exact: true }).click();
+    await pressPart(page, 'signupSearchCityButton');
+    await press(page, city);
   };
   silence('/users');
-  await page.getByTestId('signupSetGender-1').click();
-  await page.getByTestId('signupSetGenderSubmitButton').click();
+  await pressPart(page, 'signupSetGender-1');
+  await pressPart(page, 'signupSetGenderSubmitButton');
   await chooseCity('Berlin');
   silence('/communities/matchedCommunity');
-  await page.getByTestId('setUserDetailsSubmitButton').click();
+  await pressPart(page, 'setUserDetailsSubmitButton');
   await chooseCity('Munich'); // in place of waiting
   silence('/flow/init');
-  await page.getByTestId('setUserDetailsSubmitButton').click();
+  await pressPart(page, 'setUserDetailsSubmitButton');
   await page.getByTestId('addFriendsSubmitButton').waitFor();
 
   // Closed here, the app goes on with the members, and the server learns of it.
   expect(getMember()).toMatchObject({ destinationCity: 'Munich', isNew: true });
   await page.reload();
   await page.getByTestId('servicePausedNotice').waitFor();
-  while (getMember()?.isNew) await page.waitForTimeout(50);
+  await until(() => !getMember()?.isNew);
 });
 
 it('shows and saves the picture of a newcomer', async () => {
@@ -112,7 +113,7 @@ it('shows and saves the picture of a newcomer', async () => {
   const picture = { name: 'me.png', mimeType: 'image/png', buffer: await page.screenshot() };
   const pick = async () => {
     const chooser = page.waitForEvent('filechooser');
-    await page.getByTestId('uploadProfilePicture').click();
+    await pressPart(page, 'uploadProfilePicture');
     await page.getByText('Choose from gallery').click();
     await (await chooser).setFiles(picture);
   };

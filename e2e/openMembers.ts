@@ -31,4 +31,8 @@ declare const globalThis: Members;
 export const openRoute = (phone: Page, name: string, params: object = {}) =>
   phone.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
 
+/** The route on show. */
+export const getRoute = (phone: Page) =>
+  phone.evaluate(() => globalThis.navigationService.getCurrentRouteName({ withParams: true }));
+
 export const goBack = (phone: Page) => phone.evaluate(() => globalThis.navigationService.goBack());

@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 
-import { weekdays } from '@/core/dates/openingHours';
+import { getWeekFrom } from '@/core/dates/openingHours';
 
+import { eventually, part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 import { pageId } from '../dev/backend/world/pages';
 
@@ -14,26 +15,16 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 async function openPage(phone: Page, entityId: string) {
-  await phone.evaluate(id => globalThis.navigationService.navigate('PageView', { entityId: id }), entityId);
+  await openRoute(phone, 'PageView', { entityId });
   await phone
     .getByRole('heading', { name: app.backend.world.pages.get(entityId)?.name })
     .last()
     .waitFor();
 }
 
-const press = (phone: Page, id: string) => phone.getByTestId(id).last().click();
-
 const rate = (phone: Page, stars: number) =>
-  phone.getByTestId('rateExperience').last().getByLabel(String(stars), { exact: true }).click();
-
-/** A sheet takes no touches while it opens. */
-async function chooseRow(phone: Page, row: string) {
-  await phone.waitForTimeout(400);
-  await phone.getByText(row, { exact: true }).last().click();
-}
+  part(phone, 'rateExperience').getByLabel(String(stars), { exact: true }).click();
 
 /** The first is also the name of a page that somebody else may have. */
 const findMade = (name: string) => {
@@ -43,44 +34,46 @@ const findMade = (name: string) => {
 };
 
 async function fillInDescription(text: string) {
-  await press(maya, 'richTextShowAndEditWrapper');
+  await pressPart(maya, 'richTextShowAndEditWrapper');
   const frame = maya.getByTestId('richTextEditorWebView').frameLocator('iframe');
   await frame.locator('#editor > :focus').fill(text);
-  await maya.getByTestId('richTextEditorSubmit').click();
+  await pressPart(maya, 'richTextEditorSubmit');
 }
 
 async function setOpeningTime(field: string, time: string) {
-  await press(maya, field);
+  await pressPart(maya, field);
   await maya.locator('input[type=time]').fill(time);
-  await maya.getByText('OK', { exact: true }).click();
+  await press(maya, 'OK');
 }
 
-const averageOf = (phone: Page) => phone.getByTestId('pageRating').last();
+const averageOf = (phone: Page) => part(phone, 'pageRating');
 
 it('makes a page of a place, keeps it open all day, and follows what others think of it', async () => {
-  await maya.evaluate(() => globalThis.navigationService.navigate('Pages'));
-  await press(maya, 'createPage');
+  await openRoute(maya, 'Pages');
+  await pressPart(maya, 'createPage');
   await maya.getByTestId('pageTitle').fill('Sonnen');
   await maya.getByText('Bäckerei Sonnenkorn').click();
-  await press(maya, 'selectpageTags');
+  await pressPart(maya, 'selectpageTags');
   await maya.getByTestId('mainTag').first().dblclick();
   await maya.getByText('Select languages you supply service in').click();
-  await chooseRow(maya, 'English');
-  await maya.getByText('Apply', { exact: true }).click();
+  await press(maya, 'English');
+  await press(maya, 'Apply');
   await fillInDescription('Rye bread, rolls and whatever the season brings. '.repeat(4));
   await maya.getByTestId('postEditorSubmitCommand').dblclick();
-  await press(maya, 'closePageCreated');
+  await pressPart(maya, 'closePageCreated');
   const made = findMade('Bäckerei Sonnenkorn');
 
-  await press(maya, 'pageAction_edit');
-  await press(maya, 'editOpeningHours');
-  const today = weekdays[new Date().getDay()]!;
-  await setOpeningTime(`${today}-from`, '00:00');
-  await setOpeningTime(`${today}-to`, '23:59');
-  await press(maya, 'openingHoursDone');
+  await pressPart(maya, 'pageAction_edit');
+  await pressPart(maya, 'editOpeningHours');
+  // Midnight may come meanwhile.
+  for (const day of getWeekFrom(new Date().getDay()).slice(0, 2)) {
+    await setOpeningTime(`${day}-from`, '00:00');
+    await setOpeningTime(`${day}-to`, '23:59');
+  }
+  await pressPart(maya, 'openingHoursDone');
   await maya.getByTestId('savePage').dblclick();
   await maya.getByText('Open Until 23:59').waitFor();
-  expect(made.openingHours).toMatchObject({ [today]: [{ from: '12:00AM', to: '11:59PM' }] });
+  expect(Object.values(Object(made.openingHours))).toContainEqual([{ from: '12:00AM', to: '11:59PM' }]);
 
   const gal = await app.openPhone({}, '/?as=gal');
   await gal.getByTestId('customTabBar').waitFor();
@@ -89,21 +82,21 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   await rate(gal, 5);
   await gal.getByTestId('reviewText').fill('Crust!');
   await gal.getByTestId('publishReview').dblclick();
-  await chooseRow(gal, 'Done');
+  await press(gal, 'Done');
   await averageOf(gal).getByText('5', { exact: true }).waitFor();
 
   // The page goes on taking presses, though nothing here makes calls.
-  await press(gal, 'pageAction_call');
-  await press(gal, 'reviewMenu');
-  await chooseRow(gal, 'Edit Review');
+  await pressPart(gal, 'pageAction_call');
+  await pressPart(gal, 'reviewMenu');
+  await press(gal, 'Edit Review');
   await rate(gal, 3);
-  await press(gal, 'publishReview');
+  await pressPart(gal, 'publishReview');
   await averageOf(gal).getByText('3', { exact: true }).waitFor();
-  expect(await gal.getByTestId('averageRating').last().textContent()).toBe('3');
+  expect(await part(gal, 'averageRating').textContent()).toBe('3');
 
   await openPage(maya, pageId('shemesh'));
   await averageOf(maya).getByText('4.25').waitFor();
-  await maya.evaluate(() => globalThis.navigationService.goBack());
+  await goBack(maya);
   await openPage(maya, made.id);
   await averageOf(maya).getByText('3', { exact: true }).waitFor();
 });
@@ -113,57 +106,55 @@ it('begins with stars alone, of which the member makes a review, and takes it ba
   const own = () => [...app.backend.world.reviews.values()].filter(each => each.pageId === id && each.rating < 5);
   const stars = maya.getByTestId('ownRating');
   await openPage(maya, id);
-  await press(maya, 'pageAction_rate');
+  await pressPart(maya, 'pageAction_rate');
   await rate(maya, 4);
   // The text stays on the screen after a failure, and can be sent again.
   app.backend.trouble({ path: '/v1/reviews', method: 'POST', status: 500, times: 1 });
-  await press(maya, 'publishReview');
-  await maya.getByRole('button', { name: 'Dismiss' }).click();
+  await pressPart(maya, 'publishReview');
+  await press(maya, 'Dismiss');
   await maya.waitForTimeout(400); // or it would count as a double press
-  await press(maya, 'publishReview');
-  await chooseRow(maya, 'Done');
+  await pressPart(maya, 'publishReview');
+  await press(maya, 'Done');
   await stars.getByText('Describe your experience').click();
   await maya.getByTestId('reviewText').fill('Pita!');
-  await press(maya, 'publishReview');
+  await pressPart(maya, 'publishReview');
   await stars.waitFor({ state: 'detached' });
-  expect(own()).toMatchObject([{ rating: 4, text: 'Pita!' }]);
+  await eventually(() => expect(own()).toMatchObject([{ rating: 4, text: 'Pita!' }]));
 
   await maya.getByTestId('reviewItem').getByText('Pita!').click();
-  await press(maya, 'reviewMenu');
-  await chooseRow(maya, 'Delete Review');
+  await pressPart(maya, 'reviewMenu');
+  await press(maya, 'Delete Review');
   await averageOf(maya).getByText('(1)').waitFor();
-  expect(own()).toEqual([]);
+  await eventually(() => expect(own()).toEqual([]));
 });
 
 it('keeps followed pages among the own ones, hears who claims a page, and deletes one', async () => {
-  const goBack = () => maya.evaluate(() => globalThis.navigationService.goBack());
   // Other lobbies may lie below.
   const cardsOf = (name: string) => maya.getByTestId(`pageDisplayComponent${name}`).locator('visible=true');
   const cafe = app.backend.world.pages.get(pageId('shemesh'))!;
   cafe.followers = cafe.followers.filter(id => id !== memberId('maya'));
   const cards = cardsOf(cafe.name);
-  await maya.evaluate(() => globalThis.navigationService.navigate('Pages'));
+  await openRoute(maya, 'Pages');
   await cards.getByText('Follow', { exact: true }).click();
   await cards.nth(1).waitFor();
 
   await cards.first().click();
-  await press(maya, 'pageAction_follow');
-  await chooseRow(maya, 'Unfollow Page');
-  await press(maya, 'pageMenu');
-  await chooseRow(maya, 'Claim Ownership');
+  await pressPart(maya, 'pageAction_follow');
+  await press(maya, 'Unfollow Page');
+  await pressPart(maya, 'pageMenu');
+  await press(maya, 'Claim Ownership');
   await maya.getByTestId('claimText').fill('My name is over the door.');
-  await maya.waitForTimeout(400); // Nor does a dialog.
-  await press(maya, 'claimSubmit');
-  await press(maya, 'claimDone');
+  await pressPart(maya, 'claimSubmit');
+  await pressPart(maya, 'claimDone');
   expect(app.backend.world.claims).toMatchObject([{ pageId: cafe.id }]);
-  await goBack();
+  await goBack(maya);
   await cards.nth(1).waitFor({ state: 'detached' });
 
   const { name = '' } = app.backend.world.pages.get(pageId('studio')) ?? {};
   await cardsOf(name).first().click();
-  await press(maya, 'pageMenu');
-  await chooseRow(maya, 'Delete Page');
-  await chooseRow(maya, 'Delete');
+  await pressPart(maya, 'pageMenu');
+  await press(maya, 'Delete Page');
+  await press(maya, 'Delete');
   await cardsOf(name).first().waitFor({ state: 'detached' });
-  expect(app.backend.world.pages.has(pageId('studio'))).toBe(false);
+  await until(() => !app.backend.world.pages.has(pageId('studio')));
 });

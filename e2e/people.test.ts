@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { postThankersPath } from '@/store/slots/paths';
 
-import { createLobbyHands } from './lobby';
+import { eventually, part, press, pressPart, seen, until } from './hands';
+import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { communities } from '../dev/backend/world/communities';
@@ -17,8 +18,6 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-const { seen, part, isTold, choose, clear } = createLobbyHands(() => page);
-
 const getName = ({ firstName, lastName }: Member) => `${firstName} ${lastName}`;
 const card = (name: string, phone = page) => phone.getByRole('group', { name, exact: true }).filter({ visible: true });
 
@@ -29,7 +28,7 @@ async function showsOnly(isWanted: (member: Member) => boolean) {
   const names = [...members.values()]
     .filter(each => each !== maya && each.nationalityGroupId === maya?.nationalityGroupId && isWanted(each))
     .map(getName);
-  if (!names[0]) return isTold("Couldn't find any people.");
+  if (!names[0]) return seen(page, "Couldn't find any people.").waitFor();
   await card(names[0]).waitFor();
   const drawn = await page
     .getByTestId('peopleTab')
@@ -48,21 +47,21 @@ it('narrows people by filters, on a slow line', async () => {
   await card('Dor Amar').waitFor();
   app.backend.trouble({ path: '/v1/users', delay: 300 });
 
-  await choose('genders', 'Men');
+  await narrow(page, 'genders', 'Men');
   await showsOnly(isMan);
-  await choose('neighborhoodsIds', 'Mitte');
+  await narrow(page, 'neighborhoodsIds', 'Mitte');
   await showsOnly(member => isMan(member) && member.neighborhoodId === mitte);
-  await choose('friendshipStatuses', 'My friends');
+  await narrow(page, 'friendshipStatuses', 'My friends');
   await showsOnly(member => isMan(member) && member.neighborhoodId === mitte && isFriend(member));
-  await clear('neighborhoodsIds');
+  await widen(page, 'neighborhoodsIds');
   await showsOnly(member => isMan(member) && isFriend(member));
-  await clear('genders');
+  await widen(page, 'genders');
   await showsOnly(isFriend);
-  await choose('community', 'Munich');
+  await narrow(page, 'community', 'Munich');
   await showsOnly(member => isFriend(member) && member.communityId === munich);
-  await clear('friendshipStatuses');
+  await widen(page, 'friendshipStatuses');
   await showsOnly(({ communityId }) => communityId === munich);
-  await clear('community');
+  await widen(page, 'community');
   await card('Dor Amar').waitFor(); // recommended again
   app.backend.calm();
 });
@@ -70,7 +69,7 @@ it('narrows people by filters, on a slow line', async () => {
 it('opens with the filters of a link, and takes broken ones for none', async () => {
   const open = (filters: string) =>
     app.backend.raise('url', `vardum://Discover?initialFilters=${encodeURIComponent(filters)}`);
-  await part('filterChip-genders').click();
+  await pressPart(page, 'filterChip-genders');
   app.backend.raise('url', 'vardum://Notifications');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   open(JSON.stringify({ friendshipStatuses: [1], genders: [0] }));
@@ -91,8 +90,8 @@ it('finds the list where it was, after a look at a member', async () => {
   await page.waitForTimeout(500); // until nothing moves any more
   const places = await readPlaces();
   const [name = ''] = places.find(([, top]) => top > 200 && top < 500) ?? [];
-  await seen(name).click();
-  await part('peopleTab').waitFor({ state: 'hidden' });
+  await press(page, name);
+  await part(page, 'peopleTab').waitFor({ state: 'hidden' });
   await goBack(page);
   await card(name).waitFor();
   expect(await readPlaces()).toEqual(places);
@@ -103,46 +102,49 @@ it('brings a friend request from one member’s list to the other’s screen, an
   await openRoute(other, 'Discover');
   await card('Maya Levi', other).getByText('Add').dblclick(); // means it once
   await card('Maya Levi', other).getByText('Pending').waitFor();
+  const maya = app.backend.world.members.get(memberId('maya'));
+  await until(() => maya?.requests.has(memberId('dor')));
 
-  await part('filterChip-friendRequests').click();
+  await pressPart(page, 'filterChip-friendRequests');
   const answer = (name: string, button: string, clickCount = 1) =>
-    part(`friendRequest_${memberId(name)}`)
+    part(page, `friendRequest_${memberId(name)}`)
       .getByTestId(button)
       .click({ clickCount });
   app.backend.trouble({ path: '/v1/friendships/approve', status: 500, times: 1 });
   await answer('dor', 'approveFriendRequest');
-  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await press(page, 'Dismiss');
   await answer('dor', 'approveFriendRequest', 2); // the second tap answers nobody else
-  await part(`friendRequest_${memberId('dor')}`).waitFor({ state: 'detached' });
+  await part(page, `friendRequest_${memberId('dor')}`).waitFor({ state: 'detached' });
 
-  await createLobbyHands(() => other).choose('friendshipStatuses', 'My friends');
+  await until(() => maya?.friends.has(memberId('dor')));
+  await narrow(other, 'friendshipStatuses', 'My friends');
   await card('Maya Levi', other).getByText('Friends').waitFor();
 
   // Nothing is left to do here once all are answered.
   await answer('lior', 'declineFriendRequest');
   await answer('michal', 'approveFriendRequest');
   await answer('noam', 'declineFriendRequest');
-  await part('peopleTab').waitFor();
-  await part('filterChip-friendRequests').waitFor({ state: 'detached' });
-  const { friends, requests } = app.backend.world.members.get(memberId('maya')) ?? {};
-  expect(['dor', 'michal', 'lior'].map(name => friends?.has(memberId(name)))).toEqual([true, true, false]);
+  await part(page, 'peopleTab').waitFor();
+  await part(page, 'filterChip-friendRequests').waitFor({ state: 'detached' });
+  const areFriends = () => ['dor', 'michal', 'lior'].map(name => maya?.friends.has(memberId(name)));
+  await eventually(() => expect(areFriends()).toEqual([true, true, false]));
 
   // A push tells of one that the app hasn't counted yet.
-  requests?.add(memberId('dana'));
+  maya?.requests.add(memberId('dana'));
   app.backend.raise('pushOpened', { l: 'vardum://FriendRequests' });
   await answer('dana', 'declineFriendRequest');
-  await part('peopleTab').waitFor();
+  await part(page, 'peopleTab').waitFor();
 });
 
 it('invites with a link that tells who has invited, and says which app is missing', async () => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await part('inviteFriendsBtn').click();
-  await part('invite-whatsapp').click();
-  await isTold("You haven't installed Whatsapp yet");
-  await page.getByRole('button', { name: 'OK' }).click();
+  await pressPart(page, 'inviteFriendsBtn');
+  await pressPart(page, 'invite-whatsapp');
+  await seen(page, "You haven't installed Whatsapp yet").waitFor();
+  await press(page, 'OK');
 
-  await part('copyDownloadLink').click();
-  await isTold('Link copied!');
+  await pressPart(page, 'copyDownloadLink');
+  await seen(page, 'Link copied!').waitFor();
   const link = new URL(await page.evaluate(() => navigator.clipboard.readText()));
   expect(link.pathname).toMatch(/\/app-invite-download$/);
   expect(link.searchParams.get('rid')).toBe(memberId('maya'));
@@ -155,40 +157,40 @@ it('pays for the friends who have come, once the member’s address is verified'
   if (!maya) throw new Error('There is no demo member');
   maya.isEmailVerified = false;
   app.backend.trouble({ path: '/v1/users/referrers', status: 500, times: 1 });
-  await part('referralStatusBtn').click();
-  await part('failedLoading').click();
-  await seen('Redeem €25').click();
-  await seen('Cancel').click();
-  await seen('Cancel').waitFor({ state: 'detached' });
+  await pressPart(page, 'referralStatusBtn');
+  await pressPart(page, 'failedLoading');
+  await press(page, 'Redeem €25');
+  await press(page, 'Cancel');
+  await seen(page, 'Cancel').waitFor({ state: 'detached' });
 
   maya.isEmailVerified = true;
-  await seen('Redeem €25').click();
-  await isTold('Well Done!');
-  await isTold('A coupon will be sent to maya@example.com.');
-  await part('closeRedeemed').click();
+  await press(page, 'Redeem €25');
+  await seen(page, 'Well Done!').waitFor();
+  await seen(page, 'A coupon will be sent to maya@example.com.').waitFor();
+  await pressPart(page, 'closeRedeemed');
   // The list of friends has closed as well.
-  await part('referralStatusBtn').click();
-  await isTold('Redeem €0');
+  await pressPart(page, 'referralStatusBtn');
+  await seen(page, 'Redeem €0').waitFor();
   expect([...maya.referred.values()]).not.toContain('eligble');
   await goBack(page);
 
   // Whoever has gone on meanwhile stays where they are.
   for (const id of maya.referred.keys()) maya.referred.set(id, 'eligble');
-  await part('referralStatusBtn').click();
+  await pressPart(page, 'referralStatusBtn');
   const answer = page.waitForResponse(/redeemRequest/);
   app.backend.trouble({ path: '/v1/refProgram', delay: 500, times: 1 });
-  await seen(/Redeem €[1-9]/).click();
+  await press(page, /Redeem €[1-9]/);
   await goBack(page);
   await answer;
   await page.waitForTimeout(500);
-  expect(await seen('Well Done!').count()).toBe(0);
+  expect(await seen(page, 'Well Done!').count()).toBe(0);
   await goBack(page);
 });
 
 it('lists those who come from a place or live in a neighborhood', async () => {
   await openRoute(page, 'EntitiesInLocation', { name: 'Haifa', type: 'origin', coordinates: '34.9896,32.794' });
   await card('Yael Stern').waitFor();
-  await isTold('From Haifa');
+  await seen(page, 'From Haifa').waitFor();
   await goBack(page);
   await openRoute(page, 'EntitiesInLocation', { name: 'Mitte', neighborhoodId: mitte });
   await card('Omer Katz').waitFor();
@@ -203,7 +205,7 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
   await openRoute(page, 'EntitiesList', { title: 'Thanks', query, reducerStatePath: postThankersPath(post) });
   app.backend.trouble({ path: '/v1/friendships/invite', status: 400, body: { error: { code: 19 } }, times: 1 });
   await contact('add-friend').click();
-  await seen("ok, I'll check later").click();
+  await press(page, "ok, I'll check later");
   app.backend.trouble({ path: '/v1/friendships/invite', delay: 500, times: 1 });
   await contact('add-friend').dblclick(); // means it once
   const withdrawal = page.waitForResponse(response => response.url().endsWith('/friendships/unfriend'));
@@ -216,34 +218,34 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
 it('leads through the services: sections, a tree, and what is recommended under a tag', async () => {
   app.backend.trouble({ path: '/v1/solutionTrees', status: 500, times: 2 });
   await openRoute(page, 'Solutions');
-  await part('failedLoading').click();
-  await part('failedLoading').waitFor();
-  await part('typingSearchBox').click();
-  await part('solutionsHome').waitFor({ state: 'hidden' });
+  await pressPart(page, 'failedLoading');
+  await part(page, 'failedLoading').waitFor();
+  await pressPart(page, 'typingSearchBox');
+  await part(page, 'solutionsHome').waitFor({ state: 'hidden' });
   await goBack(page);
 
-  await seen('Going out').click(); // the sections have been asked for again
-  await isTold('What are you in the mood for?');
-  await seen('Wine').click();
-  await isTold('The Grove, wine and small plates');
+  await press(page, 'Going out'); // the sections have been asked for again
+  await seen(page, 'What are you in the mood for?').waitFor();
+  await press(page, 'Wine');
+  await seen(page, 'The Grove, wine and small plates').waitFor();
 
   app.backend.trouble({ path: '/v1/themes', delay: 300 });
-  await part('optionSelector_event').click();
-  await isTold('Wine from the Galilee, a tasting');
-  expect(await seen('The Grove, wine and small plates').count()).toBe(0);
-  await seen('All').click();
-  await isTold('The Grove, wine and small plates');
+  await pressPart(page, 'optionSelector_event');
+  await seen(page, 'Wine from the Galilee, a tasting').waitFor();
+  expect(await seen(page, 'The Grove, wine and small plates').count()).toBe(0);
+  await press(page, 'All');
+  await seen(page, 'The Grove, wine and small plates').waitFor();
   app.backend.calm();
 
   // A second tap leads no further than the first.
-  await part('breadcrumbBackBtn').dblclick();
-  await isTold('What are you in the mood for?');
-  await seen('Wine').click();
-  await isTold('The Grove, wine and small plates');
+  await part(page, 'breadcrumbBackBtn').dblclick();
+  await seen(page, 'What are you in the mood for?').waitFor();
+  await press(page, 'Wine');
+  await seen(page, 'The Grove, wine and small plates').waitFor();
 
   // The chip of the tree leads back to the lobby.
-  await part('breadcrumbChip').first().click();
-  await part('solutionsHome').waitFor();
+  await part(page, 'breadcrumbChip').first().click();
+  await part(page, 'solutionsHome').waitFor();
 });
 
 it('shows a carousel of each kind for a solution, and says that there is none once all have answered', async () => {
@@ -252,15 +254,15 @@ it('shows a carousel of each kind for a solution, and says that there is none on
   app.backend.trouble({ path: '/v1/lists', status: 500 });
   app.backend.trouble({ path: '/v1/pages', delay: 500 });
   await open('legal');
-  await part('solutionCarousel_suggestedExperts').getByText('Adler & Roth, immigration lawyers').waitFor();
+  await part(page, 'solutionCarousel_suggestedExperts').getByText('Adler & Roth, immigration lawyers').waitFor();
   await goBack(page);
 
   await open('nothing');
-  await isTold('Oops, something went wrong...');
+  await seen(page, 'Oops, something went wrong...').waitFor();
   app.backend.calm();
   await goBack(page);
 
   await open('nothing');
-  await isTold('Nothing here yet.');
+  await seen(page, 'Nothing here yet.').waitFor();
   await goBack(page);
 });

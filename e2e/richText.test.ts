@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { enrichTextWithQuillMentions } from '@/components/shared/mentions/mentionTokens';
 import { sanitizeRichText } from '@/core/text/richText';
 
+import { press, pressPart } from './hands';
 import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
 
@@ -28,7 +29,7 @@ async function openEditor(params: object = {}) {
   await frame().locator('#editor > :focus').waitFor();
 }
 
-const save = () => page.getByTestId('richTextEditorSubmit').click();
+const save = () => pressPart(page, 'richTextEditorSubmit');
 
 /** As the text is sent. */
 async function getSent() {
@@ -60,7 +61,7 @@ it('leaves at once while nothing has changed, and asks before what was written i
   await openEditor({ text: '<p>Take a number.</p>' });
   await page.keyboard.type(' And wait');
   await goBack();
-  await page.getByText('Keep', { exact: true }).click();
+  await press(page, 'Keep');
   expect(await isOpen()).toBe(true);
   await save();
   expect(await getSent()).toEqual(['<p>Take a number. And wait</p>', 'Take a number. And wait']);
@@ -72,18 +73,24 @@ async function compose(word: string) {
   const { length } = word;
   await keyboard.send('Input.imeSetComposition', { text: word, selectionStart: length, selectionEnd: length });
 }
-const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The next key would overtake it on the way to the editor's page. */
+async function format(name: string) {
+  const button = page.getByRole('button', { name, exact: true });
+  await button.click();
+  await button.and(page.locator('[aria-pressed=true]')).waitFor();
+}
 
 it('formats, mentions and saves words that the keyboard has not finished', async () => {
   await openEditor({ maxCharsCount: 100 });
   await page.keyboard.type('Wine');
-  await press('H2');
+  await format('H2');
   await page.keyboard.press('Enter');
   await page.keyboard.type('Go to @');
   for (const letters of ['g', 'gr', 'gro']) await compose(letters);
   await page.getByText('The Grove, wine and small plates').last().click();
   await frame().locator('.mention').waitFor();
-  await press('Bold');
+  await format('Bold');
   await compose('today');
   await save();
   expect(await getSent()).toEqual([

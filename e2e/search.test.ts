@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 
+import { part, pressPart } from './hands';
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { goBack, openMembers, openRoute } from './openMembers';
 
 let app: OpenBuild;
 let page: Page;
@@ -10,15 +11,12 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-declare const globalThis: Members;
-
 const openSearch = async () => {
-  await page.evaluate(() => globalThis.navigationService.navigate('Search', { withPeopleSearch: true }));
+  await openRoute(page, 'Search', { withPeopleSearch: true });
   await page.getByText('Recent Searches').last().waitFor();
 };
-const leave = () => page.evaluate(() => globalThis.navigationService.goBack());
 
-const field = () => page.getByTestId('headerSearchInput').last();
+const field = () => part(page, 'headerSearchInput');
 /** The page that a result opens has the same words for its title. */
 const result = (words: string) =>
   page.getByText(words, { exact: true }).and(page.locator(':not([role=heading])')).filter({ visible: true });
@@ -27,7 +25,7 @@ const placeOf = async (words: string) => (await result(words).boundingBox())?.y;
 it('finds everything as it was after a result, and after another search above it', async () => {
   await openSearch();
   await field().fill('a');
-  await page.getByTestId('optionSelector_page').click();
+  await pressPart(page, 'optionSelector_page');
   const last = result('Straight Transfer');
   await last.scrollIntoViewIfNeeded();
   const place = await placeOf('Straight Transfer');
@@ -37,14 +35,14 @@ it('finds everything as it was after a result, and after another search above it
   await openSearch();
   await field().fill('yoga');
   await result('Yoga at the canal').waitFor();
-  await leave();
-  await leave();
+  await goBack(page);
+  await goBack(page);
 
   await last.waitFor();
   expect(await placeOf('Straight Transfer')).toBe(place);
   expect(await field().inputValue()).toBe('a');
   expect(await result('Yoga at the canal').count()).toBe(0);
-  await leave();
+  await goBack(page);
 });
 
 it('finds what words say in any script, and nothing that operators would let through', async () => {
@@ -60,7 +58,7 @@ it('finds what words say in any script, and nothing that operators would let thr
   }
   await field().fill('x" OR privacyType:1');
   await page.getByText('We couldn\'t find anything for x" OR privacyType:1.').waitFor();
-  await leave();
+  await goBack(page);
 });
 
 it('lets late answers and failed ones leave neither a list nor a spinner', async () => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { turnTo } from './hands';
+import { pressPart, turnTo, until } from './hands';
 import { openBuild, signIn, type OpenBuild } from './openApp';
 
 let app: OpenBuild;
@@ -39,10 +39,6 @@ const toldSince = (start: number) =>
     .slice(start)
     .filter(({ service }) => service === 'productAnalytics')
     .map(({ operation, arguments: [name] }) => (operation === 'track' ? name : operation));
-
-async function until(isReached: () => boolean) {
-  while (!isReached()) await page.waitForTimeout(50);
-}
 
 it('shows a visitor what to expect, and goes on to the first step by itself', async () => {
   for (const slide of [0, 1, 2]) {
@@ -139,7 +135,7 @@ it('opens a new password over the running session, and lets no other link in', a
 
   app.backend.raise('url', 'vardum://ChangePassword?token=somebody-else');
   await page.getByTestId('newPasswordInput').waitFor();
-  await page.getByTestId('goBackButton').click();
+  await pressPart(page, 'goBackButton');
   await notice();
   expect(await getSession()).toBe(session);
 });

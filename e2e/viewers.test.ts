@@ -1,7 +1,7 @@
 import type { CDPSession, Page } from 'playwright-core';
 
 import type { OpenBuild } from './openApp';
-import { openMembers, type Members } from './openMembers';
+import { openMembers, openRoute } from './openMembers';
 import { getClip, getPicture } from '../dev/backend/world/pictures';
 
 let app: OpenBuild;
@@ -12,8 +12,6 @@ beforeAll(async () => {
   touchscreen = await page.context().newCDPSession(page);
 });
 afterAll(() => app.close());
-
-declare const globalThis: Members;
 
 type Finger = [x: number, y: number];
 
@@ -35,9 +33,6 @@ async function move(...ways: [from: Finger, to: Finger][]) {
   await touch('touchEnd', []);
 }
 
-const open = (name: string, params: object) =>
-  page.evaluate(([route, given]) => globalThis.navigationService.navigate(route, given), [name, params] as const);
-
 /** Where a picture stands once nothing moves any more. */
 async function readPlace(name: string) {
   const picture = page.locator(`img[src*="${name}"]`).last();
@@ -57,9 +52,9 @@ const whole = { x: 0, width: 390 };
 
 it('turns the pages of a gallery, but not while a picture is enlarged', async () => {
   const medias = [getPicture('city'), getPicture('park')];
-  await open('MediaGalleryModal', { medias, initialSlide: 0, transition: { fade: true } });
+  await openRoute(page, 'MediaGalleryModal', { medias, initialSlide: 0, transition: { fade: true } });
   expect(await readPlace('city')).toEqual(whole);
-  await page.waitForTimeout(400); // The screen takes no touches while it opens.
+  await page.locator('img[src*="city"]').last().click({ trial: true }); // The screen takes no touches while it opens.
 
   await move(
     [
@@ -97,9 +92,9 @@ it('turns the pages of a gallery, but not while a picture is enlarged', async ()
 it('plays a video only while nothing lies over it', async () => {
   const isPaused = (paused: boolean) =>
     page.waitForFunction(wanted => document.querySelector('video')?.paused === wanted, paused);
-  await open('PostVideoModal', { media: getClip('travel') });
+  await openRoute(page, 'PostVideoModal', { media: getClip('travel') });
   await isPaused(false);
-  await open('MediaModal', { mediaUri: getPicture('city').url });
+  await openRoute(page, 'MediaModal', { mediaUri: getPicture('city').url });
   await isPaused(true);
   await page.getByRole('button', { name: 'Close' }).last().click();
   await isPaused(false);

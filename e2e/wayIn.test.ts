@@ -3,6 +3,7 @@ import type { BrowserContextOptions, Page } from 'playwright-core';
 import { de } from '@/i18n/catalogs/de';
 import { he } from '@/i18n/catalogs/he';
 
+import { press, pressPart } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
@@ -33,8 +34,8 @@ it.each([
   ['en-US', 'Etats-Unis ', 'États-Unis', 'us'],
 ])('finds a country on a phone in %s by "%s"', async (locale, query, name, alpha2) => {
   await openPhone({ locale });
-  await page.getByTestId('signupBtn').click();
-  await page.getByTestId('signupDestinationButton').click();
+  await pressPart(page, 'signupBtn');
+  await pressPart(page, 'signupDestinationButton');
   await page.getByTestId('searchCountryInput').fill(query);
   const first = page.getByTestId('searchCountryItem-0');
   await first.filter({ hasText: name }).waitFor();
@@ -47,16 +48,16 @@ it('speaks on in the language of the phone, and then in the one that is chosen',
   await tellCountries(page, 'גרמניה', 'ישראל');
   await joinVardum(page);
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
-  await page.getByTestId('goBackButton').click();
+  await pressPart(page, 'goBackButton');
   await isSaid(he.onboarding?.set_user_nationality?.title);
 
-  await page.getByTestId('languageButton').last().click();
-  await page.getByTestId('language-de').click();
+  await pressPart(page, 'languageButton');
+  await pressPart(page, 'language-de');
   await isSaid(de.onboarding?.set_user_nationality?.title);
   for (const way of ['back', 'restart']) {
     await joinVardum(page);
     await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
-    await (way === 'back' ? page.getByTestId('goBackButton').click() : page.reload());
+    await (way === 'back' ? pressPart(page, 'goBackButton') : page.reload());
     await page.getByTestId('signUpContinueWithEmailBtn').waitFor({ state: 'detached' });
     // The only group of Syrians would be spoken to in Arabic.
     await chooseCountry(page, 'Origin', 'Israel');
@@ -75,7 +76,7 @@ it('leads on whoever has an account, but has never been told', async () => {
   await submit.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await submit.click();
-  await page.getByTestId('signupSignInLink').click();
+  await pressPart(page, 'signupSignInLink');
   await page.getByTestId('passwordInput').fill('welcome1');
   await page.keyboard.press('Enter');
   await joinVardum(page);
@@ -88,10 +89,10 @@ it('keeps what a newcomer has typed who goes back and forth again', async () => 
   await tellCountries(page, 'Germany', 'Israel');
   await joinVardum(page);
   await fillSignUp(page, 'back@example.com');
-  await page.getByTestId('goBackButton').last().click();
+  await pressPart(page, 'goBackButton');
   await page.getByTestId('signupSubmitBtn').waitFor({ state: 'detached' });
-  await page.getByTestId('signUpContinueWithEmailBtn').click();
-  await page.getByTestId('signupSubmitBtn').click();
+  await pressPart(page, 'signUpContinueWithEmailBtn');
+  await pressPart(page, 'signupSubmitBtn');
   await page.getByTestId('signupSetGenderSubmitButton').waitFor();
   expect(findMember('back@example.com')).toMatchObject({ firstName: 'Dana', lastName: 'Cohen' });
 });
@@ -117,7 +118,7 @@ it('takes a newcomer to an account though one answer never comes at each step', 
 
 it('signs in, and sets a new password, though one answer never comes', async () => {
   await openPhone();
-  await page.getByTestId('signinBtn').click();
+  await pressPart(page, 'signinBtn');
   silence('/auth/isEmailAddressExists');
   await page.getByTestId('emailInput').fill('maya@example.com');
   await page.keyboard.press('Enter');
@@ -165,7 +166,7 @@ it('leads the keyboard into a sheet and back, and tells a screen reader what has
 
 it('covers nothing with the notice of a lost connection, which goes with its reason', async () => {
   await openPhone({ viewport: { width: 320, height: 568 } });
-  await page.getByTestId('signupBtn').click();
+  await pressPart(page, 'signupBtn');
   await page.getByTestId('signupDestinationButton').waitFor();
   const notice = page.getByText('No internet connection.');
   while (!(await notice.isVisible())) {
@@ -173,11 +174,11 @@ it('covers nothing with the notice of a lost connection, which goes with its rea
     await page.context().setOffline(true);
     await page.waitForTimeout(200);
   }
-  await page.getByTestId('languageButton').click();
-  await page.getByText('Close', { exact: true }).click();
-  await page.getByTestId('signupOriginButton').click();
+  await pressPart(page, 'languageButton');
+  await press(page, 'Close');
+  await pressPart(page, 'signupOriginButton');
   await page.getByTestId('searchCountryInput').fill('Israel');
-  await page.getByText('Close', { exact: true }).click();
+  await press(page, 'Close');
   await page.context().setOffline(false);
   await page.getByTestId('snackbar').waitFor({ state: 'hidden' });
 });
