@@ -25,6 +25,7 @@ import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { editGroup } from '@/store/actions/groupActions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
+import type { CommandParams } from '@/store/requests/apiCommand';
 
 import { getOfferedPostTypes, getShownBoards, MAX_BOARDS, offeredBoards } from './choices';
 import { ChoiceTiles } from './ChoiceTiles';
@@ -42,16 +43,17 @@ export function GroupEdit({ route }: Props) {
   return group ? <GroupForm group={group} leave={() => navigationService.goBack({ key: route.key })} /> : null;
 }
 
-const readForm = (group: GroupRecord) => ({
-  tags: group.tags ?? [],
-  description: group.description ?? '',
-  rules: group.rules ?? '',
-  privacyType: group.privacyType ?? groupPrivacyType.PUBLIC,
-  hideMemberList: Boolean(group.hideMemberList),
-  headerItems: getShownBoards(group),
-  allowedPostTypes: group.allowedPostTypes ?? [],
-  contextCountryCode: group.contextCountryCode,
-});
+const readForm = (group: GroupRecord) =>
+  ({
+    tags: group.tags ?? [],
+    description: group.description ?? '',
+    rules: group.rules ?? '',
+    privacyType: group.privacyType ?? groupPrivacyType.PUBLIC,
+    hideMemberList: Boolean(group.hideMemberList),
+    headerItems: getShownBoards(group),
+    allowedPostTypes: group.allowedPostTypes ?? [],
+    contextCountryCode: group.contextCountryCode,
+  }) satisfies Partial<CommandParams<'groups.edit'>>;
 
 function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) {
   const { t } = useTexts();

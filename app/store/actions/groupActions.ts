@@ -71,23 +71,24 @@ export const editImages =
     dispatch(changeGroup(groupId, { media: { thumbnail, extraInfo, url: mediaUrl ?? undefined } }));
   };
 
-const editedFields = [
-  'name',
-  'tags',
-  'description',
-  'rules',
-  'privacyType',
-  'hideMemberList',
-  'headerItems',
-  'allowedPostTypes',
-  'contextCountryCode',
-] as const;
+/** What a group takes over from the answer. */
+const editedFields = {
+  name: true,
+  tags: true,
+  description: true,
+  rules: true,
+  privacyType: true,
+  hideMemberList: true,
+  headerItems: true,
+  allowedPostTypes: true,
+  contextCountryCode: true,
+} satisfies Record<Exclude<keyof CommandParams<'groups.edit'>, 'groupId'>, true>;
 
 export const editGroup =
   (edited: CommandParams<'groups.edit'> & GroupId): AppThunk<Promise<void>> =>
   async dispatch => {
     const { data } = await dispatch(apiCommand('groups.edit', edited));
-    dispatch(changeGroup(edited.groupId, pick(data.data, editedFields)));
+    dispatch(changeGroup(edited.groupId, pick(data.data, Object.keys(editedFields))));
   };
 
 export const deleteGroup =

@@ -292,7 +292,7 @@ const catalogues: [title: string, table: RequestTable, basePath: string, cases: 
 ];
 
 describe.each(catalogues)('the %s', (_, table, basePath, cases) => {
-  it('are all told', () => {
+  it('are all told in `test/expectedRequests` or in a case above', () => {
     expect([...new Set(cases.map(([name]) => name))].sort()).toEqual(namesOf(table).sort());
   });
 

@@ -14,7 +14,7 @@ export type TextProps = ComponentProps<typeof PlatformText> & {
   letterSpacing?: number;
   color?: string;
   center?: boolean;
-  /** Lays a Hebrew or Arabic text out from right to left. */
+  /** Lays a text that is itself Hebrew or Arabic out from right to left; others stay left, whatever the app speaks. */
   alignLocale?: boolean;
   /** Keeps digits and signs of a mixed text in their place. */
   forceLTR?: boolean;
