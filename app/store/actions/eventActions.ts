@@ -165,7 +165,9 @@ export const toggleFriendRequest =
     const isAsked = before === friendshipStatusType.REQUEST_SENT || before === friendshipStatusType.FRIENDS;
     const answer = isAsked
       ? await dispatch(apiCommand('friendships.unfriend', { toId: friendId }))
-      : await dispatch(inviteFriendRequest({ userId: friendId, userName: name }));
+      : await dispatch(inviteFriendRequest({ userId: friendId, userName: name, friendshipStatus: before }));
+    // A refused request is taken back already.
+    if (!answer) return;
     const friendshipStatus: number = get(answer, `data.data.${friendId}`) ?? friendshipStatusType.NOT_FRIENDS;
     dispatch(updateFriendshipStatus({ friendId, friendshipStatus, listType }));
     dispatch(updateFriendStatus({ userId: friendId, friendshipStatus }));
