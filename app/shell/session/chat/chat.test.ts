@@ -83,6 +83,15 @@ it('leaves a tab alone that has more than it counts, until the next recount', as
   await untilInbox({ unreadTabsChats: { requests: 2 } });
 });
 
+it.each([
+  ['hadas', 26, 26],
+  ['dana', 50, '50+'],
+])('counts for %s %d conversations as %s', async (name, count, shown) => {
+  for (let writer = 0; writer < count; writer += 1) say(`writer ${writer}`, name);
+  await connectAs(name);
+  await untilInbox({ unreadTabsChats: { requests: shown } });
+});
+
 it('ends the line while the app is away, and catches up on its return', async () => {
   await connectAs('hanan');
   await chatService.pause();

@@ -12,8 +12,9 @@ import { watchMember } from '@/store/session';
 import { getTabField } from './conversation';
 import { tellNewMessageListener } from './newMessageListeners';
 
-const PAGE_SIZE = 10;
-const MOST_PAGES = 5;
+/** The service gives at most 30 at once. */
+const PAGE_SIZE = 25;
+const MOST_PAGES = 2;
 const MOST_COUNTED = PAGE_SIZE * MOST_PAGES;
 
 export const unreadFirst = [{ has_unread: -1 as const }];
@@ -44,7 +45,7 @@ async function countUnread(chat: ChatClient, memberId: string, tab: ChatTabType)
   const filter = getFiltersByTab({ tab, userId: memberId });
   let count = 0;
   for (let page = 0; page < MOST_PAGES && count === page * PAGE_SIZE; page += 1) {
-    const options = { offset: page * PAGE_SIZE, message_limit: 1, watch: false };
+    const options = { offset: page * PAGE_SIZE, limit: PAGE_SIZE, message_limit: 1, watch: false };
     const conversations = await chat.queryChannelsRequest(filter, unreadFirst, options);
     count += conversations.filter(({ read }) =>
       read?.some(({ user, unread_messages }) => user.id === memberId && unread_messages),
