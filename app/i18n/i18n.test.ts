@@ -119,6 +119,8 @@ describe('a text', () => {
     ['chat.typing', { name: '$& {{count}} <b>', count: 5 }, '$& {{count}} <b> is typing'],
     ['chat.typing', { name: undefined }, ' is typing'],
     ['posts.header.days', { count: 3, days: 3 }, '3d ago'],
+    ['events.view.invitees_info.going', { yes: 1200000 }, '1,200,000 Going · '],
+    ['events.view.invitees_info.going', { yes: 0 }, '0 Going · '],
   ])('%s with %j reads "%s"', (key, options, text) => {
     expect(i18n.t(key, options)).toBe(text);
   });

@@ -30,9 +30,12 @@ const findInLanguage = (language: Language, key: string) => {
 /** A key that no catalog holds shows its last words: "no_country" reads "No Country". */
 const humanise = (key: string) => addSpaceOnCapitalsAndCapitalize(snakeToCamel(toPath(key).at(-1) ?? ''));
 
+/** Nobody has to format a number first; 0 formats as the empty text. */
+const write = (value: unknown) => (typeof value === 'number' ? numberWithCommas(value) || 0 : (value ?? ''));
+
 /** One pass, so that a member's name may hold anything, a placeholder included. */
 const fillPlaceholders = (text: string, values: Record<string, unknown>) =>
-  text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) => String(values[name] ?? ''));
+  text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) => String(write(values[name])));
 
 /** Counts also come as text with thousands separators. */
 const toNumber = (count: unknown) => Number(String(count).replaceAll(',', ''));
@@ -88,7 +91,7 @@ export function findText(locale: string, key: string, options: TextOptions = {})
   const text = chosen ?? options.defaultValue ?? humanise(key);
   if (typeof text !== 'string') return text;
   const { count } = options;
-  // Nobody has to format a count first; 0 formats as the empty text.
+  // Counts that were formatted come as text, 0 as the empty one.
   return fillPlaceholders(text, count === undefined ? options : { ...options, count: numberWithCommas(count) || 0 });
 }
 

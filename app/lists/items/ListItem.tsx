@@ -15,6 +15,7 @@ import type { ListItemRecord, PageRecord } from '@/core/records/community';
 import { isSuperAdmin } from '@/core/roles';
 import { removeAddressSuffix } from '@/core/text/addresses';
 import { isRTL } from '@/core/text/direction';
+import { numberWithCommas } from '@/core/text/numbers';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
@@ -96,7 +97,9 @@ function ItemCard({
               </Text>
             )}
             <RatingStars rating={page.rating?.avgRating} size={10} gap={2} />
-            <Text size={13} lineHeight={16} color={vardumColors.b60}>{`(${page.reviewsCount ?? 0})`}</Text>
+            <Text size={13} lineHeight={16} color={vardumColors.b60}>
+              {`(${numberWithCommas(page.reviewsCount) || 0})`}
+            </Text>
           </TurningRow>
           {Boolean(secondLine) && (
             <Text size={13} lineHeight={16} numberOfLines={1} color={vardumColors.b60} style={aligned}>

@@ -6,6 +6,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
 import type { PageRecord } from '@/core/records/community';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
 import { useTexts } from '@/i18n/useTexts';
@@ -27,7 +28,7 @@ export function RatingRow({ page: { rating, reviewsCount = 0, ownedByYou }, onPr
       <RatingStars gap={3} rating={rating?.avgRating} style={styles.stars} />
       {ownedByYou || reviewsCount > 0 ? (
         <Text size={16} lineHeight={20} color={vardumColors.b60}>
-          {`(${reviewsCount})`}
+          {`(${numberWithCommas(reviewsCount) || 0})`}
         </Text>
       ) : (
         <Text bold size={16} lineHeight={20} color={vardumColors.green}>

@@ -4,6 +4,7 @@ import { FilledLine } from '@/components/kit/layout/FilledLine';
 import { RatingStars } from '@/components/kit/pictures/RatingStars';
 import { Text } from '@/components/kit/texts/Text';
 import type { PageRecord, RatingsBreakdown } from '@/core/records/community';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
 
@@ -50,7 +51,7 @@ export function RatingBreakdown({ avgRating, reviewsCount, breakdown }: Breakdow
         </Text>
         <RatingStars gap={6} rating={avgRating} style={styles.stars} />
         <Text size={13} lineHeight={18} color={vardumColors.b60}>
-          {`(${reviewsCount})`}
+          {`(${numberWithCommas(reviewsCount) || 0})`}
         </Text>
       </View>
     </View>

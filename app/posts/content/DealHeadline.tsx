@@ -9,6 +9,7 @@ import { ActorBar } from '@/components/shared/entity/ActorBar';
 import { asActor, type Actor } from '@/components/shared/entity/actors';
 import type { PageRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { zerolessToFixed } from '@/core/values';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -122,7 +123,7 @@ function PageRating({ page }: { page: PageRecord }) {
       </Text>
       <RatingStars rating={rating?.avgRating} size={10} gap={2} style={styles.stars} />
       <Text size={13} color={vardumColors.b70}>
-        {`(${reviewsCount})`}
+        {`(${numberWithCommas(reviewsCount) || 0})`}
       </Text>
     </Touchable>
   );

@@ -8,6 +8,7 @@ import { Image } from '@/components/media/Image';
 import { ListCoverPlaceholder } from '@/components/shared/entity/lists/ListCoverPlaceholder';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import type { ListRecord } from '@/core/records/community';
+import { numberWithCommas } from '@/core/text/numbers';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -56,7 +57,7 @@ const ListSummaryMap = ({ mapUrl, totalItems }: { mapUrl: string; totalItems: nu
     <MapImage linkable={false} mapUrl={mapUrl} style={styles.map} imageStyle={styles.mapImage} />
     <View style={styles.pill}>
       <Text bold color={vardumColors.white}>
-        {`${totalItems} Places`}
+        {`${numberWithCommas(totalItems) || 0} Places`}
       </Text>
     </View>
     <View>

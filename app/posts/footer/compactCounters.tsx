@@ -36,7 +36,7 @@ export function CommentsCounter({ comments = 0, onPress, style }: CommentsCounte
       onPress={onPress}
       style={style}
       testID="commentsCounter">
-      {comments || undefined}
+      {numberWithCommas(comments) || undefined}
     </CompactCounter>
   );
 }
@@ -51,7 +51,7 @@ export function ThanksCounter({ likes = 0, onPress }: { likes?: number; onPress:
       disabled={likes === 0}
       onPress={onPress}
       testID="thanksCounter">
-      {likes}
+      {numberWithCommas(likes) || 0}
     </CompactCounter>
   );
 }

@@ -12,6 +12,7 @@ import images from '@/core/images';
 import type { MemberRecord, ProfileRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { getUserCurrentlyLiveIn } from '@/core/text/homePlace';
+import { numberWithCommas } from '@/core/text/numbers';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { locationTypes } from '@/core/vocabulary/members';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -125,7 +126,7 @@ function Side({ title, place, around, onPress, testID }: SideProps) {
         <View style={[turnedRow(isRightToLeft), styles.faces]}>
           <AvatarsList size="extraTiny" list={around?.data} />
           <Text size={13} lineHeight={18} color={vardumColors.b60}>
-            {around?.totalCount}
+            {numberWithCommas(around?.totalCount)}
           </Text>
         </View>
       ) : (

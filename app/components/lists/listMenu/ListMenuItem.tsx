@@ -7,6 +7,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { checkboxStyles, type CheckboxStyle } from '@/core/vocabulary/interface';
 
@@ -96,7 +97,7 @@ export function ListMenuItem<Item extends MenuRecord>({
           </Text>
           {itemsCount > 0 && (
             <Text size={16} lineHeight={20} color={color}>
-              ({itemsCount})
+              ({numberWithCommas(itemsCount)})
             </Text>
           )}
         </View>

@@ -8,6 +8,7 @@ import { Image } from '@/components/media/Image';
 import { isIOS } from '@/core/device';
 import images from '@/core/images';
 import { isHebrewOrArabic } from '@/core/text/direction';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -63,7 +64,7 @@ export function ThemeCard({
       <View style={styles.bottom}>
         {Boolean(count) && !isHood && (
           <Text size={11} lineHeight={16} color={vardumColors.white}>
-            {count}
+            {numberWithCommas(count)}
           </Text>
         )}
         <Text bold forceLTR size={isHebrewOrArabic(name) ? 15 : 14} lineHeight={17} color={vardumColors.white}>

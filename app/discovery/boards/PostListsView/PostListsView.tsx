@@ -10,6 +10,7 @@ import { EntitiesLoadingState } from '@/components/shared/entity/people/loadingS
 import { Header } from '@/components/shared/headers/Header';
 import { HeaderCreateButton } from '@/components/shared/headers/HeaderCreateButton';
 import { shouldRestrictPostTypes } from '@/core/roles';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { originTypes } from '@/core/vocabulary/analytics';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -56,7 +57,7 @@ function ListHeader({ postType }: { postType: string }) {
   return (
     <Header
       hasBackButton
-      title={count ? `${title} (${count})` : title}
+      title={count ? `${title} (${numberWithCommas(count)})` : title}
       rightComponent={
         !shouldRestrictPostTypes(user) && (
           <HeaderCreateButton text={t(`city.create_button.${postType}`)} onPress={createGuide} testID="createPost" />

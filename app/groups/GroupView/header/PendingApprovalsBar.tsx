@@ -6,6 +6,7 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import type { GroupRecord } from '@/core/records/community';
 import { isRTL } from '@/core/text/direction';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -25,7 +26,7 @@ export function PendingApprovalsBar({ group }: { group: GroupRecord }) {
       testID="pendingApprovalsBar">
       <View style={styles.count}>
         <Text bold size={11} lineHeight={14} color={vardumColors.white}>
-          {group.pendingCount}
+          {numberWithCommas(group.pendingCount)}
         </Text>
       </View>
       <Text alignLocale size={15} numberOfLines={1} color={vardumColors.b30} style={styles.text}>

@@ -6,6 +6,7 @@ import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { UserRelatedEntityCard } from '@/components/shared/entity/rows/UserRelatedEntityCard';
 import { isRTL } from '@/core/text/direction';
+import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -59,7 +60,7 @@ export function EntitiesCarousel<Item extends Entity>({
           <Text bold size={16} lineHeight={22} color={vardumColors.b30} role="heading">
             {title}
           </Text>
-          {Boolean(count) && ` · ${count}`}
+          {Boolean(count) && ` · ${numberWithCommas(count)}`}
         </Text>
         {onAllPress && (
           <Touchable onPress={onAllPress} testID="seeAllBtn">
