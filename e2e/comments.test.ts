@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import { entityTypes } from '@/core/vocabulary/content';
+
 import { eventually, part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
@@ -22,8 +24,15 @@ async function openPost(name: string, params: object = {}) {
 
 const field = () => page.getByTestId('commentInput');
 const send = () => pressPart(page, 'sendCommentBtn');
-/** The innermost comment with these words. */
 const comment = (words: string) => page.getByTestId('comment').filter({ hasText: words }).last();
+
+const untilInSight = (words: string) =>
+  page.waitForFunction(text => {
+    const { top, bottom } = [...document.querySelectorAll('[data-testid=comment]')]
+      .findLast(element => element.textContent?.includes(text))
+      ?.getBoundingClientRect() ?? { top: -1, bottom: Infinity };
+    return top > 0 && bottom < innerHeight;
+  }, words);
 
 async function choose(words: string, ...rows: string[]) {
   await comment(words).getByTestId('commentMoreBtn').click();
@@ -116,12 +125,26 @@ it('leads to the comment of a notification, and begins the answer', async () => 
   const commentId = idOf('comment', `coffee maya ${words}`);
   await openPost('coffee', { commentId, replyToCommentId: commentId });
   await page.getByText('Replying to').waitFor();
-  await page.waitForFunction(text => {
-    const { top, bottom } = [...document.querySelectorAll('[data-testid=comment]')]
-      .findLast(element => element.textContent?.includes(text))
-      ?.getBoundingClientRect() ?? { top: -1, bottom: Infinity };
-    return top > 0 && bottom < innerHeight;
-  }, words);
+  await untilInSight(words);
+  await goBack(page);
+});
+
+it('leads to one of hundreds of answers to a comment, and to the own one below them', async () => {
+  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
+  if (!first) throw new Error('Nobody has answered');
+  const about = { entityType: entityTypes.COMMENT, entityId: first.id };
+  const ids = Array.from({ length: 300 }, (_, place) => idOf('comment', `thanks ${place}`));
+  ids.forEach((id, place) => app.backend.world.comments.set(id, { ...first, id, about, text: `Thanks, ${place}!` }));
+
+  await openPost('tahini', { commentId: ids[200] });
+  await untilInSight('Thanks, 200!');
+  await comment('Thanks, 200!').getByTestId('replyCommentBtn').click();
+  await page.keyboard.type('You are welcome');
+  await send();
+  await untilInSight('You are welcome');
+  expect(await comment('Thanks, 299!').isVisible()).toBe(true);
+
+  ids.forEach(id => app.backend.world.comments.delete(id));
   await goBack(page);
 });
 

@@ -20,8 +20,12 @@ type CommentFields = {
   posting?: boolean;
 };
 
-/** `comments` are the ids of its replies. */
-export type CommentRecord = CommentFields & { comments?: string[] };
+export type CommentRecord = CommentFields & {
+  /** The ids of its replies. */
+  comments?: string[];
+  /** Of a reply: the comment under which it stands. */
+  answeredId?: string;
+};
 
 /** A comment as the server sends it, its replies inside. */
 export type CommentThread = CommentFields & { comments?: CommentFields[] };

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/kit/pictures/Avatar';
@@ -12,48 +11,32 @@ import { CommentActions } from './CommentActions';
 import { CommentBubble } from './CommentBubble';
 import type { CommentPlace } from './useCommentMenu';
 
-type Props = CommentPlace & {
+type Props = Omit<CommentPlace, 'contextEntity'> & {
   commentId: string;
   onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
-  /** The member's own answer has appeared at the end of the comment's row. */
-  onAnswered?: (row: View | null) => void;
 };
 
-/** One comment with its replies below it. */
-export function Comment({ commentId, contextEntity, ...thread }: Props) {
+/** One comment, or one reply to a comment above it. */
+export function Comment({ commentId, onReplyPress, ...thread }: Props) {
   const comment = useAppSelector(state => selectComment(state, commentId));
-  const isBeingAnswered = useAppSelector(state =>
-    Boolean(comment?.comments?.some(id => selectComment(state, id)?.posting)),
-  );
-  const row = useRef<View>(null);
-  const tellAnswer = useEffectEvent(() => thread.onAnswered?.(row.current));
-  useEffect(() => {
-    if (isBeingAnswered) tellAnswer();
-  }, [isBeingAnswered]);
   if (!comment) return null;
 
-  const isReply = contextEntity.type === entityTypes.COMMENT;
-  const { actor, comments = [], posting } = comment;
-  const asContext = { type: entityTypes.COMMENT, id: commentId };
+  const { actor, posting, answeredId } = comment;
+  const contextEntity = answeredId ? { type: entityTypes.COMMENT, id: answeredId } : thread.topContextEntity;
   return (
-    <View ref={row} testID="comment">
-      <View style={[styles.comment, isReply && styles.reply, posting && styles.posting]}>
-        <Avatar
-          size={isReply ? 'tiny' : 'small'}
-          entityId={actor?.id}
-          entityType={actor?.type}
-          name={actor?.name}
-          themeColor={actor?.themeColor}
-          thumbnail={actor?.media?.thumbnail}
-        />
-        <View style={styles.content}>
-          <CommentBubble comment={comment} contextEntity={contextEntity} {...thread} />
-          <CommentActions comment={comment} onReplyPress={() => thread.onReplyPress({ comment, contextEntity })} />
-        </View>
+    <View style={[styles.comment, answeredId && styles.reply, posting && styles.posting]} testID="comment">
+      <Avatar
+        size={answeredId ? 'tiny' : 'small'}
+        entityId={actor?.id}
+        entityType={actor?.type}
+        name={actor?.name}
+        themeColor={actor?.themeColor}
+        thumbnail={actor?.media?.thumbnail}
+      />
+      <View style={styles.content}>
+        <CommentBubble comment={comment} contextEntity={contextEntity} {...thread} />
+        <CommentActions comment={comment} onReplyPress={() => onReplyPress({ comment, contextEntity })} />
       </View>
-      {comments.map(id => (
-        <Comment key={id} {...thread} commentId={id} contextEntity={asContext} />
-      ))}
     </View>
   );
 }

@@ -50,7 +50,10 @@ export function PostPage({ route }: Pick<ScreenProps<'Post'>, 'route'>) {
 function OpenedPost(params: PostPageParams) {
   const { entityId, preventFirstFetchPost = false, commentId, ...body } = params;
   const dispatch = useAppDispatch();
-  const loadedPost = useAppSelector(({ postPage }) => postPage[entityId]);
+  const entry = useAppSelector(({ postPage }) => postPage[entityId]);
+  // An earlier visit has left it, and it's loaded anew.
+  const [oldEntry] = useState(preventFirstFetchPost ? undefined : entry);
+  const loadedPost = entry === oldEntry ? undefined : entry;
   const known = useDenormalizedData<Partial<PostRecord>>({ id: entityId, schema: 'post' });
   const [failure, setFailure] = useState<{ error: unknown }>();
 

@@ -1,11 +1,16 @@
-import { useRef, type ReactNode } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
+import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
+import { ListCell } from '@/components/lists/InfiniteScroll/ListCell';
+import { renderListScroller } from '@/components/lists/InfiniteScroll/ListScroller';
 import { FailedLoading } from '@/components/shared/FailedLoading';
 import { Header } from '@/components/shared/headers/Header';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
@@ -16,6 +21,7 @@ import type { CommentContext } from '@/store/actionTypes';
 import { useAppSelector } from '@/store/hooks';
 import { selectComment } from '@/store/selectors/entities';
 import type { PostPageEntry } from '@/store/slices/postPage';
+import type { StoreState } from '@/store/state';
 
 import { PostOnPage } from './PostOnPage';
 import { PostFloatingHeader } from './PostPageHeaders';
@@ -54,6 +60,10 @@ const typesWithoutHeader: readonly (string | undefined)[] = [
   postTypes.GUIDE,
 ];
 
+/** Each comment is followed by its replies. */
+const selectRows = (state: Pick<StoreState, 'comments'>, comments: readonly string[]) =>
+  comments.flatMap(id => [id, ...(state.comments[id]?.comments ?? [])]);
+
 const BREAKPOINT = FloatingHeader.getAdjustedBreakpoint(60);
 
 /** A post with its comments, and the field to join in below them. */
@@ -75,35 +85,30 @@ export function PostPageComponent({
   const { isPast: isScrolled, followScroll } = useScrolledPast(BREAKPOINT);
   const post = postPageData?.loaded ? postPageData.post : undefined;
   const comments = post ? postPageData?.comments : undefined;
+  const rows = useAppSelector(state => (comments ? selectRows(state, comments) : undefined), shallowEqual);
 
   const { postType, postSubType, active = true } = post?.payload ?? {};
   const isAlternatePostView = typesWithoutHeader.includes(postType);
   const isDeal = postType === postTypes.DEAL;
   const hasFloatingHeader = isAlternatePostView || isDeal;
-  const { showComment, showEndOf, touchProps, listProps } = useThreadScroll({
-    comments,
+  const { touchProps, listProps } = useThreadScroll({
+    rows,
+    wanted: initiallyFocusedComment ?? replyToCommentId,
     shouldScrollToFirstComment,
-    onScroll: hasFloatingHeader ? followScroll : undefined,
   });
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
-  const wanted = initiallyFocusedComment ?? replyToCommentId;
-  // A reply stands within the row of the comment that it answers.
-  const wantedIndex = useAppSelector(state =>
-    wanted
-      ? (comments ?? []).findIndex(id => id === wanted || selectComment(state, id)?.comments?.includes(wanted))
-      : -1,
-  );
-  const wantedComment = useAppSelector(state => selectComment(state, comments?.[wantedIndex]));
-  const hasArrived = useRef(false);
-  const arrive = () => {
-    if (hasArrived.current) return;
-    hasArrived.current = true;
-    showComment(wantedIndex);
-    if (wantedComment && wantedComment.id === replyToCommentId) {
-      input.current?.handleCommentItemReply({ comment: wantedComment, contextEntity });
-    }
-  };
+  const asked = useAppSelector(state => selectComment(state, replyToCommentId));
+  const hasBegun = useRef(false);
+  const beginAnswer = useEffectEvent(() => {
+    if (!asked || asked.answeredId || hasBegun.current) return;
+    hasBegun.current = true;
+    input.current?.handleCommentItemReply({ comment: asked, contextEntity });
+  });
+  const isLoaded = Boolean(comments);
+  useEffect(() => {
+    if (isLoaded) beginAnswer();
+  }, [isLoaded]);
 
   return (
     <KeyboardAvoidingView {...touchProps} style={styles.page}>
@@ -115,41 +120,41 @@ export function PostPageComponent({
         placeHolder={placeholder}
         showKeyboard={showKeyboard}
         mentionsTop={hasFloatingHeader ? uiConstants.NAVBAR_HEIGHT : 0}>
-        <FlatList
-          {...listProps}
-          data={comments ?? []}
-          keyExtractor={id => id}
-          renderItem={({ item: commentId, index }) => (
-            <View onLayout={index === wantedIndex ? arrive : undefined}>
-              <ItemErrorBoundary boundaryName="commentItem">
+        <AtRest>
+          <FlashList
+            {...listProps}
+            onScroll={hasFloatingHeader ? followScroll : undefined}
+            data={rows}
+            keyExtractor={id => id}
+            renderItem={({ item: commentId }) => (
+              // The list gives a row's place to another comment, which must not find the state of the one before.
+              <ItemErrorBoundary key={commentId} boundaryName="commentItem">
                 <Comment
                   commentId={commentId}
-                  contextEntity={contextEntity}
                   topContextEntity={contextEntity}
                   topEntityOwnership={post?.actor?.id === user?.id}
                   onReplyPress={answered => input.current?.handleCommentItemReply(answered)}
-                  onAnswered={showEndOf}
                 />
               </ItemErrorBoundary>
-            </View>
-          )}
-          ListHeaderComponent={post && <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />}
-          ListHeaderComponentStyle={post && styles.post}
-          ListEmptyComponent={
-            comments ? null : onRetry ? (
-              <FailedLoading onRetry={onRetry} />
-            ) : (
-              <Spinner size="large" style={!post && styles.loading} />
-            )
-          }
-          contentContainerStyle={styles.thread}
-          // The wanted comment is drawn at once, wherever it stands.
-          initialNumToRender={Math.max(10, wantedIndex + 1)}
-          scrollEventThrottle={50}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode={keyboard.dismissMode}
-          testID="commentsList"
-        />
+            )}
+            renderScrollComponent={renderListScroller}
+            CellRendererComponent={ListCell}
+            removeClippedSubviews={false}
+            ListHeaderComponent={post && <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />}
+            ListHeaderComponentStyle={post && styles.post}
+            ListEmptyComponent={
+              comments ? null : onRetry ? (
+                <FailedLoading onRetry={onRetry} />
+              ) : (
+                <Spinner size="large" style={!post && styles.loading} />
+              )
+            }
+            contentContainerStyle={styles.thread}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode={keyboard.dismissMode}
+            testID="commentsList"
+          />
+        </AtRest>
         {post && isDeal && active && <DealPostPageCTA post={post} />}
       </CommentInput>
       {post && hasFloatingHeader && <PostFloatingHeader post={post} isShown={isScrolled} />}

@@ -1,5 +1,6 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import type { FlatList, GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { GestureResponderEvent } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { uiConstants } from '@/core/tokens';
@@ -7,35 +8,48 @@ import { uiConstants } from '@/core/tokens';
 import { useTouchInSight } from './useTouchInSight';
 
 type Options = {
-  /** Ids in order; none until they are loaded. */
-  comments?: readonly string[] | null;
+  /** The ids of comments and replies in order; none until they are loaded. */
+  rows?: readonly string[];
+  /** The one that the page was opened for. */
+  wanted?: string;
   shouldScrollToFirstComment: boolean;
-  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
+
+/** The list guesses the heights of its rows at first, and may begin beside the one that it was to begin with. */
+const MEASURING = 200;
 
 /** Pictures of the post may still be growing it. */
 const SETTLING = 1000;
 
-/** Rows on the way to the end are drawn one after the other. */
-const LONGEST_WAY = 5000;
+function isInSight(list: FlashListRef<string>, index: number) {
+  const { y = 0, height = Infinity } = list.getLayout(index) ?? {};
+  const top = list.getFirstItemOffset() + y - list.getAbsoluteLastScrollOffset();
+  return top >= 0 && top + height <= list.getWindowSize().height;
+}
 
 /** Leads to the comments that the page was opened for, and to those that are added. It moves nothing under a finger. */
-export function useThreadScroll({ comments, shouldScrollToFirstComment, onScroll }: Options) {
-  const list = useRef<FlatList<string>>(null);
+export function useThreadScroll({ rows, wanted, shouldScrollToFirstComment }: Options) {
+  const list = useRef<FlashListRef<string>>(null);
   const touchInSight = useTouchInSight(list);
   const { isKeyboardShown } = useKeyboard();
   const isTouched = useRef(false);
-  const isFollowingEnd = useRef(false);
 
-  const showComment = (index: number) => {
-    if (index < (comments?.length ?? 0)) list.current?.scrollToIndex({ index, viewOffset: uiConstants.NAVBAR_HEIGHT });
-  };
-  // The list learns of a comment's place a moment after the comment itself.
-  const onScrollToIndexFailed = ({ index }: { index: number }) => void setTimeout(() => showComment(index), 50);
+  const isLoaded = rows !== undefined;
+  const wantedIndex = rows?.indexOf(wanted ?? '') ?? -1;
+  const scrollTo = (index: number, animated: boolean) =>
+    void list.current?.scrollToIndex({ index, animated, viewOffset: -uiConstants.NAVBAR_HEIGHT });
 
-  const isLoaded = Boolean(comments);
+  const showWanted = useEffectEvent(() => {
+    if (!isTouched.current && wantedIndex >= 0) scrollTo(wantedIndex, false);
+  });
+  useEffect(() => {
+    if (!isLoaded) return;
+    const timer = setTimeout(showWanted, MEASURING);
+    return () => clearTimeout(timer);
+  }, [isLoaded]);
+
   const showFirst = useEffectEvent(() => {
-    if (comments?.length && !isTouched.current && !isKeyboardShown) showComment(0);
+    if (!isTouched.current && !isKeyboardShown) scrollTo(0, true);
   });
   useEffect(() => {
     if (!isLoaded || !shouldScrollToFirstComment) return;
@@ -43,55 +57,31 @@ export function useThreadScroll({ comments, shouldScrollToFirstComment, onScroll
     return () => clearTimeout(timer);
   }, [isLoaded, shouldScrollToFirstComment]);
 
-  /**
-   * The list itself would go where it guesses its end. It goes at once: in a browser the keyboard closes while a thread
-   * moves, and whoever answers the next comment already would lose letters.
-   */
-  const scrollToEnd = () => {
-    const scroller = list.current?.getNativeScrollRef();
-    if (scroller && 'scrollToEnd' in scroller && typeof scroller.scrollToEnd === 'function') {
-      scroller.scrollToEnd({ animated: false });
-    }
-  };
-
-  const count = comments?.length;
-  const seen = useRef(count);
+  const seen = useRef(rows);
   useEffect(() => {
-    const before = seen.current ?? count;
-    const isAdded = count !== undefined && before !== undefined && count > before;
+    const before = seen.current ?? rows;
+    const isAdded = rows !== undefined && before !== undefined && rows.length > before.length;
     // The list grows once more when the keyboard goes.
-    seen.current = isAdded && isKeyboardShown ? before : count;
-    if (!isAdded || isKeyboardShown) return undefined;
-    isFollowingEnd.current = true;
-    scrollToEnd();
-    const timer = setTimeout(() => (isFollowingEnd.current = false), LONGEST_WAY);
-    return () => clearTimeout(timer);
-  }, [count, isKeyboardShown]);
+    seen.current = isAdded && isKeyboardShown ? before : rows;
+    if (!isAdded || isKeyboardShown || !list.current) return;
+    const index = rows.findIndex((id, place) => id !== before[place]);
+    if (!isInSight(list.current, index)) void list.current.scrollToIndex({ index, viewPosition: 1, animated: false });
+  }, [rows, isKeyboardShown]);
 
   return {
-    showComment,
-    showEndOf: touchInSight.showEndOf,
     /** Of the page. */
     touchProps: {
       onStartShouldSetResponderCapture: (event: GestureResponderEvent) => {
         touchInSight.onTouch(event);
         isTouched.current = true;
-        isFollowingEnd.current = false;
         return false;
       },
     },
     listProps: {
       ref: list,
-      onScrollToIndexFailed,
+      // The one above stays in sight: a header may lie over the top of the list.
+      initialScrollIndex: wantedIndex > 0 ? wantedIndex - 1 : undefined,
       onLayout: touchInSight.onLayout,
-      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        touchInSight.onScroll(event);
-        onScroll?.(event);
-      },
-      // The end of a long thread is guessed until its rows are drawn.
-      onContentSizeChange: () => {
-        if (isFollowingEnd.current) scrollToEnd();
-      },
     },
   };
 }

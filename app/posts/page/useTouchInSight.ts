@@ -1,45 +1,24 @@
+import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type RefObject } from 'react';
-import type {
-  FlatList,
-  GestureResponderEvent,
-  LayoutChangeEvent,
-  NativeScrollEvent,
-  NativeSyntheticEvent,
-  View,
-} from 'react-native';
+import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 
 /** Room for what lies under the finger. */
 const FINGER = 24;
 
-/**
- * What a member touches in a list, such as the comment to answer, stays in sight above the keyboard that this opens;
- * and so does what the member adds.
- */
-export function useTouchInSight<Item>(list: RefObject<FlatList<Item> | null>) {
+/** What a member touches in a list, such as the comment to answer, stays in sight above the keyboard that this opens. */
+export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>) {
   const touchedAt = useRef<number>(undefined);
-  const offset = useRef(0);
   const height = useRef(0);
 
   const measureTop = (tell: (top: number) => void) => {
     const scroller = list.current?.getNativeScrollRef();
-    if (scroller && 'measureInWindow' in scroller) scroller.measureInWindow((_x, top) => tell(top));
+    if (scroller && 'measureInWindow' in scroller && typeof scroller.measureInWindow === 'function') {
+      scroller.measureInWindow((_x: number, top: number) => tell(top));
+    }
   };
-  const scrollOn = (distance: number) =>
-    list.current?.scrollToOffset({ offset: offset.current + distance, animated: false });
 
   return {
-    /** Scrolls as far as the end of a row lies below the list. */
-    showEndOf: (row: View | null) =>
-      measureTop(top =>
-        row?.measureInWindow((_x, rowTop, _width, rowHeight) => {
-          const hidden = rowTop + rowHeight - (top + height.current);
-          if (hidden > 0) scrollOn(hidden);
-        }),
-      ),
     onTouch: ({ nativeEvent }: GestureResponderEvent) => void (touchedAt.current = nativeEvent.pageY),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      offset.current = nativeEvent.contentOffset.y;
-    },
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       const lost = height.current - layout.height;
       height.current = layout.height;
@@ -49,9 +28,9 @@ export function useTouchInSight<Item>(list: RefObject<FlatList<Item> | null>) {
         const hidden = touched + FINGER - (top + layout.height);
         // A touch below the list was meant for the field itself.
         const isInList = touched <= top + layout.height + lost;
-        if (hidden <= 0 || !isInList) return;
+        if (hidden <= 0 || !isInList || !list.current) return;
         touchedAt.current = touched - hidden;
-        scrollOn(hidden);
+        list.current.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + hidden, animated: false });
       });
     },
   };

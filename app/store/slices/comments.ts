@@ -11,14 +11,16 @@ export type CommentsState = Record<string, CommentRecord>;
 
 function storeThreads(state: CommentsState, { comments = [] }: { comments?: CommentThread[] }) {
   for (const { comments: replies = [], ...comment } of comments) {
-    for (const reply of replies) state[reply.id] = reply;
+    for (const reply of replies) state[reply.id] = { ...reply, answeredId: comment.id };
     state[comment.id] = { ...comment, comments: replies.map(({ id }) => id) };
   }
 }
 
+const getAnsweredId = ({ type, id }: CommentContext) => (type === entityTypes.COMMENT ? id : undefined);
+
 /** A reply stands in the list of the comment that it answers. */
-function changeReplies(state: CommentsState, { type, id }: CommentContext, change: (replies: string[]) => string[]) {
-  const parent = type === entityTypes.COMMENT ? state[id] : undefined;
+function changeReplies(state: CommentsState, context: CommentContext, change: (replies: string[]) => string[]) {
+  const parent = state[getAnsweredId(context) ?? ''];
   if (parent) parent.comments = change(parent.comments ?? []);
 }
 
@@ -38,14 +40,16 @@ export const commentsReducer = createReducer<CommentsState>(
     ADD_COMMENT_PENDING: (state, payload) => {
       const { tempId, actor, text, mentions, media, contextEntity } = payload;
       const sent = { id: tempId, actor, text, mentions, media, posting: true };
-      state[tempId] = { ...sent, eventTime: '', likes: 0, liked: false, comments: [] };
+      const answeredId = getAnsweredId(contextEntity);
+      state[tempId] = { ...sent, answeredId, eventTime: '', likes: 0, liked: false, comments: [] };
       changeReplies(state, contextEntity, replies => [...replies, tempId]);
     },
     ADD_COMMENT_SUCCESS: (state, { tempId, contextEntity, data }) => {
       const { id, actor, text, media, eventTime, hasPermissions, mentions } = data.data;
       delete state[tempId];
+      const answeredId = getAnsweredId(contextEntity);
       const created = { id, actor, text, media, eventTime, hasPermissions, mentions };
-      state[id] = { ...created, likes: 0, liked: false, comments: [] };
+      state[id] = { ...created, answeredId, likes: 0, liked: false, comments: [] };
       changeReplies(state, contextEntity, replies => [...without(replies, tempId, id), id]);
     },
     ADD_COMMENT_FAILED: remove,

@@ -35,15 +35,15 @@ function Sent({ replies = [], ...written }: Written) {
   const thread = { ...write(written, 0), comments: replies.map((reply, index) => write(reply, index + 1)) };
   const payload = { postId: id, post: { id }, comments: [thread] };
   useEffect(() => void dispatch({ type: 'GET_POST_SUCCESS', payload }));
-  return (
+  return [thread, ...thread.comments].map(comment => (
     <Comment
-      commentId={thread.id}
-      contextEntity={post}
+      key={comment.id}
+      commentId={comment.id}
       topContextEntity={post}
       topEntityOwnership={false}
       onReplyPress={() => {}}
     />
-  );
+  ));
 }
 
 const picture = { type: 'image', url: addressOf(images.neighborhood.hood_default) } as const;
