@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+
 /** Browsers call a task long from here on, and tell of no shorter ones. */
 export const LONG = 50;
 
@@ -17,3 +19,13 @@ export async function findLongestTask(round: () => Promise<Tasks>) {
   }
   return longest;
 }
+
+/** The durations of the long tasks from now on. */
+export const watchTasks = (page: Page) =>
+  page.evaluateHandle(() => {
+    const found: number[] = [];
+    new PerformanceObserver(tasks => {
+      found.push(...tasks.getEntries().map(({ duration }) => duration));
+    }).observe({ type: 'longtask' });
+    return found;
+  });

@@ -6,6 +6,7 @@ import type { Result } from './measure';
 import { measureScreens } from './screens';
 import { measureStart } from './start';
 import { measureStore } from './store';
+import { measureThread } from './thread';
 
 /** Each measures one thing that members feel. */
 const measurements: (() => Result[] | Promise<Result[]>)[] = [
@@ -14,6 +15,7 @@ const measurements: (() => Result[] | Promise<Result[]>)[] = [
   measureStore,
   measureLists,
   measureMap,
+  measureThread,
 ];
 
 /** Prints what is measured against its limit; fails when a limit is passed. */

@@ -6,7 +6,7 @@ import type { Backend } from '../backend/server';
 import { listId } from '../backend/world/lists';
 import { createAddress } from '../backend/world/places';
 import { exportRoot } from '../exportRoot';
-import { findLongestTask, LONG, type Tasks } from './longTasks';
+import { findLongestTask, LONG, watchTasks, type Tasks } from './longTasks';
 import type { Result } from './measure';
 
 const PINS = 100;
@@ -24,22 +24,12 @@ function writePlaces({ world }: Backend) {
   }
 }
 
-/** The durations of the long tasks from now on. */
-const watch = (page: Page) =>
-  page.evaluateHandle(() => {
-    const found: number[] = [];
-    new PerformanceObserver(tasks => {
-      found.push(...tasks.getEntries().map(({ duration }) => duration));
-    }).observe({ type: 'longtask' });
-    return found;
-  });
-
 const times = <Step>(count: number, step: Step) => Array.from({ length: count }, () => step);
 
 /** With the map folded the member scrolls the list under it; on the open map they drag it, swipe the cards and press pins. */
 async function walk(page: Page): Promise<Tasks> {
   const tasks: Tasks = new Map();
-  const found = await watch(page);
+  const found = await watchTasks(page);
   const measure = async (steps: (() => Promise<void>)[]) => {
     await found.evaluate(durations => void durations.splice(0));
     for (const step of steps) {
