@@ -3,6 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import { part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
+import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -99,6 +100,22 @@ it('ends a conversation for both sides when one of them blocks it', async () => 
   await write(elad, 'Sorry, wrong button');
   await message(maya, 'Sorry, wrong button').waitFor();
   await field(maya).waitFor();
+});
+
+it('reports a business as the page that it is, and offers no block', async () => {
+  const pageId = idOf('page', 'shemesh');
+  await openRoute(maya, 'Chat', { pageId });
+  await message(maya, 'It’s yours from eleven.').waitFor();
+  await maya.getByRole('button', { name: 'More' }).last().click();
+  await part(maya, 'actionSheetItemText').waitFor();
+  expect(await maya.getByText('Block messages').count()).toBe(0);
+  await press(maya, 'Report');
+  await part(maya, 'reportDescription').fill('No such café');
+  await pressPart(maya, 'sendReportButton');
+  const report = await until(() => app.backend.world.reports.at(-1));
+  expect(report).toMatchObject({ entityType: 'page', entityId: pageId });
+  await press(maya, 'OK');
+  await goBack(maya);
 });
 
 it('opens the conversation that a push tells of', async () => {

@@ -73,6 +73,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
   const { channel, participant, channelTab, participantChannelTab } = conversation;
   const { id = '', name = '' } = participant;
   const now = useNow(participant.last_active);
+  const isPage = participant.identityType === entityTypes.PAGE;
   useReading(channel, user.id);
 
   useEffect(() => {
@@ -84,7 +85,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
   const hasBand = isDisabled || channelTab === chatTabTypes.BLOCKED;
 
   const report = () => {
-    const reported = { entityType: entityTypes.USER, entityId: id };
+    const reported = { entityType: isPage ? entityTypes.PAGE : entityTypes.USER, entityId: id };
     dispatch(openReportForm({ ...reported, entityName: name, formSheet: reportActionSheetDefinition(reported)({}) }));
   };
   const openSheet = () =>
@@ -92,6 +93,7 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
       openActionSheet(
         mainActionSheetDefinition({
           participantFullName: name,
+          isPage,
           navigateToParticipant: () => openParticipant(participant),
           handleAbusiveReport: report,
           channelTab,

@@ -7,6 +7,8 @@ import type { ActionSheet } from '@/store/actionSheet';
 
 type Definition = {
   participantFullName: string;
+  /** A business, which nobody can block. */
+  isPage?: boolean;
   navigateToParticipant: () => void;
   handleAbusiveReport: () => void;
   /** Where the member keeps the conversation. */
@@ -17,13 +19,14 @@ type Definition = {
 /** What a member can do about whom they talk with. */
 export function mainActionSheetDefinition({
   participantFullName,
+  isPage = false,
   navigateToParticipant,
   handleAbusiveReport,
   channelTab,
   toggleChatUserBlocking,
 }: Definition): ActionSheet {
   const isBlocked = channelTab === chatTabTypes.BLOCKED;
-  const canBlock = channelTab && channelTab !== chatTabTypes.PAGES;
+  const canBlock = !isPage && channelTab && channelTab !== chatTabTypes.PAGES;
   return {
     options: compact([
       {
@@ -50,7 +53,7 @@ export function mainActionSheetDefinition({
 
 const { SPAM, SCAM, OFFENSIVE } = reportTypes;
 
-/** Why a member reports another one. */
+/** Why a member reports whom they talk with. */
 export const reportActionSheetDefinition = (reported: { entityType: string; entityId: string }) =>
   createReportSheet({
     ...reported,

@@ -17,7 +17,6 @@ import { isolateName } from '@/core/text/direction';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { dateAndTimeFormats } from '@/core/vocabulary/dates';
-import { eventPrivacyTypes } from '@/core/vocabulary/events';
 import { useTexts } from '@/i18n/useTexts';
 import { PostContentMetaTitle } from '@/posts/content/PostContentMetaTitle';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -29,9 +28,8 @@ import { EventActionButtons } from './EventActionButtons';
 import { EventCoverImage } from './EventCoverImage';
 import { EventDetails } from './EventDetails';
 import { EventInviteesInfo } from './EventInviteesInfo';
+import { isPrivate } from '../../privacy';
 import { openEditor, openGuests, openInvitation } from '../openEventScreens';
-
-const isPrivate = ({ privacyType }: EventRecord) => privacyType === eventPrivacyTypes.PRIVATE;
 
 type Props = { event: EventRecord; openMenu: () => void; onClose: () => void; onPostCreated: () => void };
 

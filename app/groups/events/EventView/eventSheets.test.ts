@@ -1,5 +1,6 @@
 import type { EventRecord } from '@/core/records/community';
 import { reportTypes } from '@/core/vocabulary/content';
+import { eventPrivacyTypes } from '@/core/vocabulary/events';
 import { i18n } from '@/i18n/i18n';
 
 import { mainActionSheetDefinition, reportActionSheetDefinition } from './eventSheets';
@@ -20,6 +21,13 @@ test.each([
   const sheet = mainActionSheetDefinition({ data: event, ...actions, ...viewer });
   expect(sheet.options.map(({ id }) => id).join(' ')).toBe(ids);
   expect(sheet.hasCancelButton).toBe(true);
+});
+
+test('guests of a private event invite nobody to it', () => {
+  const viewer = { hasEditPermissions: false, canReportBadContent: false, canAddToStory: false };
+  const data = { ...event, privacyType: eventPrivacyTypes.PRIVATE };
+  const sheet = mainActionSheetDefinition({ data, ...actions, ...viewer });
+  expect(sheet.options.map(({ id }) => id)).toEqual(['share', 'report']);
 });
 
 test('a report offers the reasons that are asked for, in their own order', () => {

@@ -6,6 +6,8 @@ import { createReportSheet, wordReasons } from '@/posts/report/reportSheet';
 import { getAddStoryDefinition } from '@/posts/stories/storyEditor';
 import type { ActionSheet, ActionSheetOption } from '@/store/actionSheet';
 
+import { isPrivate } from '../../privacy';
+
 type Row = 'onEdit' | 'onShare' | 'onDelete' | 'onInvite' | 'onReport';
 
 type Menu = Record<Row, () => void> & {
@@ -31,7 +33,7 @@ export function mainActionSheetDefinition({ data, hasEditPermissions: isEditor, 
           shouldClose: true,
           action: menu.onDelete,
         }
-      : {
+      : !isPrivate(data) && {
           id: 'invite',
           text: text('invite_friends_button'),
           iconName: 'add-friend',
