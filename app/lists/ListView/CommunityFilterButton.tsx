@@ -6,6 +6,8 @@ import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
+import { allPlaceholderFilterType } from '@/core/vocabulary/filters';
+import { useTexts } from '@/i18n/useTexts';
 
 const viewTypes = {
   /** Over the open map. */
@@ -23,6 +25,8 @@ type Props = {
 
 /** The city whose items a list shows; a press offers others. */
 export function CommunityFilterButton({ viewType, cityName = '', isFiltersDialogVisible, toggleFiltersDialog }: Props) {
+  const { t } = useTexts();
+  const text = cityName === allPlaceholderFilterType.cityName ? t('filters.community.all') : cityName;
   const isOnMap = viewType === viewTypes.MAP;
   const color = isOnMap ? vardumColors.white : vardumColors.b30;
   return (
@@ -30,10 +34,10 @@ export function CommunityFilterButton({ viewType, cityName = '', isFiltersDialog
       activeOpacity={0.75}
       aria-expanded={isFiltersDialogVisible}
       onPress={toggleFiltersDialog}
-      style={[turnedRow(isRTL(cityName)), styles.button, isOnMap ? styles.onMap : styles.cell]}
+      style={[turnedRow(isRTL(text)), styles.button, isOnMap ? styles.onMap : styles.cell]}
       testID="communityFilterButton">
       <Text bold={!isOnMap} size={12} lineHeight={16} numberOfLines={1} color={color} style={styles.name}>
-        {isOnMap ? cityName : cityName.toUpperCase()}
+        {isOnMap ? text : text.toUpperCase()}
       </Text>
       <AwesomeIcon name={isFiltersDialogVisible ? 'caret-up' : 'caret-down'} weight="solid" size={14} color={color} />
     </Touchable>

@@ -66,13 +66,15 @@ type CityProps = {
 };
 
 export function CityDialog({ list, totals, city, onClose, onChoose }: CityProps) {
+  const { t } = useTexts();
   const roomAbove = useRoomAbove();
+  const everywhere = { ...allPlaceholderFilterType, cityName: t('filters.community.all'), itemsCount: list.totalItems };
   return (
     <Filter
       filterType={filterTypes.COMMUNITY}
       values={{ community: city }}
       totals={totals}
-      additionalFilteresSelectors={[{ ...allPlaceholderFilterType, itemsCount: list.totalItems }]}
+      additionalFilteresSelectors={[everywhere]}
       withHeader={false}
       isWithAnalytics={false}
       containerPaddingTop={roomAbove}
