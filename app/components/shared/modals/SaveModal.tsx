@@ -59,9 +59,8 @@ export function SaveModal({ name, preSelectedThemes, withDisplayModal = true, on
     }
     if (isClosing.current) return;
     setIsSaved(true);
-    Animated.timing(progress, { toValue: 1, duration: 2000, useNativeDriver: false }).start(
-      ({ finished }) => finished && close(),
-    );
+    // A link may take the window away half-way: when the member comes back, the sheet has gone.
+    Animated.timing(progress, { toValue: 1, duration: 2000, useNativeDriver: false }).start(close);
   });
   useEffect(() => void save(), []);
 
