@@ -87,6 +87,8 @@ it('invites friends, who stand among the guests', async () => {
   await page.getByTestId('invitedText').getByText('3 Invited').click();
   await page.getByText('Yonatan Ben-David').last().waitFor();
   await until(() => getAnswer('Drawing the Oberbaum bridge', 'yonatan') === 0);
+  const countLists = () => app.backend.received.filter(({ path }) => path.includes('/invitees/')).length;
+  await until(() => countLists() === 1);
 
   await page
     .getByRole('tab', { name: /Going$/ })
@@ -97,7 +99,6 @@ it('invites friends, who stand among the guests', async () => {
   await page.getByText('Pending').waitFor({ state: 'detached' });
   await page.getByRole('tab', { name: 'Invited' }).click();
   await page.getByText('Yonatan Ben-David').last().waitFor();
-  const asked = app.backend.received.filter(({ path }) => path.includes('/invitees/'));
-  expect(asked).toHaveLength(2);
+  expect(countLists()).toBe(2);
   await goBack(page);
 });

@@ -107,7 +107,7 @@ it('takes what a member says of themselves, as soon as the field opens', async (
   await scrollUntil(() => isInSight(page.getByTestId('greeting')), -5000);
   await scrollUntil(() => isInSight(page.getByTestId('introductionAddText')), 100);
   await pressPart(page, 'introductionAddText');
-  await page.waitForTimeout(500); // The list moves the field above the keyboard.
+  await page.getByRole('textbox').and(page.locator(':focus')).waitFor();
   await page.keyboard.type('I bake bread.');
   await pressPart(page, 'introductionSubmit');
   await page.getByTestId('introductionPost').getByText('I bake bread.').last().waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { isEqual } from '@/core/collections';
 import { postThankersPath } from '@/store/slots/paths';
 
 import { eventually, part, press, pressPart, seen, until } from './hands';
@@ -87,8 +88,8 @@ it('finds the list where it was, after a look at a member', async () => {
     );
   await card('Dor Amar').hover();
   await page.mouse.wheel(0, 700);
-  await page.waitForTimeout(500); // until nothing moves any more
-  const places = await readPlaces();
+  let places = await readPlaces();
+  await until(async () => isEqual(places, (places = await readPlaces()))); // nothing moves any more
   const [name = ''] = places.find(([, top]) => top > 200 && top < 500) ?? [];
   await press(page, name);
   await part(page, 'peopleTab').waitFor({ state: 'hidden' });
@@ -244,7 +245,7 @@ it('leads through the services: sections, a tree, and what is recommended under 
   await seen(page, 'The Grove, wine and small plates').waitFor();
 
   // The chip of the tree leads back to the lobby.
-  await part(page, 'breadcrumbChip').first().click();
+  await page.getByTestId('breadcrumbChip').filter({ visible: true }).first().click();
   await part(page, 'solutionsHome').waitFor();
 });
 

@@ -95,10 +95,9 @@ it("takes Apple's closed sheet for no failure, and tells the log of a real one",
   phone.state.answers.ExpoAppleAuthentication = { requestAsync };
   await phone.press('Continue with Apple');
   await phone.waitUntil(() => phone.alerts.length > 0);
-  const getRecords = () => backend.deviceCalls.filter(({ service }) => service === 'logCollection');
-  await phone.waitUntil(() => getRecords().length > 0);
-  expect(JSON.stringify(getRecords())).toContain('No answer from Apple');
-  expect(JSON.stringify(getRecords())).not.toContain('canceled');
+  const readLog = () => JSON.stringify(backend.deviceCalls.filter(({ service }) => service === 'logCollection'));
+  await phone.waitUntil(() => readLog().includes('No answer from Apple'));
+  expect(readLog()).not.toContain('canceled');
 });
 
 it('names the time zone of an iPhone beside the time of an event', async () => {
