@@ -333,3 +333,13 @@ it.each(['{not', '[1]', '{"communities":7,"tags":{"a":1}}'])(
     await goBack(page);
   },
 );
+
+it('finds whoever allows their location only when they look near themselves', async () => {
+  await page.context().setGeolocation({ latitude: 52.5, longitude: 13.4 });
+  await openRoute(page, 'CityResults', { postType: 'realEstate' });
+  await part(page, 'filterChip-community').waitFor();
+  await page.context().grantPermissions(['geolocation']);
+  const asked = page.waitForRequest(/maxDistance=50&coordinates=13.4,52.5/);
+  await narrow(page, 'community', 'Near me');
+  await asked;
+});

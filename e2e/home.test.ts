@@ -142,6 +142,12 @@ it('brings back what could not be loaded when it is pulled down', async () => {
   for (const carousel of carousels) await carousel.waitFor({ state: 'detached' });
   await pullDown(page);
   for (const carousel of carousels) await carousel.waitFor();
+
+  app.backend.trouble({ path: '/v1/feeds', status: 500, times: 1 });
+  await page.reload();
+  await page.getByText("Can't load feed").waitFor();
+  await pullDown(page);
+  await card().first().waitFor();
 });
 
 it('leads newcomers to what their introduction still lacks', async () => {

@@ -51,7 +51,8 @@ const averageOf = (phone: Page) => part(phone, 'pageRating');
 it('makes a page of a place, keeps it open all day, and follows what others think of it', async () => {
   await openRoute(maya, 'Pages');
   await pressPart(maya, 'createPage');
-  await maya.getByTestId('pageTitle').fill('Sonnen');
+  await pressPart(maya, 'pageTitle');
+  await maya.keyboard.type('Sonnen'); // a tap leaves the cursor in the field
   await maya.getByText('Bäckerei Sonnenkorn').click();
   await pressPart(maya, 'selectpageTags');
   await maya.getByTestId('mainTag').first().dblclick();

@@ -80,6 +80,13 @@ it('opens with the filters of a link, and takes broken ones for none', async () 
   await card('Dor Amar').waitFor();
 });
 
+it('shows what another screen has filtered by, and takes it back at a press', async () => {
+  await openRoute(page, 'Discover', { initialFilters: { roles: ['regionalManager'] } });
+  await pressPart(page, 'filterChip-roles');
+  await card('Dor Amar').waitFor();
+  expect(await part(page, 'filterChip-roles').count()).toBe(0);
+});
+
 it('finds the list where it was, after a look at a member', async () => {
   const cards = page.getByTestId('peopleTab').getByRole('group');
   const readPlaces = () =>

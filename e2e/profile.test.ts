@@ -148,6 +148,15 @@ it('shows a friendship alike wherever the member stands', async () => {
   await goBack(page);
 });
 
+it('opens a field that reads from right to left wherever it is pressed', async () => {
+  const phone = await openPhoneOf(app, 'efrat');
+  await openRoute(phone, 'EditProfile');
+  const field = phone.getByTestId('originField');
+  const { width = 0, height = 0 } = (await field.boundingBox()) ?? {};
+  await field.click({ position: { x: width - 15, y: height - 20 } });
+  await field.waitFor({ state: 'hidden' });
+});
+
 it('shows the day on which a member has arrived in every time zone', async () => {
   const openIn = async (timezoneId: string) => {
     const phone = await app.openPhone({ timezoneId }, '/?as=gal');
