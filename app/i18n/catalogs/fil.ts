@@ -100,7 +100,7 @@ export const fil: Translation = {
     page_filter: { all: 'Lahat ng page' },
     typing: 'Nagta-type si {{name}}',
     online_now: 'Online ngayon',
-    tabs: { inbox: 'Inbox mo', requests: 'Mga request', blocked: 'Naka-block', unread_first: 'Hindi pa nababasa muna' },
+    tabs: { inbox: 'Inbox mo', requests: 'Hiling', blocked: 'Naka-block', unread_first: 'Hindi pa nababasa muna' },
   },
   common: {
     buttons: {

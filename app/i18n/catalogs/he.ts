@@ -98,7 +98,7 @@ export const he: Translation = {
     message: { sent_by: 'מאת <b>{{name}}</b>' },
     page_filter: { all: 'כל העמודים' },
     typing: '{{name}} מקליד/ה',
-    online_now: 'עכשיו באפליקציה',
+    online_now: 'מחובר/ת עכשיו',
     tabs: { inbox: 'דואר נכנס', requests: 'בקשות', blocked: 'חסומים', unread_first: 'קודם מה שלא נקרא' },
   },
   common: {

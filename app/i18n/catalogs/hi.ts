@@ -2156,8 +2156,8 @@ export const hi: Translation = {
     years_old: 'साल',
     today: 'आज',
     at: '·',
-    yesterday: 'बीता कल',
-    tomorrow: 'आने वाला कल',
+    yesterday: 'कल',
+    tomorrow: 'कल',
     last_weekday: 'पिछला {{weekday}}',
   },
   list: {

@@ -99,7 +99,7 @@ export const th: Translation = {
     page_filter: { all: 'เพจทั้งหมด' },
     typing: '{{name}} กำลังพิมพ์',
     online_now: 'ออนไลน์อยู่',
-    tabs: { inbox: 'กล่องเข้า', requests: 'คำขอ', blocked: 'บล็อกแล้ว', unread_first: 'ยังไม่อ่านขึ้นก่อน' },
+    tabs: { inbox: 'ขาเข้า', requests: 'คำขอ', blocked: 'บล็อกแล้ว', unread_first: 'ยังไม่อ่านขึ้นก่อน' },
   },
   common: {
     buttons: {

@@ -2259,8 +2259,8 @@ export const ur: Translation = {
     years_old: 'سال',
     today: 'آج',
     at: '·',
-    yesterday: 'گزشتہ کل',
-    tomorrow: 'آنے والا کل',
+    yesterday: 'کل',
+    tomorrow: 'کل',
     last_weekday: '{{weekday}}',
   },
   list: {
