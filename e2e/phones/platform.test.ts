@@ -1,3 +1,5 @@
+import { mediaPickerErrors } from '@/platform/mediaPicker/types';
+
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
 let phone: Phone;
@@ -68,7 +70,7 @@ it.each(['android', 'ios'] as const)('takes small photos on %s, and says that th
 
   const refusal = Object.assign(new Error('No'), { code: 'E_NO_CAMERA_PERMISSION' });
   answers.RNCImageCropPicker = { openCamera: () => Promise.reject(refusal) };
-  await expect(mediaPicker.openCamera(request)).rejects.toMatchObject({ code: 'E_PERMISSION_MISSING' });
+  await expect(mediaPicker.openCamera(request)).rejects.toMatchObject({ code: mediaPickerErrors.NO_CAMERA });
 });
 
 it('leaves no copy of a picked photo on Android, and of an earlier day none before that', async () => {

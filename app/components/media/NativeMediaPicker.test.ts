@@ -97,7 +97,8 @@ const failWith = (code: string) => Object.assign(new Error(code), { code });
 
 it.each([
   ['is closed', mediaPickerErrors.CANCELLED, undefined, []],
-  ['may not be opened', mediaPickerErrors.NO_PERMISSION, undefined, [expect.stringContaining('Camera')]],
+  ['may not be opened', mediaPickerErrors.NO_CAMERA, undefined, [expect.stringContaining('Camera')]],
+  ['may not write pictures', mediaPickerErrors.NO_LIBRARY, undefined, [expect.stringContaining('Photo Library')]],
   ['is broken', 'E_BROKEN', 'E_BROKEN', []],
 ])('settles when the camera %s', async (_, code, failure, explanations) => {
   openCamera.mockRejectedValue(failWith(code));

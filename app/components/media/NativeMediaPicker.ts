@@ -50,17 +50,21 @@ const kinds = { [mediaTypes.IMAGE]: 'photo', [mediaTypes.VIDEO]: 'video' } as co
 const tellPicked = (source: MediaSourceType, { mediaType, entityType }: Source, imageUrl?: string) =>
   analytics.actionEvents.uploadMedia({ type: mediaType, source, imageUrl, componentName: entityType }).dispatch();
 
-/** `explanation` names the text that says what the app may not use. */
-const settleEndings =
-  (explanation: 'body' | 'camera_body') =>
-  (error: { code?: string }): undefined => {
-    if (error.code === mediaPickerErrors.CANCELLED) return;
-    if (error.code !== mediaPickerErrors.NO_PERMISSION) throw error;
-    const [title, body, button] = ['header', explanation, 'button'].map(part =>
-      i18n.t(`image_picker.permission_error.${part}`),
-    );
-    ErrorModal.showAlert(title, body, button);
-  };
+/** The texts that say what the app may not use. To take a picture, older Android phones want the library too. */
+const refusals = new Map<string | undefined, string>([
+  [mediaPickerErrors.NO_CAMERA, 'camera_body'],
+  [mediaPickerErrors.NO_LIBRARY, 'body'],
+]);
+
+function settleEndings(error: { code?: string }): undefined {
+  if (error.code === mediaPickerErrors.CANCELLED) return;
+  const explanation = refusals.get(error.code);
+  if (!explanation) throw error;
+  const [title, body, button] = ['header', explanation, 'button'].map(part =>
+    i18n.t(`image_picker.permission_error.${part}`),
+  );
+  ErrorModal.showAlert(title, body, button);
+}
 
 async function openPicker({
   mediaType,
@@ -75,7 +79,7 @@ async function openPicker({
       ...limits,
       albums: ['RecentlyAdded', 'Favorites', 'UserLibrary'],
     })
-    .catch(settleEndings('body'));
+    .catch(settleEndings);
   const [first, ...others] = files?.map(file => toPickedMedia(file, mediaType)) ?? [];
   if (!first || !multiple) return first;
   tellPicked(mediaSourceTypes.GALLERY, { mediaType, entityType });
@@ -85,7 +89,7 @@ async function openPicker({
 async function openCamera({ mediaType, entityType }: Source): Promise<PickedMedia | undefined> {
   const file = await mediaPicker
     .openCamera({ kind: kinds[mediaType], width: 300, height: 400, ...limits })
-    .catch(settleEndings('camera_body'));
+    .catch(settleEndings);
   if (!file) return undefined;
   tellPicked(mediaSourceTypes.CAMERA, { mediaType, entityType });
   return toPickedMedia(file, mediaType);

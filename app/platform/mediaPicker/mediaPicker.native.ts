@@ -1,17 +1,8 @@
 import { Platform } from 'react-native';
 
-import { mediaPickerErrors, type MediaFile, type MediaPicker, type Smallness } from './types';
+import type { MediaFile, MediaPicker, Smallness } from './types';
 
 const load = () => import('react-native-image-crop-picker').then(module => module.default);
-
-const permissionCodes = ['E_NO_LIBRARY_PERMISSION', 'E_NO_CAMERA_PERMISSION'];
-
-/** Gives the picker's two refusals of permission one name. */
-function nameRefusal(error: Error & { code?: string }): never {
-  throw error.code && permissionCodes.includes(error.code)
-    ? Object.assign(new Error(error.message), { code: mediaPickerErrors.NO_PERMISSION })
-    : error;
-}
 
 const toFile = ({ path, mime }: MediaFile): MediaFile => ({ path, mime });
 
@@ -38,7 +29,7 @@ let openPickers = 0;
 async function waitFor<Picked>(choice: Promise<Picked>): Promise<Picked> {
   openPickers += 1;
   try {
-    return await choice.catch(nameRefusal);
+    return await choice;
   } finally {
     openPickers -= 1;
   }

@@ -4,7 +4,11 @@ export type MediaKind = 'photo' | 'video' | 'any';
 export type MediaFile = { path: string; mime: string };
 
 /** `code` of the errors that a pick fails with when the member closes the picker or doesn't let the app in. */
-export const mediaPickerErrors = { CANCELLED: 'E_PICKER_CANCELLED', NO_PERMISSION: 'E_PERMISSION_MISSING' } as const;
+export const mediaPickerErrors = {
+  CANCELLED: 'E_PICKER_CANCELLED',
+  NO_CAMERA: 'E_NO_CAMERA_PERMISSION',
+  NO_LIBRARY: 'E_NO_LIBRARY_PERMISSION',
+} as const;
 
 /** Photos are made smaller than these points and this quality (0 to 1). */
 export type Smallness = { maxWidth?: number; maxHeight?: number; quality?: number };
