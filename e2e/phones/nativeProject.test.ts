@@ -1,4 +1,7 @@
 import { execFile } from 'node:child_process';
+import { copyFile, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
 import { promisify } from 'node:util';
 
 type Item = { $: Record<string, string> };
@@ -7,11 +10,15 @@ type NativeProject = {
   android: { manifest: { manifest: { 'uses-permission': Item[]; application: { 'meta-data': Item[] }[] } } };
 };
 
-async function readNativeProject(settings: Record<string, string> = {}): Promise<NativeProject> {
-  const { stdout } = await promisify(execFile)('node_modules/.bin/expo', ['config', '--type', 'introspect', '--json'], {
+const callExpo = (args: string[], settings: Record<string, string> = {}, cwd = process.cwd()) =>
+  promisify(execFile)('node_modules/.bin/expo', args, {
+    cwd,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
     maxBuffer: 10_000_000,
   });
+
+async function readNativeProject(settings?: Record<string, string>): Promise<NativeProject> {
+  const { stdout } = await callExpo(['config', '--type', 'introspect', '--json'], settings);
   return JSON.parse(stdout)._internal.modResults;
 }
 
@@ -53,4 +60,22 @@ it('is refused to members while a key is missing', async () => {
   const build = readNativeProject({ EXPO_PUBLIC_ENVIRONMENT: 'production', BRANCH_KEY: 'key_live_some' });
   await expect(build).rejects.toThrow(/needs these settings: .*FACEBOOK_CLIENT_TOKEN, GOOGLE_MAPS_ANDROID_KEY/);
   await expect(build).rejects.not.toThrow(/BRANCH_KEY/);
+});
+
+/** Its own lines need their places in Expo's templates, which change with Expo. */
+it('is made from the native templates, and mirrors not even its first picture', async () => {
+  const folder = await mkdtemp(path.join(tmpdir(), 'native-'));
+  try {
+    await copyFile('package.json', path.join(folder, 'package.json'));
+    for (const name of ['app', 'app.config.ts', 'node_modules', 'tsconfig.json'])
+      await symlink(path.resolve(name), path.join(folder, name));
+    await callExpo(['prebuild', '--no-install'], {}, folder);
+
+    const read = (file: string) => readFile(path.join(folder, file), 'utf8');
+    expect(await read('ios/Vardum/AppDelegate.swift')).toMatch(/allowRTL\(false\)[^]*startReactNative\(/);
+    const application = 'android/app/src/main/java/org/example/vardum/MainApplication.kt';
+    expect(await read(application)).toMatch(/allowRTL\(this, false\)[^]*loadReactNative\(this/);
+  } finally {
+    await rm(folder, { recursive: true });
+  }
 });
