@@ -65,6 +65,8 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   const made = findMade('Bäckerei Sonnenkorn');
 
   await pressPart(maya, 'pageAction_edit');
+  await pressPart(maya, 'BackBtn');
+  await pressPart(maya, 'pageAction_edit');
   await pressPart(maya, 'editOpeningHours');
   // Midnight may come meanwhile.
   for (const day of getWeekFrom(new Date().getDay()).slice(0, 2)) {
@@ -72,6 +74,8 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
     await setOpeningTime(`${day}-to`, '23:59');
   }
   await pressPart(maya, 'openingHoursDone');
+  await pressPart(maya, 'BackBtn');
+  await press(maya, 'Keep');
   await maya.getByTestId('savePage').dblclick();
   await maya.getByText('Open Until 23:59').waitFor();
   expect(Object.values(Object(made.openingHours))).toContainEqual([{ from: '12:00AM', to: '11:59PM' }]);
