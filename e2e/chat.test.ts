@@ -118,6 +118,17 @@ it('reports a business as the page that it is, and offers no block', async () =>
   await goBack(maya);
 });
 
+it('names the sender before the words, in a language that reads from the right too', async () => {
+  const writer = app.backend.world.members.get(memberId('elad'));
+  if (writer) writer.settings.language = 'he';
+  const phone = await openPhoneOf(app, 'elad');
+  await openRoute(phone, 'ChatLobby');
+  const places = ['אני:', 'Sorry, wrong button'].map(words => row(phone, 'Maya Levi').getByText(words).boundingBox());
+  const [sender, words] = await Promise.all(places);
+  expect(sender?.x).toBeGreaterThan(words?.x ?? Infinity);
+  await phone.context().close();
+});
+
 it('opens the conversation that a push tells of', async () => {
   app.backend.raise('pushOpened', { l: `vardum://Chat?channelId=${talkWith('yonatan').cid}` });
   await message(maya, 'Should I keep you one?').waitFor();
