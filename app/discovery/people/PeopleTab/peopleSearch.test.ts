@@ -38,6 +38,7 @@ const ofBoundlessGroup = { useCountryGranularityFeatures: true, showGenderFilter
 test.each([
   [{}, undefined, 'community,relationshipStatuses,genders,neighborhoodsIds,age,friendshipStatuses'],
   [{}, ofBoundlessGroup, 'contextCountryCode,community,neighborhoodsIds,age,friendshipStatuses'],
+  [{ genders: [1] }, ofBoundlessGroup, 'contextCountryCode,community,genders,neighborhoodsIds,age,friendshipStatuses'],
   [
     { roles: ['regionalManager'], minCreatedAt: '2031-05-01', maxCreatedAt: null },
     ofBoundlessGroup,

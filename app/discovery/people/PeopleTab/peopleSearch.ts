@@ -6,20 +6,29 @@ import { isActive } from '@/search/filters/filterModel';
 import { slotPath } from '@/store/slots/paths';
 
 const { COUNTRY, COMMUNITY, RELATIONSHIP_STATUS, GENDER, HOODS, AGE, FRIENDSHIP_STATUS } = filterTypes;
+const { INSIDERS, RECENTLY_JOINED } = filterTypes;
 
-/** Only those who lead here choose these: nobody is offered them, and whoever has them can take them back. */
-const givenKinds: readonly FilterType[] = [filterTypes.INSIDERS, filterTypes.RECENTLY_JOINED];
+type Offer = (group?: NationalityGroupRecord | null) => boolean;
 
-/** The kinds of filters that a community offers for its people. */
-export const getKinds = (filters: FilterValues, group?: NationalityGroupRecord | null) => [
-  ...givenKinds.filter(kind => isActive(kind, filters)),
-  ...(isBoundlessEnabled(group) ? [COUNTRY] : []),
-  COMMUNITY,
-  ...(isGenderFilterEnabled(group) ? [RELATIONSHIP_STATUS, GENDER] : []),
-  HOODS,
-  AGE,
-  FRIENDSHIP_STATUS,
+const always: Offer = () => true;
+const never: Offer = () => false;
+
+/** In the order of their chips, and whether a community offers them. */
+const kinds: readonly [FilterType, Offer][] = [
+  [INSIDERS, never],
+  [RECENTLY_JOINED, never],
+  [COUNTRY, isBoundlessEnabled],
+  [COMMUNITY, always],
+  [RELATIONSHIP_STATUS, isGenderFilterEnabled],
+  [GENDER, isGenderFilterEnabled],
+  [HOODS, always],
+  [AGE, always],
+  [FRIENDSHIP_STATUS, always],
 ];
+
+/** The kinds of filters that a community offers for its people, and those that another screen has set. */
+export const getKinds = (filters: FilterValues, group?: NationalityGroupRecord | null) =>
+  kinds.flatMap(([kind, isOffered]) => (isOffered(group) || isActive(kind, filters) ? kind : []));
 
 /** An empty list is a value: the search goes on when a country was taken back. */
 const isSearch = (filters: FilterValues) => Object.values(filters).some(Boolean);

@@ -5,6 +5,7 @@ import { MultiSlider } from '@/components/kit/inputs/MultiSlider';
 import { ListMenuItem } from '@/components/lists/listMenu/ListMenuItem';
 import type { ChosenCommunity } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
+import { waitAtMost } from '@/core/values';
 import { filterValues } from '@/core/vocabulary/filters';
 import { checkboxStyles } from '@/core/vocabulary/interface';
 import { useTexts } from '@/i18n/useTexts';
@@ -18,6 +19,8 @@ import { selectNationalityGroup } from '@/store/selectors/member';
 import { RangeHeader } from './RangeHeader';
 
 type Props = { community: ChosenCommunity; color: string; onChange: (community: ChosenCommunity) => void };
+
+const LONGEST_WAIT = 7000;
 
 /** The member's surroundings, as far as the slider reaches. */
 export function NearMe({ community, color, onChange }: Props) {
@@ -35,7 +38,7 @@ export function NearMe({ community, color, onChange }: Props) {
     });
     if (!isPermitted) return onChange({});
     // Whoever has only now allowed it was never looked for.
-    if (!LocationCache.getCachedLocation()) await LocationCache.setCachedLocation();
+    if (!LocationCache.getCachedLocation()) await waitAtMost(LONGEST_WAIT, LocationCache.setCachedLocation());
     if (LocationCache.getCachedLocation()) reach(distance);
     else ErrorModal.showAlert(t('list.map.user_location_error'));
   });
