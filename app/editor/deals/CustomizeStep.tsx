@@ -97,7 +97,7 @@ export function CustomizeStep(props: DealStepProps) {
           autoCapitalize="none"
           autoCorrect={false}
           value={deal.offer?.directLink}
-          onWrite={directLink => updateTemplateData({ offer: { ...deal.offer, directLink } })}
+          onWrite={directLink => updateTemplateData({ offer: { ...deal.offer, directLink: directLink.trim() } })}
         />
       </View>
     </>

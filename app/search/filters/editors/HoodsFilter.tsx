@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { ListItemProps } from '@/components/lists/InfiniteScroll/types';
+import { EmptySearch } from '@/components/shared/EmptySearch';
 import type { HoodsParams } from '@/components/shared/Filter';
 import type { FilterValues, FoundHood } from '@/core/records/filter';
 import type { NeighborhoodRecord } from '@/core/records/member';
@@ -52,7 +53,6 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
   const [text, setText] = useState('');
   useEffect(() => void dispatch(initSearchAddress({ isNeighborhoods: true })), [dispatch]);
 
-  const invitation = t('search_address.search_neighborhood_placeholder');
   const chosenIds = chosen.neighborhoodsIds ?? [];
   const names = chosen.hoodNames ?? [];
   const found = chosen.hoodsFromSearch ?? [];
@@ -91,8 +91,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
         dataMutator={offered => offered.filter(({ id }) => !isFound(id))}
         extraTopComponentIndependent={foundRows}
         ListErrorComponent={ErrorDefault}
-        // Of a town without any, the member may still find one by its name.
-        ListEmptyComponent={found.length === 0 && <NothingFound query="" invitation={invitation} />}
+        ListEmptyComponent={found.length === 0 && <EmptySearch text={t('solutions.results.carousels_empty.header')} />}
         contentContainerStyle={editorStyles.content}
       />
     );
@@ -124,7 +123,7 @@ export function HoodsFilter({ chosen, values, hoodsParams, color, change }: Edit
               isSearching={isSearching}
               onRetry={results === null ? () => dispatch(searchTypedAddress(text.trim())) : undefined}
               query={query}
-              invitation={invitation}
+              invitation={t('search_address.search_neighborhood_placeholder')}
             />
           }
           showsVerticalScrollIndicator={false}
