@@ -31,6 +31,8 @@ async function attachPicture() {
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
 }
 
+const openTypes = () => pressPart(page, 'postEditorTypeToggle');
+
 const openMenu = () => part(page, 'postPageBody').getByTestId('postHeaderMoreBtn').first().click();
 
 async function openEdit() {
@@ -211,6 +213,24 @@ it('takes a text along to another type of post', async () => {
   expect(find('get <forms>?')).toMatchObject({ postType: 'statusUpdate', tags: [] });
 });
 
+it('keeps for the way back what another type does not show, and publishes nothing of it', async () => {
+  const change = async (type: string) => {
+    await openTypes();
+    await pressPart(page, `${type}PostType`);
+  };
+  await openEditor({ postType: 'giveAndTake', ...place });
+  await part(page, 'giveTakeTitle').fill('An armchair');
+  await part(page, 'giveTakeDescription').fill('Who moves on Sunday?');
+  await change('statusUpdate');
+  await change('giveAndTake');
+  expect(await part(page, 'giveTakeTitle').inputValue()).toBe('An armchair');
+  await change('statusUpdate');
+  await publish();
+  await showPost('Who moves on Sunday?');
+  const sent = { postType: 'statusUpdate', title: '', placeId: null, postSubType: null, templateData: {} };
+  expect(find('Who moves on Sunday?')).toMatchObject(sent);
+});
+
 it('shows what a link leads to, and sends it along', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('site.community/first-bus\nis all I found');
@@ -260,18 +280,17 @@ it.each([
   await isLeft();
 });
 
-const discards = (answer: 'Cancel' | 'Delete') => press(page, answer);
-const openTypes = () => pressPart(page, 'postEditorTypeToggle');
+const decide = (answer: 'Cancel' | 'Delete') => press(page, answer);
 
 it('loses no text to an event or a deal that takes its place', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('Who is in?');
   await openTypes();
   await pressPart(page, 'eventPostType');
-  await discards('Cancel');
+  await decide('Cancel');
   await pressPart(page, 'dealPostType');
   await press(page, 'Create New Business Page');
-  await discards('Cancel');
+  await decide('Cancel');
   expect(await part(page, 'postTextArea').inputValue()).toBe('Who is in?');
 
   await openTypes();
@@ -281,7 +300,7 @@ it('loses no text to an event or a deal that takes its place', async () => {
 
   await openTypes();
   await pressPart(page, 'eventPostType');
-  await discards('Delete');
+  await decide('Delete');
   await part(page, 'eventCreateView').waitFor();
   await goBack(page);
 });

@@ -35,8 +35,10 @@ export function selectWithRichText(state: StoreState, type: Type) {
   return isOneOf(GUIDE, DEAL)(type) || (isOneOf(STATUS_UPDATE, NEWS)(type) && selectIsAppAdmin(state));
 }
 
+export const isAdvert = isOneOf(REAL_ESTATE, JOB, GIVE_TAKE);
+
 /** Posts of the other types don't go to communities, regions or groups by their topics. */
-export const checkIfTopicsSupported = (type: Type) => !isOneOf(ACTIVATION, REAL_ESTATE, JOB, GIVE_TAKE)(type);
+export const checkIfTopicsSupported = (type: Type) => type !== ACTIVATION && !isAdvert(type);
 
 /** These are meant for members from every country, until one is chosen. */
 export const isForEveryCountry = isOneOf(REAL_ESTATE, GIVE_TAKE, DEAL, JOB);

@@ -29,14 +29,14 @@ import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
 import {
   checkIfTopicsSupported,
+  isAdvert,
   isFocusedAtOpening,
   isForEveryCountry,
   selectIsScheduleSupported,
 } from '../postTypeRules';
-import { getEmptiedFields } from '../types/emptiedFields';
 import { isLinkShown } from '../types/shownFields';
 
-const { JOB, DEAL, RECOMMENDATION } = postTypes;
+const { DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
 
 type Options = { params: PostEditorParams; leave: () => void };
@@ -169,7 +169,6 @@ export function usePostEditor({ params, leave }: Options) {
     const text = dispatch((_, getState) => moveText(getState(), form, type));
     setIsPickerHidden(true);
     if (isForEveryCountry(type)) choices.limitToCountries([]);
-    if (type === JOB) replaceMedias([]);
     if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
     if (!isLinkShown(type)) forgetLink();
     else if (!isLinkShown(postType)) checkLink(text ?? '');
@@ -187,7 +186,8 @@ export function usePostEditor({ params, leave }: Options) {
       text,
       scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
       location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
-      ...getEmptiedFields(postType),
+      // Adverts have kinds of their own in place of topics.
+      tags: isAdvert(postType) ? null : form.tags,
     });
   };
 

@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { PageEditor } from '@/components/shared/PageEditor';
-import { isEqual } from '@/core/collections';
+import { isEqual, omit } from '@/core/collections';
 import { joinArrayToString } from '@/core/text/serverValues';
 import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
@@ -91,7 +91,8 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
       type="recommendation"
       mode={mode}
       form={form}
-      updateForm={props.updateForm}
+      // The words belong to the post of another type that it may have been before.
+      updateForm={changes => props.updateForm(omit(changes, 'text'))}
       setMedia={props.setMedia}
       themeColor={vardumColors.green}
       renderHeader={props.renderHeader}
