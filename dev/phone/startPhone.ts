@@ -189,8 +189,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   const app = context as PublishedApp;
   const close = () => app.navigationService?.goBack();
   function swipeBack() {
-    const views = screen.getViews();
-    if (gestures.canBeSwiped(views.at(-1)?.[0], new Map(views))) close();
+    if (gestures.canSwipe(screen.getViews())) close();
   }
   const hands = createHands({ device, screen, alerts: dialogs.alerts, isIOS, raise, swipeBack, rest });
 

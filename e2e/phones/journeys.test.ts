@@ -119,7 +119,7 @@ it('names the time zone of an iPhone beside the time of an event', async () => {
 it('keeps a half-written review from the finger that moves screens of an iPhone away', async () => {
   phone = await start('ios', { as: 'maya' });
   await phone.waitUntil(isAt('Home'));
-  phone.open('PageView', { entityId: idOf('page', 'grove') });
+  phone.open('FriendRequests');
   await phone.back();
   expect(phone.getPlace()).toBe('Home');
 

@@ -15,11 +15,13 @@ export function createGestures() {
     dropGestureHandler: (tag: number) => void gestures.delete(tag),
   };
 
-  /** Whether a finger moves one of the screens away that hold this view. */
-  function canBeSwiped(view: View | undefined, holders: Map<View, View | undefined>) {
-    const enabled = new Set([...gestures.values()].flatMap(it => (it.hitSlop && it.enabled ? [it.view] : [])));
-    for (let holder = view; holder; holder = holders.get(holder)) if (enabled.has(holder.tag)) return true;
-    return false;
+  /** Whether a finger moves the screen in front away, or one that holds it. All views on show, each with its holder. */
+  function canSwipe(views: [View, View | undefined][]) {
+    const holders = new Map(views);
+    const screens = new Map([...gestures.values()].flatMap(it => (it.hitSlop ? [[it.view, it.enabled]] : [])));
+    let [holder] = views.findLast(([{ tag }]) => screens.has(tag)) ?? [];
+    while (holder && !screens.get(holder.tag)) holder = holders.get(holder);
+    return holder !== undefined;
   }
-  return { module, canBeSwiped };
+  return { module, canSwipe };
 }
