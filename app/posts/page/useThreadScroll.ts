@@ -39,15 +39,6 @@ export function useThreadScroll({ rows, wanted, shouldScrollToFirstComment }: Op
   const scrollTo = (index: number, animated: boolean) =>
     void list.current?.scrollToIndex({ index, animated, viewOffset: -uiConstants.NAVBAR_HEIGHT });
 
-  const showWanted = useEffectEvent(() => {
-    if (!isTouched.current && wantedIndex >= 0) scrollTo(wantedIndex, false);
-  });
-  useEffect(() => {
-    if (!isLoaded) return;
-    const timer = setTimeout(showWanted, MEASURING);
-    return () => clearTimeout(timer);
-  }, [isLoaded]);
-
   const showFirst = useEffectEvent(() => {
     if (!isTouched.current && !isKeyboardShown) scrollTo(0, true);
   });
@@ -81,6 +72,11 @@ export function useThreadScroll({ rows, wanted, shouldScrollToFirstComment }: Op
       ref: list,
       // The one above stays in sight: a header may lie over the top of the list.
       initialScrollIndex: wantedIndex > 0 ? wantedIndex - 1 : undefined,
+      onLoad: () => {
+        setTimeout(() => {
+          if (!isTouched.current && wantedIndex >= 0) scrollTo(wantedIndex, false);
+        }, MEASURING);
+      },
       onLayout: touchInSight.onLayout,
     },
   };
