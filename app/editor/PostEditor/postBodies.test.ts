@@ -71,6 +71,16 @@ describe('an edit', () => {
     expect(cleared).toMatchObject({ locationId: null });
   });
 
+  it('into a post of another type takes away what that one does not show', () => {
+    const place = { location: { fullAddress: 'Torstraße 1' }, googlePlaceId: 'g1' };
+    const sofa = { postType: 'giveAndTake', postSubType: 'offering', title: 'Sofa', tags: ['for sale'], ...place };
+    const sent = edit({ ...sofa, templateData: { price: 40 } }, ({ form }) => ({
+      form: { ...form, postType: 'statusUpdate' },
+    }));
+    const nothing = { title: null, tags: null, locationId: null, postSubType: null, templateData: {} };
+    expect(sent).toMatchObject({ postType: 'statusUpdate', ...nothing });
+  });
+
   it('sends the pictures that remain, and none that could not be uploaded', () => {
     const failed = { type: 'image' as const, localUri: 'file:///b', err: 'failed' as const };
     const changed = edit({ postType: 'statusUpdate', mediaGallery: [...media, ...media] }, ({ attachedMedia }) => ({

@@ -156,7 +156,7 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
     title: form.title === before.title ? undefined : form.title,
     text: text === before.text ? undefined : text,
     scrapedUrlId: isLinkReplaced ? null : (form.scrapedUrlId ?? getLinkChange(before.link, state.urlScraping)),
-    postSubType: form.postSubType === before.postSubType ? undefined : form.postSubType,
+    postSubType: form.postSubType === before.postSubType ? undefined : (form.postSubType ?? null),
     locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
     pageId: form.pageId,
