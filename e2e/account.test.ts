@@ -204,6 +204,23 @@ it('sends a mail whose link sets a new password', async () => {
   expect(findMember('maya@example.com')?.password).toBe('brand-new');
 });
 
+it('lets whoever is signed in choose the account anew after a link, which may be another’s', async () => {
+  await openSignIn();
+  await page.keyboard.type('dana@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('passwordInput').fill('welcome1');
+  await page.keyboard.press('Enter');
+  await page.getByText(/^Hello, Dana/).waitFor();
+
+  const id = findMember('yonatan@example.com')?.id ?? '';
+  app.backend.world.sessions.set(`reset-${id}`, id); // by a mail
+  openResetLink(`reset-${id}`);
+  await setPassword('brand-new', 'brand-new');
+  await dismissAlert('Change Password');
+  await page.getByTestId('emailInput').waitFor();
+  expect(findMember('yonatan@example.com')?.password).toBe('brand-new');
+});
+
 it('tells that a link has expired, and leads to a new one or back', async () => {
   await page.getByTestId('signinBtn').waitFor();
   openResetLink('expired');
