@@ -29,7 +29,11 @@ export function MessagePreview({ message: { html, text, attachments }, isOwn, is
   const picture = t('communication_center.conversations.image_message');
   return (
     <TurningRow text={sender} style={isRTL(sender) && styles.besidePicture}>
-      {sender && <Text {...look}>{sender}</Text>}
+      {sender && (
+        <Text {...look} style={styles.sender}>
+          {sender}
+        </Text>
+      )}
       {attachments?.[0]?.image_url ? (
         <TurningRow text={picture} style={styles.picture}>
           <AwesomeIcon name="camera" weight="solid" size={14} color={color} />
@@ -54,6 +58,8 @@ export function MessagePreview({ message: { html, text, attachments }, isOwn, is
 const styles = StyleSheet.create({
   // Of the other member, on the left in whatever language.
   besidePicture: { justifyContent: 'flex-end' },
+  // Browsers would squeeze out the blank at its end.
+  sender: { flexShrink: 0 },
   picture: { gap: 5 },
   preview: { flexShrink: 1 },
   text: { fontSize: 16 },
