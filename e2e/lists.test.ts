@@ -1,5 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 
+import { get } from '@/core/collections';
+
 import { part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openRoute } from './openMembers';
@@ -58,22 +60,26 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await goBack(page);
 });
 
-it('keeps the website of a new place, though its preview has not come yet', async () => {
+it.each([
+  ['keeps the website of a new place, though its preview has not come yet', { delay: 2000, times: 1 }, 'corner'],
+  ['adds a new place also when its website can’t be read', { status: 400 }, undefined],
+])('%s', async (_, trouble, known) => {
+  const name = `${known ?? 'closed'}.example`;
   await openList('breakfast');
   await pressPart(page, 'listCallToAction');
-  await shown(page.locator('input')).first().fill('Corner bakery');
+  await shown(page.locator('input')).first().fill(name);
   await pressPart(page, 'createPageRow');
   await press(page, 'Select languages you supply service in');
   await page.getByRole('checkbox', { name: 'English' }).click();
   await press(page, 'Apply');
   await pressPart(page, 'pageWebsite');
-  await page.getByTestId('pageWebsiteInput').fill('corner.example');
-  app.backend.trouble({ path: '/v1/scrapedUrls', delay: 2000, times: 1 });
+  await page.getByTestId('pageWebsiteInput').fill(name);
+  app.backend.trouble({ path: '/v1/scrapedUrls', ...trouble });
   await pressPart(page, 'savePageDetails');
   await pressPart(page, 'list_itemSubmitButton');
-  await until(() => getAdded('Corner bakery').length === 1);
+  await until(() => getAdded(name).length === 1);
   const sent = app.backend.received.findLast(({ path }) => path === `/v1/lists/${listId('breakfast')}/item`)?.body;
-  expect(sent).toMatchObject({ scrapedUrlId: idOf('link', 'http://corner.example') });
+  expect(get(sent, 'scrapedUrlId')).toBe(known && idOf('link', `http://${name}`));
   await goBack(page);
 });
 

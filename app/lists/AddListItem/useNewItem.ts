@@ -24,7 +24,7 @@ export function useNewItem({ list, form, params = {} }: Options) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const ownedByYou = useAppSelector(state => selectPage(state, form.pageId)?.ownedByYou);
-  const { data: preview, isCleared } = useAppSelector(({ urlScraping }) => urlScraping);
+  const preview = useAppSelector(({ urlScraping }) => urlScraping.data);
   const [addedItemId, setAddedItemId] = useState<string>();
   const listId = list.id;
 
@@ -40,9 +40,14 @@ export function useNewItem({ list, form, params = {} }: Options) {
   /** The server takes a website that the member has written as its preview, which may not have come yet. */
   const readWebsite = async () => {
     const { url, pageId } = form;
-    if (!url || pageId || isCleared) return undefined;
+    if (!url || pageId) return undefined;
     if (preview?.url === url) return preview;
-    return (await dispatch(apiCommand('scraping.scrapeUrl', { url }))).data.data;
+    try {
+      return (await dispatch(apiCommand('scraping.scrapeUrl', { url }))).data.data;
+    } catch {
+      // A website that can't be read, which has been reported, keeps nobody from adding the place.
+      return undefined;
+    }
   };
 
   /** Answers whether it was added. */
