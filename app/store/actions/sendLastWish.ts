@@ -68,4 +68,7 @@ export const sendLastWish =
   };
 
 /** What the member wants of a thing while the server has yet to agree. */
-export const getLastWish = (about: string) => wishes.get(about)?.value;
+export function getLastWish(about: string) {
+  const last = wishes.get(about);
+  return last?.hasSignedOut() ? undefined : last?.value;
+}
