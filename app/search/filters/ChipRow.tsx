@@ -71,7 +71,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
   });
   const { [MORE]: more } = widths;
   const isMeasured = known.length === chips.length && more !== undefined;
-  const { shown, lines } = isMeasured ? layOutChips({ chips: known, more, room }) : { shown: chips, lines: undefined };
+  const { shown, lines } = isMeasured ? layOutChips({ chips: known, more, room }) : { shown: chips, lines: 2 };
   const hasMore = shown.length < chips.length;
   return (
     <View
@@ -79,7 +79,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
         direction,
         styles.chips,
         styles.lines,
-        !isExpanded && styles.folded,
+        !isExpanded && lines <= 2 && styles.folded,
         lines === 1 && styles.single,
         style,
       ]}>

@@ -8,6 +8,7 @@ it.each([
   ['the chip "more" in place of the last that fits', [100, 100, 100, 100, 190, 100], [0, 1, 2, 3], 2],
   ['a chip as wide as the line', [320, 320, 50], [0], 2],
   ['active chips, before all others', [100, 100, 100, 100, 100, 100, 1190], [0, 1, 2, 6], 2],
+  ['all active chips, on more lines than two', [100, 1190, 1190, 1190, 100], [1, 2, 3], 3],
 ])('finds room for %s', (_, widths, places, lines) => {
   const chips = widths.map((width, place) => ({ place, width: width % 1000, isActive: width > 1000 }));
   const laidOut = layOutChips({ chips, more: 80, room: 320 });

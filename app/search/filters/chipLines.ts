@@ -10,10 +10,10 @@ type Chips<Chip> = {
 
 export const CHIP_GAP = 10;
 
-function countLines(widths: readonly number[], room: number) {
+function countLines(chips: readonly MeasuredChip[], room: number) {
   let lines = 1;
   let used = 0;
-  for (const width of widths) {
+  for (const { width } of chips) {
     const needed = used && used + CHIP_GAP + width;
     if (needed > room) lines += 1;
     used = needed && needed <= room ? needed : width;
@@ -23,16 +23,16 @@ function countLines(widths: readonly number[], room: number) {
 
 /**
  * Which chips show while the row is folded: all that two lines hold, or as many as leave room for the chip "more". The
- * last ones make room first, and active ones after all others.
+ * last ones make room first, and active ones never do.
  */
 export function layOutChips<Chip extends MeasuredChip>({ chips, more, room }: Chips<Chip>) {
-  const lines = countLines(
-    chips.map(({ width }) => width),
-    room,
-  );
+  const lines = countLines(chips, room);
   if (lines <= 2) return { shown: chips, lines };
-  const ranked = [...chips.filter(({ isActive }) => isActive), ...chips.filter(({ isActive }) => !isActive)];
+  const active = chips.filter(({ isActive }) => isActive);
+  const ranked = [...active, ...chips.filter(({ isActive }) => !isActive)];
   const choose = (count: number) => chips.filter(chip => ranked.indexOf(chip) < count);
-  const fits = (count: number) => countLines([...choose(count).map(({ width }) => width), more], room) <= 2;
-  return { shown: choose(chips.findLastIndex((_, count) => fits(count))), lines: 2 };
+  const countWithMore = (shown: readonly Chip[]) => countLines([...shown, { width: more }], room);
+  const most = chips.findLastIndex((_, count) => countWithMore(choose(count)) <= 2);
+  const shown = choose(Math.max(most, active.length));
+  return { shown, lines: countWithMore(shown) };
 }
