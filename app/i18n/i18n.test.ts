@@ -118,6 +118,8 @@ describe('a text', () => {
     ['shared.tags.__proto__', { defaultValue: 'Proto' }, 'Proto'],
     ['chat.typing', { name: '$& {{count}} <b>', count: 5 }, '$& {{count}} <b> is typing'],
     ['chat.typing', { name: undefined }, ' is typing'],
+    ['chat.typing', { name: 'Dana\u202E' }, '\u2068Dana\u202E\u2069 is typing'],
+    ['chat.typing', { name: '\u2068דנה\u2069' }, '\u2068דנה\u2069 is typing'],
     ['posts.header.days', { count: 3, days: 3 }, '3d ago'],
     ['events.view.invitees_info.going', { yes: 1200000 }, '1,200,000 Going · '],
     ['events.view.invitees_info.going', { yes: 0 }, '0 Going · '],

@@ -1,5 +1,6 @@
 import { isObject, isPlainObject, mapValues } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize, snakeToCamel } from '@/core/text/casing';
+import { closeTurns } from '@/core/text/direction';
 import { numberWithCommas } from '@/core/text/numbers';
 
 import { getEnglish, getLoadedCatalog } from './catalogs/byLanguage';
@@ -31,7 +32,8 @@ const findInLanguage = (language: Language, key: string) => {
 const humanise = (key: string) => addSpaceOnCapitalsAndCapitalize(snakeToCamel(toPath(key).at(-1) ?? ''));
 
 /** Nobody has to format a number first; 0 formats as the empty text. */
-const write = (value: unknown) => (typeof value === 'number' ? numberWithCommas(value) || 0 : (value ?? ''));
+const write = (value: unknown) =>
+  typeof value === 'number' ? numberWithCommas(value) || 0 : closeTurns(String(value ?? ''));
 
 /** One pass, so that a member's name may hold anything, a placeholder included. */
 const fillPlaceholders = (text: string, values: Record<string, unknown>) =>

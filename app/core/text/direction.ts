@@ -24,15 +24,19 @@ export const isRTL = (text: unknown): boolean =>
       .trim(),
   );
 
-/** They turn the text that follows, unless they are closed. */
-const turningSigns = /[\u202A-\u202E\u2066-\u2069]/;
+/** They turn the text that follows, unless they are closed. U+202A stands in texts of our own. */
+const turningSigns = /[\u202B\u202D\u202E\u2066-\u2069]/;
 const isolatingSigns = /[\u2066-\u2069]/g;
+
+/** In one piece, which nothing inside can open. */
+const setApart = (name: string) => `\u2068${name.replace(isolatingSigns, '')}\u2069`;
+
+/** For what members have written inside a sentence: no sign in it turns the words around. */
+export const closeTurns = (text: string) => (turningSigns.test(text.replace(isolated, '')) ? setApart(text) : text);
 
 /**
  * A name or date inside a sentence that reads the other way: kept in one piece, it leaves the order of the words around
- * it alone. So does one that holds signs to turn them, none of which may open the piece from inside.
+ * it alone.
  */
 export const isolateName = (name: string, sentence: string) =>
-  isRTL(name) === isRTL(sentence) && !turningSigns.test(name)
-    ? name
-    : `\u2068${name.replace(isolatingSigns, '')}\u2069`;
+  isRTL(name) === isRTL(sentence) ? closeTurns(name) : setApart(name);
