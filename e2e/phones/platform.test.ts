@@ -73,17 +73,21 @@ it.each(['android', 'ios'] as const)('takes small photos on %s, and says that th
   await expect(mediaPicker.openCamera(request)).rejects.toMatchObject({ code: mediaPickerErrors.NO_CAMERA });
 });
 
-it('leaves no copy of a picked photo on Android, and of an earlier day none before that', async () => {
+it('deletes what Android’s picker copies: at once what nobody sees, then the rest of earlier days, then all', async () => {
   const { mediaPicker } = await start('android');
   const { files } = phone.state;
   const outside = 'file:///sdcard/Android/data/org.example.vardum';
   const own = 'file:///data/user/0/org.example.vardum/cache';
-  const copies = [`${own}/react-native-image-crop-picker/1.jpg`, `${outside}/cache/temp/2.jpg`];
-  const [old, other] = [`${outside}/files/Pictures/3.jpg`, `${own}/other.jpg`];
-  for (const uri of [...copies, other]) files.set(uri, Buffer.from('tea'));
+  const [copy, old, cut, other] = [
+    `${outside}/cache/temp/1.jpg`,
+    `${outside}/files/Pictures/1.jpg`,
+    `${own}/react-native-image-crop-picker/2.jpg`,
+    `${own}/other.jpg`,
+  ];
+  for (const uri of [copy, cut, other]) files.set(uri, Buffer.from('tea'));
   files.set(old, Object.assign(Buffer.from('tea'), { lastModified: Date.now() - 2000 }));
   await mediaPicker.clean(1000);
-  expect([...files.keys()]).toEqual([...copies, other]);
+  expect([...files.keys()]).toEqual([cut, other]);
   await mediaPicker.clean();
   expect([...files.keys()]).toEqual([other]);
 });

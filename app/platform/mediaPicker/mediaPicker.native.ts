@@ -12,18 +12,6 @@ const toLimits = ({ maxWidth, maxHeight, quality }: Smallness) => ({
   compressImageQuality: quality,
 });
 
-/** Where Android's picker copies, cuts and shrinks what is chosen, and leaves it for good. */
-async function findCopies() {
-  const { Directory, File, Paths } = await import('expo-file-system');
-  const { cache } = Paths;
-  const outside = `file:///sdcard/Android/data/${cache.parentDirectory.name}`;
-  return [
-    new Directory(cache, 'react-native-image-crop-picker'),
-    new Directory(outside, 'cache/temp'),
-    new Directory(outside, 'files/Pictures'),
-  ].flatMap(folder => (folder.exists ? folder.list() : []).filter(entry => entry instanceof File));
-}
-
 let openPickers = 0;
 
 async function waitFor<Picked>(choice: Promise<Picked>): Promise<Picked> {
@@ -33,6 +21,21 @@ async function waitFor<Picked>(choice: Promise<Picked>): Promise<Picked> {
   } finally {
     openPickers -= 1;
   }
+}
+
+/** Android's picker copies what is chosen, hands over a smaller or cut copy of that, and leaves both for good. */
+async function deleteCopies(age: number) {
+  const { Directory, File, Paths } = await import('expo-file-system');
+  const { cache } = Paths;
+  const outside = `file:///sdcard/Android/data/${cache.parentDirectory.name}`;
+  const deleteIn = (folder: InstanceType<typeof Directory>, wantedAge: number) => {
+    const files = (folder.exists ? folder.list() : []).filter(entry => entry instanceof File);
+    files.filter(file => (file.lastModified ?? 0) <= Date.now() - wantedAge).forEach(file => file.delete());
+  };
+  deleteIn(new Directory(cache, 'react-native-image-crop-picker'), age);
+  deleteIn(new Directory(outside, 'files/Pictures'), age);
+  // The first copy is of use while the picker makes the second.
+  if (openPickers === 0) deleteIn(new Directory(outside, 'cache/temp'), 0);
 }
 
 export const mediaPicker: MediaPicker = {
@@ -50,11 +53,7 @@ export const mediaPicker: MediaPicker = {
     return toFile(await waitFor(picker.openCropper({ mediaType: 'photo', path, width, height })));
   },
   async clean(age = 0) {
-    if (Platform.OS === 'android') {
-      const copies = await findCopies();
-      copies.filter(file => (file.lastModified ?? 0) <= Date.now() - age).forEach(file => file.delete());
-      return;
-    }
+    if (Platform.OS === 'android') return deleteCopies(age);
     // An iPhone empties the folder itself from time to time.
     if (age === 0) await (await load()).clean();
   },
