@@ -70,11 +70,7 @@ export function InviteeListItem({ data: guest, hostId, userId, navigateToConvers
 function GuestAction({ guest, navigateToConversation, toggleFriendRequest }: Actions & { guest: MemberRecord }) {
   const { t } = useTexts();
   const { state, request, message } = useFriendship(guest);
-  // A request that fails has been told of; one that can't be taken back stays.
-  const { submit: toggleRequest, isBusy } = useSubmit(
-    () => toggleFriendRequest(guest),
-    () => {},
-  );
+  const { submit: toggleRequest, isBusy } = useSubmit(() => toggleFriendRequest(guest));
 
   if (state === 'sent' || state === 'rejected') {
     return (
