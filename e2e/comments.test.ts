@@ -127,6 +127,12 @@ it('leads to the comment of a notification, and begins the answer', async () => 
   await page.getByText('Replying to').waitFor();
   await untilInSight(words);
   await goBack(page);
+
+  // A reply is answered under the same comment, by name.
+  const replyId = idOf('comment', 'intro dor Thanks neighbor!');
+  await openRoute(page, 'Post', { entityId: postId('intro'), commentId: replyId, replyToCommentId: replyId });
+  await page.getByText('Replying to Dor Amar').waitFor();
+  await goBack(page);
 });
 
 it('leads to one of hundreds of answers to a comment, and to the own one below them', async () => {

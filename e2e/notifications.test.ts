@@ -162,10 +162,10 @@ it('answers in place', async () => {
   });
   expect((await getRoute(page)).name).toBe('Notifications');
 
-  const thread = idOf('comment', 'intro maya Welcome, Dor!');
+  const answered = idOf('comment', 'intro dor Thanks neighbor!');
   for (const [type, action, [name, params]] of [
     [types.COMMENTS, 'post', post('sketches', { replyToCommentId: reply, showKeyboard: true })],
-    [types.COMMENTS, 'comment', post('intro', { replyToCommentId: thread, showKeyboard: true })],
+    [types.COMMENTS, 'comment', post('intro', { replyToCommentId: answered, showKeyboard: true })],
     [types.COMMENTS, 'listitem', list('breakfast', 'breakfast Café Shemesh')],
     [types.PAGES, pageActions.RECOMMENDATION, review],
   ] as const) {

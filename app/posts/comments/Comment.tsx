@@ -16,13 +16,17 @@ type Props = Omit<CommentPlace, 'contextEntity'> & {
   onReplyPress: (answered: { comment: CommentRecord; contextEntity: CommentContext }) => void;
 };
 
+/** A reply stands under a comment, a comment under what the thread is about. */
+export const getContextOf = ({ answeredId }: CommentRecord, topContextEntity: CommentContext): CommentContext =>
+  answeredId ? { type: entityTypes.COMMENT, id: answeredId } : topContextEntity;
+
 /** One comment, or one reply to a comment above it. */
 export function Comment({ commentId, onReplyPress, ...thread }: Props) {
   const comment = useAppSelector(state => selectComment(state, commentId));
   if (!comment) return null;
 
   const { actor, posting, answeredId } = comment;
-  const contextEntity = answeredId ? { type: entityTypes.COMMENT, id: answeredId } : thread.topContextEntity;
+  const contextEntity = getContextOf(comment, thread.topContextEntity);
   return (
     <View style={[styles.comment, answeredId && styles.reply, posting && styles.posting]} testID="comment">
       <Avatar

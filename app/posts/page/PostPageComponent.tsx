@@ -26,7 +26,7 @@ import type { StoreState } from '@/store/state';
 import { PostOnPage } from './PostOnPage';
 import { PostFloatingHeader } from './PostPageHeaders';
 import { useThreadScroll } from './useThreadScroll';
-import { Comment } from '../comments/Comment';
+import { Comment, getContextOf } from '../comments/Comment';
 import { CommentInput, type CommentInputHandle } from '../comments/CommentInput';
 import { DealPostPageCTA } from '../deals/DealPostPageCTA';
 
@@ -101,9 +101,9 @@ export function PostPageComponent({
   const asked = useAppSelector(state => selectComment(state, replyToCommentId));
   const hasBegun = useRef(false);
   const beginAnswer = useEffectEvent(() => {
-    if (!asked || asked.answeredId || hasBegun.current) return;
+    if (!asked || hasBegun.current) return;
     hasBegun.current = true;
-    input.current?.handleCommentItemReply({ comment: asked, contextEntity });
+    input.current?.handleCommentItemReply({ comment: asked, contextEntity: getContextOf(asked, contextEntity) });
   });
   const isLoaded = Boolean(comments);
   useEffect(() => {

@@ -135,15 +135,12 @@ function ofPost(context: Context): ActionButton[] {
 function ofComment({ notification, entity, held, hold, texts: { t }, dispatch }: Context): ActionButton[] {
   const { liked = false } = held;
   const { id: commentId } = entity;
-  const { payload = {} } = notification;
-  const { entityParent } = payload;
 
   const reply = () => {
-    const { entityType, entityId, entitySubType: postType } = getSubject(payload);
+    const { entityType, entityId, entitySubType: postType } = getSubject(notification.payload ?? {});
     if (entityType !== entityTypes.POST) return openNotification(notification, entity);
-    // Who answers a reply writes under the same comment.
-    const replyToCommentId = entityParent?.entityType === entityTypes.COMMENT ? entityParent.entityId : commentId;
-    navigationService.navigateToPost({ entityId, postType, commentId, showKeyboard: true, replyToCommentId });
+    const params = { commentId, replyToCommentId: commentId, showKeyboard: true };
+    navigationService.navigateToPost({ entityId, postType, ...params });
   };
   return [
     {
