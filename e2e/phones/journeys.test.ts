@@ -43,12 +43,12 @@ it.each(['android', 'ios'] as const)('signs in on %s, comments with a picture, a
   phone.state.files.set('file:///private/tea.jpg', bytes);
   phone.state.answers.RNCImageCropPicker = { openPicker: async () => ({ path, mime: 'image/jpeg' }) };
   phone.open('Post', { entityId: postId('registration-guide') });
-  await phone.press('commentCameraBtn');
-  await phone.press('Choose from gallery');
-  const findUpload = () => [...backend.world.uploads].find(([, upload]) => upload.bytes.equals(bytes));
-  await phone.waitUntil(findUpload);
   const text = `Look, tea on ${system}!`;
   await phone.type('commentInput', text);
+  await phone.press('commentCameraBtn');
+  await phone.press('Choose from gallery'); // though the keyboard is open
+  const findUpload = () => [...backend.world.uploads].find(([, upload]) => upload.bytes.equals(bytes));
+  await phone.waitUntil(findUpload);
   await phone.press('sendCommentBtn');
   const findComment = () => [...backend.world.comments.values()].find(comment => comment.text === text);
   await phone.waitUntil(findComment);

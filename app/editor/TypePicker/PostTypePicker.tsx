@@ -21,7 +21,7 @@ export function PostTypePicker({ onTypeChanged, ...offer }: Props) {
   const types = useAppSelector(state => getOfferedPostTypes(state, offer), isEqual);
   return (
     <View style={styles.panel}>
-      <ScrollView contentContainerStyle={styles.list} testID="postTypePicker">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.list} testID="postTypePicker">
         {types.map((type, index) => (
           <TypeRow key={type} type={type} isLast={index === types.length - 1} onPress={() => onTypeChanged(type)} />
         ))}

@@ -62,7 +62,11 @@ function ActionSheet({ definition, onClose }: ActionSheetProps) {
   const isMirrored = options.length > 0 && options.every(({ text }) => isRTL(text));
   return (
     <View style={styles.backdrop}>
-      <ScrollView style={[styles.list, { maxHeight: height - 150 }]} alwaysBounceVertical={false}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        // The keyboard may still be open, and would take the first press.
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, { maxHeight: height - 150 }]}>
         {sheet.header && (
           <>
             <Row option={{ text: sheet.header.text, textStyle: styles.header }} />

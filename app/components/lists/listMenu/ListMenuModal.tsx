@@ -72,7 +72,13 @@ export function ListMenuModal<Item extends MenuRecord>({
               </TurningRow>
             )}
             <View style={styles.list}>
-              {menu.query ? list : <ScrollView showsVerticalScrollIndicator={false}>{list}</ScrollView>}
+              {menu.query ? (
+                list
+              ) : (
+                <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+                  {list}
+                </ScrollView>
+              )}
             </View>
           </>
         );
