@@ -53,11 +53,10 @@ export async function flip(toggle: Locator) {
 }
 
 /** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
-export async function tapTwice(phone: Page, testId: string) {
-  const target = part(phone, testId);
+export async function tapTwice(target: Locator) {
   await target.click({ trial: true }); // it has arrived
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await phone.evaluate(
+  await target.page().evaluate(
     async place => {
       const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
       const bubbling = { bubbles: true, cancelable: true };

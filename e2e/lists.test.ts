@@ -77,7 +77,7 @@ it.each([
   app.backend.trouble({ path: '/v1/scrapedUrls', ...trouble });
   await pressPart(page, 'savePageDetails');
   await pressPart(page, 'list_itemSubmitButton');
-  await until(() => getAdded(name).length === 1);
+  await items().filter({ hasText: name }).waitFor();
   const sent = app.backend.received.findLast(({ path }) => path === `/v1/lists/${listId('breakfast')}/item`)?.body;
   expect(get(sent, 'scrapedUrlId')).toBe(known && idOf('link', `http://${name}`));
   await goBack(page);
@@ -120,7 +120,7 @@ it('shows the order and the city that were chosen last, however late the others 
   await chooseCity('All');
   await items().nth(1).waitFor();
   // A city without places takes the open map away.
-  await page.getByTestId('listMap').click({ position: { x: 20, y: 200 } });
+  await part(page, 'listMap').click({ position: { x: 20, y: 200 } });
   await chooseCity('Munich');
   await page.getByTestId('listSaveBtn').waitFor();
   await goBack(page);
@@ -144,7 +144,7 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   await page.setViewportSize({ width, height: 844 });
   await openList('weekend');
   await pins().nth(4).waitFor();
-  await page.getByTestId('listMap').click({ position: { x: 20, y: 240 } });
+  await part(page, 'listMap').click({ position: { x: 20, y: 240 } });
   const cards = page.getByTestId('listMapSlide');
   const isInFront = (card: Locator) => until(async () => Math.abs(((await card.boundingBox())?.x ?? 999) - 10) < 3);
 

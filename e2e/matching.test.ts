@@ -75,18 +75,18 @@ it('lets newcomers choose among several groups', async () => {
 });
 
 it('takes a second tap for what it is', async () => {
-  await tapTwice(page, 'signupBtn');
-  await tapTwice(page, 'signupDestinationButton');
+  await tapTwice(part(page, 'signupBtn'));
+  await tapTwice(part(page, 'signupDestinationButton'));
   await page.getByTestId('searchCountryInput').fill('United States');
-  await tapTwice(page, 'searchCountryItem-0');
+  await tapTwice(part(page, 'searchCountryItem-0'));
   await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
   expect(await readCountries()).toEqual(['United States', 'Your country of origin']);
 
   await choose('Origin', 'Israel');
-  await tapTwice(page, 'setUserNationalitySubmitButton');
-  await tapTwice(page, 'matchedNationality1');
+  await tapTwice(part(page, 'setUserNationalitySubmitButton'));
+  await tapTwice(part(page, 'matchedNationality1'));
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
-  await tapTwice(page, 'goBackButton');
+  await tapTwice(part(page, 'goBackButton'));
   await part(page, 'languageButton').click({ trial: true }); // no list lies over it
   expect(await readCountries()).toEqual(['United States', 'Israel']);
 });
@@ -194,7 +194,7 @@ it('stays at the countries until the server has answered, and asks it once', asy
 
   const before = countRequests();
   app.backend.trouble({ path: matchPath, delay: 500, times: 1 });
-  await tapTwice(page, 'setUserNationalitySubmitButton');
+  await tapTwice(part(page, 'setUserNationalitySubmitButton'));
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
   expect(countRequests() - before).toBe(1);
 });

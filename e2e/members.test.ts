@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { press, tapTwice } from './hands';
+import { part, press, tapTwice } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openRoute, type Members } from './openMembers';
 
@@ -33,7 +33,7 @@ it('goes back with the back button', async () => {
 
 it('opens a form once, and presses nothing in it, when its button is tapped twice', async () => {
   await openRoute(page, 'Events');
-  await tapTwice(page, 'createEvent');
+  await tapTwice(part(page, 'createEvent'));
   await page.getByTestId('eventName').click({ trial: true }); // it has arrived
   expect((await getRoute(page)).name).toBe('CreateEvent');
   await goBack(page);

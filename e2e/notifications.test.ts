@@ -8,7 +8,7 @@ import {
   notificationsUsersEventActions as userActions,
 } from '@/core/vocabulary/notifications';
 
-import { eventually, part, pressPart, turnTo, until } from './hands';
+import { eventually, part, pressPart, tapTwice, turnTo, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { tell } from '../dev/backend/routes/tell';
@@ -139,8 +139,8 @@ it('answers in place', async () => {
   const { world } = app.backend;
   const maya = memberId('maya');
   const answer = async (eventType: string, eventAction: string, button: string, after = button) => {
-    const target = card(eventType, eventAction).getByRole('button', { name: button, exact: true });
-    await target.dblclick({ delay: 150 }); // means it once, however quick the server is
+    // Means it once, however quick the server is.
+    await tapTwice(card(eventType, eventAction).getByRole('button', { name: button, exact: true }));
     await card(eventType, eventAction).getByRole('button', { name: after, exact: true, pressed: true }).waitFor();
   };
   await answer(types.LIKES, 'post', 'Thanks', 'Thanked');

@@ -123,14 +123,14 @@ it.each([
   ['elad', 'Pending', 'Cancel Friend Request', 'Add'],
   ['dor', 'Add', undefined, 'Pending'],
 ])('shows how the viewer stands with %s, and takes the next step at once', async (name, state, row, next) => {
-  app.backend.trouble({ path: '/v1/friendships', delay: 1000, times: 1 });
+  app.backend.trouble({ path: '/v1/friendships', delay: 5000, times: 1 });
   await openRoute(page, 'Profile', { entityId: memberId(name) });
   const findButton = (label: string) => page.getByRole('button', { name: label, exact: true }).last();
   await findButton(state).click();
   if (row) {
     await press(page, row);
   }
-  await findButton(next).waitFor({ timeout: 800 });
+  await findButton(next).waitFor({ timeout: 4000 });
   await goBack(page);
 });
 

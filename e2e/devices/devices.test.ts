@@ -7,6 +7,7 @@ import type { Browser, Page } from 'playwright-core';
 import { createChatToken } from '../../dev/backend/chat/token';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { launchBrowser } from '../browser';
+import { eventually } from '../hands';
 import { serveBuild } from '../serveBuild';
 
 const html = `<!doctype html><link rel="stylesheet" href="/phone.css">
@@ -66,7 +67,8 @@ it('registers for push and hears of pushes, also of the one that started it', as
     return push.register();
   }, standInUrl);
   expect(await page.evaluate(() => window.phone.push.getToken())).toBe(token);
-  expect(backend.deviceCalls).toContainEqual({ service: 'push', operation: 'setTags', arguments: [{ gender: 'f' }] });
+  const tags = { service: 'push', operation: 'setTags', arguments: [{ gender: 'f' }] };
+  await eventually(() => expect(backend.deviceCalls).toContainEqual(tags));
 
   await page.evaluate(() => {
     const { log, push } = window.phone;
