@@ -90,6 +90,18 @@ test.each([
   expect(shown).toEqual(seen);
 });
 
+test('a failure shows on every screen on which the member has wished the same', async () => {
+  const store = makeStore();
+  const fail = () => Promise.reject(new Error('500'));
+  const screens = [jest.fn(), jest.fn()];
+  const wanted = screens.map(show => store.dispatch(sendLastWish('anything', true, fail, { before: false, show })));
+  await Promise.allSettled(wanted);
+  expect(screens.map(({ mock }) => mock.calls)).toEqual([
+    [[true], [false]],
+    [[true], [false]],
+  ]);
+});
+
 test('who has signed out wishes nothing any more, and keeps nobody waiting', async () => {
   const { wish, arrived, answers, settle } = meet();
   const answered = wish(true);

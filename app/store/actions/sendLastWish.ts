@@ -36,7 +36,10 @@ export const sendLastWish =
     const last = wishes.get(about);
     const before = last?.hasSignedOut() ? undefined : last;
     if (before && before.value === value) {
-      await before.over;
+      const { failure } = await before.over;
+      // Whoever has left a screen and come back has said the same again, before the first answer.
+      const isOver = failure && !wishes.has(about) && !before.hasSignedOut();
+      if (isOver && display && display.before !== value) display.show(display.before);
       return undefined;
     }
 
