@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
+import { getTopicName } from '@/components/shared/themes/themeLooks';
 import { entityTypes } from '@/core/vocabulary/content';
 import { groupType } from '@/core/vocabulary/groups';
+import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppSelector } from '@/store/hooks';
@@ -17,6 +19,7 @@ const reducerStatePath = slotPath('groups', 'memberedInTypeGroup');
 
 /** The app's topics and the member's groups, one of which a post is to go to. */
 export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPicker'>) {
+  const texts = useTexts();
   const userId = useAppSelector(selectMemberId) ?? '';
   const topics = useAppSelector(selectTopics);
   const onContextChosen = params?.onContextChosen;
@@ -36,7 +39,7 @@ export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPi
     <InfiniteScroll
       reducerStatePath={reducerStatePath}
       apiQuery={{ domain: 'groups', key: 'getMembered', params: { userId, groupType: groupType.GROUP } }}
-      addedData={topics}
+      addedData={topics?.map(topic => ({ ...topic, name: getTopicName(topic, texts) }))}
       ListItemComponent={ContextPickerRow}
       listItemProps={{ onPress: choose }}
     />

@@ -9,6 +9,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import { CollapsableOptionsSelector } from '@/components/shared/entity/options/CollapsableOptionsSelector';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
+import { getTopicName } from '@/components/shared/themes/themeLooks';
 import { compact, uniq } from '@/core/collections';
 import { isInsider } from '@/core/groupRoles';
 import images from '@/core/images';
@@ -32,9 +33,10 @@ type Props = {
 
 /** The top of a topic's page: who follows it, and its parts to choose from. */
 export function TopicHeader({ topic, initialSubTag, onSubTagChange }: Props) {
-  const { p } = useTexts();
+  const texts = useTexts();
+  const { p } = texts;
   const isRightToLeft = useIsRightToLeft();
-  const { name, media, membersCount = 0, subTags = [], totals } = topic;
+  const { media, membersCount = 0, subTags = [], totals } = topic;
 
   const [parts] = useState(() => {
     const filled = subTags.filter(subTag => totals?.subTags?.[subTag]);
@@ -64,7 +66,7 @@ export function TopicHeader({ topic, initialSubTag, onSubTagChange }: Props) {
         </Text>
       </Touchable>
       <Text bolder alignLocale size={32} lineHeight={38} color={vardumColors.b30} role="heading" testID="groupName">
-        {name}
+        {getTopicName(topic, texts)}
       </Text>
       <FollowControl topic={topic} />
       <View style={styles.parts}>

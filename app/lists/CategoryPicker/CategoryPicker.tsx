@@ -8,6 +8,7 @@ import { Checkbox } from '@/components/kit/inputs/Checkbox';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
+import { getTopicName } from '@/components/shared/themes/themeLooks';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -29,13 +30,12 @@ export type CategoryPickerParams = {
   updateFunc?: (change: { tags: string[] }) => void;
 };
 
-const none: readonly Category[] = [];
-
 /** The topics, or other categories, one of which is chosen for something that is being written. */
 export function CategoryPicker({ route }: ScreenProps<'CategoryPicker'>) {
   const { key, params } = route;
-  const { t } = useTexts();
-  const topics = useAppSelector(selectTopics) ?? none;
+  const texts = useTexts();
+  const { t } = texts;
+  const topics = useAppSelector(selectTopics) ?? [];
   const updateFunc = useCallbackParam(params?.updateFunc, route);
   const [chosenTag, setChosenTag] = useState(() => listOf(params?.selectedTags)?.[0]);
   const isChosen = useRef(false);
@@ -49,7 +49,8 @@ export function CategoryPicker({ route }: ScreenProps<'CategoryPicker'>) {
     updateFunc({ tags: [tag] });
     navigationService.goBack({ key });
   };
-  const offered = listOf(params.options) ?? topics;
+  const offered: readonly Category[] =
+    listOf(params.options) ?? topics.map(topic => ({ ...topic, name: getTopicName(topic, texts) }));
   const categories = params.isWithOtherOption ? [...offered, { name: t('themes.other'), tags: ['other'] }] : offered;
   return (
     <View style={styles.screen}>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import { getTopicName } from '@/components/shared/themes/themeLooks';
 import { findImage } from '@/core/images';
 import type { SearchHit } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
@@ -13,14 +14,15 @@ type Props = { searchResult: SearchHit; onPress: (hit: SearchHit) => void };
 
 /** A group about a topic that the search has found. */
 export function TopicSearchResultRow({ searchResult, onPress }: Props) {
-  const { p } = useTexts();
-  const { name, tags, thumbnail, membersCount = 0 } = searchResult;
+  const texts = useTexts();
+  const { p } = texts;
+  const { tags, thumbnail, membersCount = 0 } = searchResult;
   return (
     <SearchCard onPress={() => onPress(searchResult)} style={styles.card}>
       <Image source={findImage(`topics.${tags?.[0]}`) ?? { uri: thumbnail }} style={styles.picture} />
       <View style={styles.texts}>
         <Text bold size={16} lineHeight={20} numberOfLines={1} color={vardumColors.b30} style={styles.text}>
-          {name}
+          {getTopicName(searchResult, texts)}
         </Text>
         {membersCount > 0 && (
           <Text size={13} lineHeight={18} numberOfLines={1} color={vardumColors.b60} style={styles.text}>

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { SlidingSheet } from '@/components/kit/sheets/SlidingSheet';
 import { Text } from '@/components/kit/texts/Text';
@@ -29,6 +31,7 @@ export function PageFilter({ value, onChange }: Props) {
   const userId = useUser()?.id ?? '';
   const pages = useAppSelector(state => state.pages.owned.data);
   const [isOpen, setIsOpen] = useState(false);
+  const direction = turnedRow(useIsRightToLeft());
 
   useEffect(() => {
     // Without the pages there is nothing to choose; the request layer has reported the failure.
@@ -39,8 +42,8 @@ export function PageFilter({ value, onChange }: Props) {
   const chosen = pages.find(({ id }) => id === value);
   const all = { name: t('chat.page_filter.all') };
   return (
-    <View style={styles.bar}>
-      <Touchable onPress={() => setIsOpen(true)} style={styles.button} testID="pageFilterBtn">
+    <View style={[direction, styles.bar]}>
+      <Touchable onPress={() => setIsOpen(true)} style={[direction, styles.button]} testID="pageFilterBtn">
         <Text size={14} numberOfLines={1} color={vardumColors.b30} style={styles.label}>
           {chosen?.name ?? all.name}
         </Text>
@@ -80,12 +83,13 @@ const PageRow = ({ data: page, value, onChoose }: RowProps) => (
 type ChoiceProps = Pick<RowProps, 'onChoose'> & { page: Partial<PageRecord>; isChosen: boolean };
 
 function Choice({ page: { id, name, media }, isChosen, onChoose }: ChoiceProps) {
+  const isRightToLeft = useIsRightToLeft();
   return (
     <Touchable
       activeOpacity={0.7}
       hitSlop={0}
       onPress={() => onChoose(id)}
-      style={styles.choice}
+      style={[turnedRow(isRightToLeft), styles.choice]}
       testID="pageFilterRow">
       {id !== undefined && (
         <Avatar
@@ -96,7 +100,11 @@ function Choice({ page: { id, name, media }, isChosen, onChoose }: ChoiceProps) 
           thumbnail={media?.thumbnail}
         />
       )}
-      <Text size={16} numberOfLines={1} color={isChosen ? vardumColors.green : vardumColors.b30} style={styles.name}>
+      <Text
+        size={16}
+        numberOfLines={1}
+        color={isChosen ? vardumColors.green : vardumColors.b30}
+        style={[styles.name, isRightToLeft && styles.right]}>
         {name}
       </Text>
       {isChosen && <AwesomeIcon name="check-circle" weight="solid" size={20} color={vardumColors.green} />}
@@ -105,10 +113,8 @@ function Choice({ page: { id, name, media }, isChosen, onChoose }: ChoiceProps) 
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', padding: 15, backgroundColor: vardumColors.white },
+  bar: { padding: 15, backgroundColor: vardumColors.white },
   button: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 6,
     height: 35,
     maxWidth: '100%',
@@ -119,8 +125,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
   sheet: { height: 400, paddingTop: 10 },
   choice: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 12,
     height: 70,
     paddingHorizontal: 15,
@@ -128,4 +132,5 @@ const styles = StyleSheet.create({
     borderBottomColor: vardumColors.b95,
   },
   name: { flex: 1 },
+  right: { textAlign: 'right' },
 });

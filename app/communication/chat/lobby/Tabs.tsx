@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 import { chatTabTypes, type ChatTabType } from '@/core/vocabulary/chat';
@@ -28,9 +30,10 @@ export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) 
   const { t } = useTexts();
   const counts = useAppSelector(({ inbox }) => inbox.unreadTabsChats);
   const canSort = useAppSelector(selectIsAppAdmin);
+  const direction = turnedRow(useIsRightToLeft());
   return (
-    <View style={styles.bar}>
-      <View role="tablist" style={styles.tabs} testID="conversationTabs">
+    <View style={[direction, styles.bar]}>
+      <View role="tablist" style={[direction, styles.tabs]} testID="conversationTabs">
         {tabs.map(({ value, key }, index) => {
           const name = t(`chat.tabs.${key}`);
           const isActive = value === activeTab;
@@ -68,10 +71,10 @@ export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) 
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 15, backgroundColor: vardumColors.white },
+  bar: { gap: 10, padding: 15, backgroundColor: vardumColors.white },
   tabs: {
     flex: 1,
-    flexDirection: 'row',
+    alignItems: 'stretch',
     overflow: 'hidden',
     height: 36,
     borderWidth: 1,

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
+import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import type { SearchHit, SearchOfType } from '@/core/records/search';
@@ -30,27 +32,37 @@ export function FoundMembers({ search, onSelect, onNextPage }: Props) {
   );
 }
 
-const MemberRow = ({ searchResult: member, onPress }: SearchResultProps) => (
-  <Touchable activeOpacity={0.5} hitSlop={0} onPress={() => onPress(member)} style={styles.row}>
-    <Avatar
-      size="small"
-      linkable={false}
-      entityId={member.id ?? member.objectID}
-      entityType={entityTypes.USER}
-      name={member.name}
-      thumbnail={member.thumbnail}
-      themeColor={member.themeColor}
-    />
-    <Text bold size={16} numberOfLines={1} color={vardumColors.realBlack} style={styles.name}>
-      {member.name}
-    </Text>
-  </Touchable>
-);
+function MemberRow({ searchResult: member, onPress }: SearchResultProps) {
+  const isRightToLeft = useIsRightToLeft();
+  return (
+    <Touchable
+      activeOpacity={0.5}
+      hitSlop={0}
+      onPress={() => onPress(member)}
+      style={[turnedRow(isRightToLeft), styles.row]}>
+      <Avatar
+        size="small"
+        linkable={false}
+        entityId={member.id ?? member.objectID}
+        entityType={entityTypes.USER}
+        name={member.name}
+        thumbnail={member.thumbnail}
+        themeColor={member.themeColor}
+      />
+      <Text
+        bold
+        size={16}
+        numberOfLines={1}
+        color={vardumColors.realBlack}
+        style={[styles.name, isRightToLeft && styles.right]}>
+        {member.name}
+      </Text>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: 'row',
-    alignItems: 'center',
     gap: 12,
     height: 61,
     paddingHorizontal: 15,
@@ -59,4 +71,5 @@ const styles = StyleSheet.create({
     backgroundColor: vardumColors.white,
   },
   name: { flex: 1, textAlign: 'left' },
+  right: { textAlign: 'right' },
 });

@@ -1,4 +1,4 @@
-import type { CommunityRecord } from '@/core/records/member';
+import type { CommunityRecord, TopicRecord } from '@/core/records/member';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
 import { vardumColors } from '@/core/tokens';
 import type { Texts } from '@/i18n/useTexts';
@@ -61,3 +61,7 @@ export function getThemeTagTranslation({ theme, community }: Named, { t }: Texts
     defaultValue: addSpaceOnCapitalsAndCapitalize(theme),
   });
 }
+
+/** The catalogs know the topics by their own tags; the server's name is for those that are new to them. */
+export const getTopicName = ({ name = '', tags }: Pick<TopicRecord, 'name' | 'tags'>, { t }: Texts) =>
+  tags?.[0] ? t(`shared.tags.${tags[0]}`, { defaultValue: name }) : name;

@@ -1,5 +1,5 @@
 import { openTheme } from '@/components/shared/themes/openTheme';
-import { MY_HOOD, themesEnums } from '@/components/shared/themes/themeLooks';
+import { getTopicName, MY_HOOD, themesEnums } from '@/components/shared/themes/themeLooks';
 import images from '@/core/images';
 import type { SavedThemeTotal } from '@/core/records/member';
 import { originTypes } from '@/core/vocabulary/analytics';
@@ -17,11 +17,14 @@ const ownThemes = [
 
 /** The themes under which the member has saved things. */
 export function SavedItemsCarousel({ totals }: { totals: readonly SavedThemeTotal[] }) {
-  const { t } = useTexts();
+  const texts = useTexts();
+  const { t } = texts;
   const topics = useAppSelector(selectTopics) ?? [];
   const themes = totals.flatMap(({ tag }) => {
     const theme = [...topics, ...ownThemes].find(({ tags }) => tags?.some(each => each === tag));
-    return theme ? [{ id: tag, name: 'key' in theme ? t(theme.key) : theme.name, media: theme.media }] : [];
+    return theme
+      ? [{ id: tag, name: 'key' in theme ? t(theme.key) : getTopicName(theme, texts), media: theme.media }]
+      : [];
   });
   if (themes.length === 0) return null;
   return (
