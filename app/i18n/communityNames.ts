@@ -1,6 +1,7 @@
 import { getCountryByCode, getTranslatedName } from '@/core/countries/countries';
 
 import { i18n } from './i18n';
+import type { Texts } from './useTexts';
 
 // How the people of a community are called.
 
@@ -39,7 +40,18 @@ function namePeople({ countryCode, name }: CountryName, language: string) {
   return peoples[language] || (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en })) || name;
 }
 
-/** "Italians in Germany" */
+type PeopleThere = { origin?: string; destination?: string };
+
+/** "Italians in Germany". French has a word for each country, here in the middle of the sentence. */
+export const describePeopleThere = ({ t, locale }: Pick<Texts, 't' | 'locale'>, { origin, destination }: PeopleThere) =>
+  t('common.X_in_Y', {
+    origin,
+    destination,
+    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination, forceLanguage: locale })?.toLowerCase(),
+    locale,
+  });
+
+/** The same of the countries themselves. */
 export function getCommunityTranslationByOriginAndDestination({
   originCountry,
   destinationCountry,
@@ -49,10 +61,5 @@ export function getCommunityTranslationByOriginAndDestination({
   const language = i18n.languageInitials[locale]?.toLowerCase() ?? locale;
   const { countryCode, name: countryName } = destinationCountry;
   const destination = getTranslatedName({ countryCode, countryName, language }) || countryName;
-  return i18n.t('common.X_in_Y', {
-    origin: namePeople(originCountry, language),
-    destination,
-    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination, forceLanguage: locale }),
-    locale,
-  });
+  return describePeopleThere({ t: i18n.t, locale }, { origin: namePeople(originCountry, language), destination });
 }

@@ -5,7 +5,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { getCountryByCode } from '@/core/countries/countries';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { vardumColors } from '@/core/tokens';
-import { getTranslatedOriginNativesName } from '@/i18n/communityNames';
+import { describePeopleThere, getTranslatedOriginNativesName } from '@/i18n/communityNames';
 import { i18n } from '@/i18n/i18n';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -17,7 +17,7 @@ type Props = {
 
 /** The groups that a newcomer without a community of their own may join instead; one can be chosen. */
 export function SuggestedNationalitiesList({ data, selectedId, onSelectedSuggested }: Props) {
-  const { t } = useTexts();
+  const texts = useTexts();
   const renderGroup = (group: NationalityGroupRecord) => {
     const { id, originNativesName = '', defaultLanguage } = group;
     const originCountry = getCountryByCode(group.originNumericCountryCodes?.[0]);
@@ -41,10 +41,9 @@ export function SuggestedNationalitiesList({ data, selectedId, onSelectedSuggest
           lineHeight={22}
           numberOfLines={1}
           color={isSelected ? vardumColors.white : vardumColors.b30}>
-          {t('common.X_in_Y', {
+          {describePeopleThere(texts, {
             origin: getTranslatedOriginNativesName({ originNativesName, language: defaultLanguage }),
             destination,
-            linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination }),
           })}
         </Text>
       </Touchable>

@@ -1,5 +1,5 @@
 import type { NationalityGroupRecord } from '@/core/records/member';
-import { getTranslatedOriginNativesName } from '@/i18n/communityNames';
+import { describePeopleThere, getTranslatedOriginNativesName } from '@/i18n/communityNames';
 import { i18n } from '@/i18n/i18n';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 
@@ -13,17 +13,16 @@ type Props = Way & {
 
 /** "Israelis in United States (Hebrew)" */
 function describeGroup(
-  { t }: Texts,
+  texts: Texts,
   { originNativesName = '', destinationCountryName, defaultLanguage }: NationalityGroupRecord,
 ) {
   const destination = i18n.getTranslatedCountryName({ countryName: destinationCountryName }) || destinationCountryName;
-  const nationality = t('common.X_in_Y', {
+  const nationality = describePeopleThere(texts, {
     origin: getTranslatedOriginNativesName({ originNativesName }),
     destination,
-    linkWord: i18n.getLinkWordPlaceholder({ linkTo: destination }),
   });
-  const language = t(`shared.languages.${defaultLanguage}`);
-  return t('onboarding.set_user_nationality.multiple_nationalities.button', { nationality, language });
+  const language = texts.t(`shared.languages.${defaultLanguage}`);
+  return texts.t('onboarding.set_user_nationality.multiple_nationalities.button', { nationality, language });
 }
 
 /** Several groups gather the same people; the member chooses one. */

@@ -36,7 +36,7 @@ it.each<[string, Props['nationality'], string]>([
 it('speaks the language of the interface', async () => {
   await i18n.setLocale('fr');
   renderTitle();
-  expect(screen.getByText('Rejoins-les\u00A0: 12,480 Italiens En Allemagne')).toBeTruthy();
+  expect(screen.getByText('Rejoins-les\u00A0: 12,480 Italiens en Allemagne')).toBeTruthy();
 });
 
 it.each([
