@@ -104,6 +104,15 @@ it('speaks the language that is chosen, on the screen that is open', async () =>
   }
 });
 
+it('speaks as before to who corrects a country, however late the server answers', async () => {
+  await join('United Kingdom', 'France');
+  await page.getByRole('button', { name: 'Français' }).waitFor();
+  app.backend.trouble({ path: matchPath, delay: 2500, times: 1 });
+  await choose('Origin', 'Isra');
+  await submit();
+  await page.getByText('Continue with Email').waitFor();
+});
+
 it('asks whether the countries were taken for each other', async () => {
   await join('Israel', 'Germany');
   await submit();

@@ -50,10 +50,14 @@ export function useNationalityChoices(params: CountryParams) {
     latestMatch?.destinationCountry.countryCode === destinationCode;
   const match = way && isMatched ? latestMatch : undefined;
 
+  /** Whoever goes on with what they have told before keeps their language. */
+  const speakFor = async (found: Choice) => {
+    if (hasChosenHere) await adaptLanguage(getLanguageOfMatch(found));
+  };
   const receiveMatch = useEffectEvent((found: Choice) => {
     if (match) return; // the member was faster, and may have chosen a group
     setLatestMatch(found);
-    if (hasChosenHere) void adaptLanguage(getLanguageOfMatch(found));
+    void speakFor(found);
   });
   const findMatch = useEffectEvent(async (signal: AbortSignal) => {
     if (!way || match) return undefined;
@@ -91,6 +95,7 @@ export function useNationalityChoices(params: CountryParams) {
     match,
     isSameCountry,
     linkData,
+    speakFor,
     /** For who goes on before the answer has come. Without one after a while it is better to ask anew. */
     async awaitMatch() {
       const found = await waitAtMost(LONGEST_WAIT, Promise.resolve(question.current?.answer));

@@ -16,7 +16,7 @@ import { adaptLanguage } from './wizardLanguage';
 import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { saveJourney } from '../wizard/saveJourney';
 
-type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'awaitMatch' | 'hold'>;
+type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'awaitMatch' | 'speakFor' | 'hold'>;
 
 const nameCountries = ({ originCountry, destinationCountry }: Way) => ({
   originCountryName: originCountry.name,
@@ -27,7 +27,7 @@ const nameCountries = ({ originCountry, destinationCountry }: Way) => ({
  * From the two countries to the next step; on the way the member may be asked how they are meant. Each press brings a
  * signal that tells when the member has given up waiting for what it leads to.
  */
-export function useSubmission({ match, awaitMatch, hold }: Choices) {
+export function useSubmission({ match, awaitMatch, speakFor, hold }: Choices) {
   const dispatch = useAppDispatch();
   const user = useUser();
   const { showModal, hideModal } = useSlideUpModal();
@@ -92,6 +92,7 @@ export function useSubmission({ match, awaitMatch, hold }: Choices) {
       const known = match ?? (await awaitMatch());
       const isAnswered = known?.matchedNationality ?? known?.suggestedNationalities;
       const choice = isAnswered && known ? known : { ...way, ...(await dispatch(matchNationality(way, signal))) };
+      if (choice !== known && !signal.aborted) await speakFor(choice);
       const reversed = findReversedGroup(choice);
       if (reversed && !signal.aborted) askWhetherReversed(choice, reversed);
       else await chooseGroup(choice, signal);
