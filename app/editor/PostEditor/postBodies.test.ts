@@ -129,6 +129,7 @@ describe('a new post', () => {
     ['guide', {}, { title: 'Loft', tags: ['rent'], locationId: null, mediaGallery: [{ mediaUrl: 'a' }] }],
     ['realEstate', { postSubType: 'offering' }, { locationId: 'home', templateData: { price: 900, size: '62' } }],
     ['realEstate', { postSubType: 'seeking' }, { locationId: 'home', templateData: { price: 900 } }],
+    ['giveAndTake', { postSubType: 'seeking' }, { templateData: { price: null } }],
     ['job', { postSubType: 'offering' }, { templateData: { company: 'Lichtung' }, mediaGallery: [] }],
   ])('of the type %s tells only what its editor shows, whatever was tried before: %j', (postType, kind, sent) => {
     const form = {

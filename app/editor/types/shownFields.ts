@@ -1,4 +1,4 @@
-import { omit, pick } from '@/core/collections';
+import { mapValues, omit, pick } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
 import { entityTypes, postSubTypes, postTypes } from '@/core/vocabulary/content';
 
@@ -13,6 +13,8 @@ type Type = string | undefined;
 type Shown = {
   fields: readonly (keyof typeof nothing)[];
   details?: readonly (keyof TemplateData)[];
+  /** Whoever seeks something is asked for none of these. */
+  detailsOfOffers?: readonly (keyof TemplateData)[];
 };
 
 const nothing = {
@@ -31,32 +33,30 @@ const shown: Partial<Record<string, Shown>> = {
   [GROUP_ANNOUNCEMENT]: { fields: ['title'] },
   [TIP_REQUEST]: { fields: ['tags'] },
   [GUIDE]: { fields: ['title', 'tags'] },
-  [JOB]: { fields: advert, details: ['company', 'workFromHome'] },
-  [REAL_ESTATE]: { fields: advert, details: ['price', 'size', 'rooms', 'startDate', 'endDate'] },
-  [GIVE_TAKE]: { fields: advert, details: ['price'] },
+  [JOB]: { fields: advert, details: ['workFromHome'], detailsOfOffers: ['company'] },
+  [REAL_ESTATE]: { fields: advert, details: ['price', 'rooms', 'startDate', 'endDate'], detailsOfOffers: ['size'] },
+  [GIVE_TAKE]: { fields: advert, detailsOfOffers: ['price'] },
   [DEAL]: {
     fields: ['title', 'tags', 'location', 'isAddressGooglePlaceId', 'pageId'],
     details: ['redeemType', 'offer', 'price', 'website', 'phones', 'startTime', 'endTime', 'isVardumExclusive'],
   },
 };
 
-/** Whoever seeks something is asked for none of these. */
-const detailsOfOffers = ['company', 'size'];
-
 /**
  * The form as its type shows it. Whatever the member has entered for another type stays in the editor; what the post
  * was opened with belongs to it, seen or not.
  */
 export function getShownForm(form: PostEditorForm, opened: PostEditorForm): PostEditorForm {
-  const { fields, details = [] } = shown[form.postType ?? ''] ?? { fields: [] };
+  const { fields, details = [], detailsOfOffers = [] } = shown[form.postType ?? ''] ?? { fields: [] };
   const isAsOpened = form.postType === opened.postType && form.postSubType === opened.postSubType;
-  const written = pick(form.templateData, details);
+  const ofOffer = pick(form.templateData, detailsOfOffers);
   return {
     ...form,
     ...omit({ ...nothing, ...(isAsOpened && pick(opened, Object.keys(nothing))) }, fields),
     templateData: {
       ...(isAsOpened && opened.templateData),
-      ...(form.postSubType === postSubTypes.SEEKING ? omit(written, detailsOfOffers) : written),
+      ...pick(form.templateData, details),
+      ...(form.postSubType === postSubTypes.SEEKING ? mapValues(ofOffer, () => null) : ofOffer),
     },
   };
 }
