@@ -34,6 +34,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
   publishStore(store);
   const renderHeader = jest.fn((_: HeaderState) => null);
   const setMedia = jest.fn();
+  const onRemoveMedia = jest.fn();
   const handle = createRef<TypeEditorHandle>();
   const written: { form?: PostEditorForm } = {};
 
@@ -51,7 +52,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
         hidePicker={ignore}
         attachedMedia={[{ type: 'image', url: 'https://media.example/a.jpg' }]}
         onAddMedia={ignore}
-        onRemoveMedia={ignore}
+        onRemoveMedia={onRemoveMedia}
         onRetryMedia={ignore}
         setMedia={setMedia}
         isUploading={false}
@@ -74,6 +75,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
   return {
     written,
     setMedia,
+    onRemoveMedia,
     getHeader,
     goOn: () => act(() => getHeader()?.onSubmit?.()),
     goBack: () => {
@@ -108,6 +110,14 @@ it('takes over what is known of the page, and asks for the rest step by step', (
   deal.goBack();
   expect(deal.getHeader()?.headerTitle).toBe('Create a Deal');
   expect(deal.goBack()).toBe(false);
+});
+
+it("leaves the member's own pictures, and takes away that of another page", () => {
+  const ofPage = { type: 'image' as const, url: 'https://media.example/other-page.jpg' };
+  const own = { type: 'image' as const, url: 'https://media.example/own.jpg', uploadId: 'u1' };
+  const deal = openDeal({}, { publishAs: page, attachedMedia: [ofPage, own] });
+  expect(deal.onRemoveMedia.mock.calls).toEqual([[{ index: 0 }]]);
+  expect(deal.setMedia).not.toHaveBeenCalled();
 });
 
 it('sends a deal that is edited only with its dates', () => {

@@ -17,7 +17,7 @@ import { readDeal, type DealEditorProps } from './dealSteps';
 const { lightIndigo } = vardumColors;
 
 /** Who offers the deal, and where it is redeemed. */
-export function RedeemStep({ form, attachedMedia, updateForm, updateTemplateData }: DealEditorProps) {
+export function RedeemStep({ form, updateForm, updateTemplateData }: DealEditorProps) {
   const { t } = useTexts();
   const { page } = form;
   const question = t('post_editor.deal.redeem.promotion_by');
@@ -36,7 +36,7 @@ export function RedeemStep({ form, attachedMedia, updateForm, updateTemplateData
         themeColor={lightIndigo}
         item={{
           title: page?.name ?? t('post_editor.deal.redeem.select_publisher_cta'),
-          mediaUrl: attachedMedia[0]?.url,
+          mediaUrl: page?.media?.url,
           location: page?.address?.fullAddress ?? undefined,
         }}
         onPressItem={choosePage}

@@ -12,6 +12,9 @@ type PageFlow = 'deal' | 'deal_page_creation';
 
 type Options = { type?: PageFlow; updateForm: Update<PostEditorForm> };
 
+/** Nobody offers a deal for somebody else's business. */
+export const canOfferDeal = ({ owners, ownedByYou }: PageRecord) => !owners?.length || Boolean(ownedByYou);
+
 /** Leads to the page that offers a deal. */
 export function changePage({ type = 'deal', updateForm }: Options) {
   const look = { type, themeColor: vardumColors.lightIndigo };
@@ -20,9 +23,8 @@ export function changePage({ type = 'deal', updateForm }: Options) {
     return;
   }
 
-  /** Nobody offers a deal for somebody else's business. */
   const takePage = (page: PageRecord) => {
-    if (page.owners?.length && !page.ownedByYou) return false;
+    if (!canOfferDeal(page)) return false;
     updateForm({ page });
     navigationService.goBack();
     return true;

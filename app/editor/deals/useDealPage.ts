@@ -6,18 +6,19 @@ import { editModes } from '@/core/vocabulary/interface';
 import { getPage } from '@/store/actions/pageActions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { canOfferDeal } from './changePage';
 import type { DealEditorProps } from './dealSteps';
 import { publisherKind } from '../postTo/postToValues';
 
 /** Whoever opens a new deal may name the page that offers it; the deal takes over what is known of that page. */
 export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
-  const { form, publishAs, updateForm, updateTemplateData, setMedia } = props;
+  const { form, publishAs, attachedMedia, updateForm, updateTemplateData } = props;
   const dispatch = useAppDispatch();
   const { page, pageId } = form;
 
   const takeLoaded = useEffectEvent((loaded: PageRecord) => {
     // The member may have chosen another one meanwhile.
-    if (!page) updateForm({ page: loaded });
+    if (!page) updateForm(canOfferDeal(loaded) ? { page: loaded } : { pageId: undefined });
   });
   const begin = useEffectEvent(() => {
     if (props.mode === editModes.EDIT) return undefined;
@@ -33,10 +34,16 @@ export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
     );
   }, []);
 
+  /** The page's picture gives way to the member's own, and goes with the page. */
+  const takeMedia = ({ media }: Partial<PageRecord>) => {
+    if (!attachedMedia.some(({ uploadId }) => uploadId)) return props.setMedia({ media });
+    const index = attachedMedia.findIndex(({ uploadId }) => !uploadId);
+    if (index >= 0) props.onRemoveMedia({ index });
+  };
   const takeOver = useEffectEvent(() => {
     if (!page?.id) return;
-    const { media, tags, address, googlePlaceId, phones, website } = page;
-    setMedia({ media });
+    const { tags, address, googlePlaceId, phones, website } = page;
+    takeMedia(page);
     updateTemplateData({ phones, website });
     updateForm({ pageId: page.id, tags: tags ?? [], location: { value: address?.fullAddress, googlePlaceId } });
     onTakenOver();
