@@ -176,6 +176,12 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
 
   await page.getByLabel('4', { exact: true }).last().click();
   await page.getByTestId('reviewText').fill('Rye bread as at home');
+  app.backend.trouble({ path: '/uploads', method: 'POST', status: 500, times: 1 });
+  await attachPicture();
+  await page.getByTestId('retryMedia').waitFor();
+  await pressPart(page, 'publishReview');
+  await pressPart(page, 'retryMedia');
+  await page.getByTestId('retryMedia').waitFor({ state: 'detached' });
   await page.getByTestId('publishReview').dblclick();
   await isLeft();
   const made = [...app.backend.world.pages.values()].filter(({ name }) => name === 'Bäckerei Sonnenkorn');
@@ -183,7 +189,8 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
   // The address of a place's photo holds the app's key.
   expect(made[0]?.media.url).not.toContain('key=');
   const reviews = [...app.backend.world.reviews.values()].filter(review => review.pageId === made[0]?.id);
-  expect(reviews).toMatchObject([{ rating: 4, text: 'Rye bread as at home' }]);
+  const media = [{ url: expect.stringContaining('/uploads/review/') }];
+  expect(reviews).toMatchObject([{ rating: 4, text: 'Rye bread as at home', media }]);
   await press(page, 'Done');
   await seen(page, 'Rye bread as at home').waitFor();
 });
@@ -229,6 +236,23 @@ it('keeps for the way back what another type does not show, and publishes nothin
   await showPost('Who moves on Sunday?');
   const sent = { postType: 'statusUpdate', title: '', placeId: null, postSubType: null, templateData: {} };
   expect(find('Who moves on Sunday?')).toMatchObject(sent);
+});
+
+it('edits the same post after a look at what would be written anew, and keeps its topic', async () => {
+  await openEditor({ postType: 'tipRequest', tags: ['legal'] });
+  await text().fill('Who needs a lawyer?');
+  await publish();
+  await showPost('Who needs a lawyer?');
+  await openEdit();
+  for (const type of ['job', 'recommendation', 'tipRequest']) {
+    await openTypes();
+    await pressPart(page, `${type}PostType`);
+  }
+  await part(page, 'postTextArea').fill('Who knows a lawyer?');
+  await publish();
+  await showPost('Who knows a lawyer?');
+  expect(find('Who needs a lawyer?')).toBeUndefined();
+  expect(find('Who knows a lawyer?')).toMatchObject({ postType: 'tipRequest', tags: ['legal'], edited: true });
 });
 
 it('shows what a link leads to, and sends it along', async () => {

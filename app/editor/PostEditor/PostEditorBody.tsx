@@ -2,7 +2,7 @@ import { createElement } from 'react';
 
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
-import { postTypes } from '@/core/vocabulary/content';
+import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { useAppSelector } from '@/store/hooks';
 import { selectNationalityGroup } from '@/store/selectors/member';
 
@@ -33,12 +33,14 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
   const { postType } = form;
   // A stored answer doesn't bring its question's record.
   const isAnswer = postType === ACTIVATION || readStart(params, 'activation') !== undefined;
+  // Neither could become a post of another type.
+  const isTypeFixed = postType === SHARE || (postType === entityTypes.LIST && editing.isEdited);
   const hidePicker = () => editing.setIsPickerHidden(true);
 
   const renderHeader = (state: HeaderState) => (
     <PostEditorHeader
       postType={postType}
-      onPostTypePress={postType === SHARE ? undefined : editing.togglePicker}
+      onPostTypePress={isTypeFixed ? undefined : editing.togglePicker}
       isPickerHidden={isPickerHidden}
       isButtonsAndTitleHidden={isAnswer}
       isMiddleSectionHidden={isStory || isAnswer || postType === RECOMMENDATION}
@@ -47,10 +49,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
       isSubmitting={editing.isSubmitting}
       uploadIds={media.uploadIds}
       isUploading={editing.isWaitingForUploads}
-      isShowToast={media.isShowToast}
-      errorsCount={media.errorsCount}
-      hasVideoFailed={media.hasVideoFailed}
-      hideToast={media.hideToast}
+      {...media.failures.notice}
       publishAs={choices.publishAs}
       publishIn={choices.postIn}
       isPostAsPickerEnabled={editing.isPostAsPickerEnabled}

@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
+import { useFailedUploads } from '@/components/shared/attachedMedia/useFailedUploads';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
-import { mediaSourceTypes, mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
+import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/media';
 
 import type { EditorMediaItem, MediaEditorProps } from '../contract';
 import { getShownMedia } from '../types/shownFields';
@@ -20,8 +19,7 @@ type Options = {
 export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
   const { POST, STORY } = entityTypes;
   const { attachedMedias, uploadIdsStatus, ...media } = useMediaUpload({ initialMedias, entityType: POST });
-  const failed = getShownMedia(attachedMedias, postType).filter(({ err }) => err === uploadStateTypes.FAILED);
-  const [knownFailures, setKnownFailures] = useState(failed);
+  const failures = useFailedUploads(getShownMedia(attachedMedias, postType));
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
     const withStockPhotos = baseOutsourceMediaService.getSupportedEntityTypes({ source: mediaSourceTypes.UNSPLASH });
@@ -48,10 +46,6 @@ export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswer
     isPicking: media.isPicking,
     isUploading: media.isUploading,
     uploadIds: Object.keys(uploadIdsStatus),
-    errorsCount: failed.length,
-    hasVideoFailed: failed.some(({ type }) => type === mediaTypes.VIDEO),
-    isShowToast: failed.some(item => !knownFailures.includes(item)),
-    hideToast: () => setKnownFailures(failed),
-    showToast: () => setKnownFailures([]),
+    failures,
   };
 }

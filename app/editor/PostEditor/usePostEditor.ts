@@ -24,7 +24,7 @@ import { useEditorMedia } from './useEditorMedia';
 import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
-import type { MediaEditorProps, TypeEditorHandle } from '../contract';
+import type { MediaEditorProps, PostEditorForm, TypeEditorHandle } from '../contract';
 import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
 import {
@@ -39,6 +39,9 @@ import { isLinkShown } from '../types/shownFields';
 const { DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
 
+/** Adverts have kinds of their own in place of topics. */
+const getTagKind = (type = '') => (isAdvert(type) ? type : 'topics');
+
 type Options = { params: PostEditorParams; leave: () => void };
 
 /** What the member writes, from the opening of the editor to its end. */
@@ -51,6 +54,8 @@ export function usePostEditor({ params, leave }: Options) {
   const [question, setQuestion] = useState<{ type: Question; goOn: () => void }>();
   /** From a deal to the post of another type that it was before. */
   const takeDealBack = useRef<() => void>(undefined);
+  /** What was chosen before the type changed, for the way back. */
+  const tagsOf = useRef<Record<string, PostEditorForm['tags']>>({});
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
@@ -106,7 +111,7 @@ export function usePostEditor({ params, leave }: Options) {
   };
   const submission = useSubmission({
     isHeldUp: media.isPicking || media.isUploading || isCheckingLink || question !== undefined,
-    isIncomplete: media.isShowToast,
+    isIncomplete: media.failures.notice.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
     finish: postId => {
@@ -152,7 +157,7 @@ export function usePostEditor({ params, leave }: Options) {
   });
 
   /** What couldn't be uploaded is tried again or taken away before: nothing stays behind unsaid. */
-  const send = () => (media.errorsCount ? media.showToast() : submission.submit());
+  const send = () => (media.failures.notice.errorsCount ? media.failures.showToast() : submission.submit());
   const submit = () => {
     // Who saves the days of a deal changes them and submits at once.
     if (!postData.scheduledDate || getNewestForm().scheduledDate || !isEdited) return send();
@@ -169,7 +174,8 @@ export function usePostEditor({ params, leave }: Options) {
     const text = dispatch((_, getState) => moveText(getState(), form, type));
     setIsPickerHidden(true);
     if (isForEveryCountry(type)) choices.limitToCountries([]);
-    if (type === entityTypes.LIST || type === RECOMMENDATION) setMode(editModes.CREATE);
+    // An edited post stays what it is; only these are written anew beside it.
+    setMode(type === entityTypes.LIST || type === RECOMMENDATION ? editModes.CREATE : opened.mode);
     if (!isLinkShown(type)) forgetLink();
     else if (!isLinkShown(postType)) checkLink(text ?? '');
     if (type === DEAL) {
@@ -181,13 +187,13 @@ export function usePostEditor({ params, leave }: Options) {
       };
     } else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD)
       choices.updatePostIn({});
+    tagsOf.current[getTagKind(postType)] = form.tags;
     updateForm({
       postType: type,
       text,
       scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
       location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
-      // Adverts have kinds of their own in place of topics.
-      tags: isAdvert(postType) ? null : form.tags,
+      tags: tagsOf.current[getTagKind(type)] ?? null,
     });
   };
 

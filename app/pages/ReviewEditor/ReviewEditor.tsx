@@ -6,8 +6,10 @@ import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareSc
 import { useMediaUpload } from '@/components/media/useMediaUpload';
 import { EditorBar, EditorBarButton } from '@/components/shared/attachedMedia/EditorBar';
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
+import { useFailedUploads } from '@/components/shared/attachedMedia/useFailedUploads';
 import { DataFetcher } from '@/components/shared/DataFetcher';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
+import { UploadErrorToast } from '@/components/shared/headers/postEditor/UploadErrorToast';
 import { SimpleHeader } from '@/components/shared/headers/SimpleHeader';
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { PageRecord, ReviewRecord } from '@/core/records/community';
@@ -59,6 +61,8 @@ function ReviewForm({ route, data }: Props) {
     initialMedias: initial.mediaGallery?.map(({ url }) => ({ type: mediaTypes.IMAGE, url, localUri: url })),
   });
 
+  const { notice, showToast } = useFailedUploads(attachedMedias);
+
   const leave = () => navigationService.goBack({ key });
   const say = (name: string) => t(`review.editor.discard_modal.${name}`);
   const wayOut = useWayOut({
@@ -69,10 +73,11 @@ function ReviewForm({ route, data }: Props) {
   });
   const publish = async () => {
     keyboard.dismiss();
+    // They are tried again or taken away before: nothing stays behind unsaid.
+    if (notice.errorsCount) return showToast();
     const review = {
       rating,
       text,
-      // Pictures that couldn't be uploaded stay out.
       mediaGallery: attachedMedias.flatMap(({ url }) => (url ? [{ mediaUrl: url }] : [])),
       pageId: page?.id,
       contextId,
@@ -103,6 +108,7 @@ function ReviewForm({ route, data }: Props) {
         isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading}
         testID="publishReview"
       />
+      <UploadErrorToast {...notice} />
       <KeyboardAwareScrollView contentContainerStyle={styles.page}>
         <ReviewRating rating={rating} onChangeRating={setRating} />
         <TextArea
