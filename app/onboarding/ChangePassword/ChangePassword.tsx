@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { PasswordInput } from '@/components/shared/forms';
 import type { FormInputHandle, FormInputReport } from '@/components/shared/forms/FormInput';
@@ -21,7 +22,6 @@ import { OtherWayLine } from '../account/OtherWayLine';
 import { getErrorCode, showFailure } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 const MIN_CHARS = 8;
 

@@ -4,6 +4,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
@@ -36,7 +37,6 @@ import { EmailInput } from '../account/EmailInput';
 import { FormTop } from '../account/FormTop';
 import { showFailure } from '../account/showAuthError';
 import { HeaderMedia, SubmitButton } from '../kit';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 import { saveJourney } from '../wizard/saveJourney';
 

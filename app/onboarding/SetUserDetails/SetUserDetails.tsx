@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { VardumIcon } from '@/components/kit/icons';
 import { Text } from '@/components/kit/texts/Text';
@@ -24,7 +25,6 @@ import { OnboardingInputField, SubmitButton, useSlideUpModal, Wrapper } from '..
 import { CitySheet, drawPin } from './CitySheet';
 import { joinCommunity, openNextStep, type DestinationCity } from './joinCommunity';
 import { showFailure } from '../account/showAuthError';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { UserProfilePictureHeader } from '../UserProfilePictureHeader/UserProfilePictureHeader';
 import { formatTopCitiesToMatchPlacesServiceResponse } from '../wizard/formatTopCitiesToMatchPlacesServiceResponse';
 import { useResumedStep } from '../wizard/useWizardStep';

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { Text } from '@/components/kit/texts/Text';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
 import { vardumColors } from '@/core/tokens';
 
 import type { Way } from './matchNationality';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 const looks = {
   filled: { color: vardumColors.white, style: { backgroundColor: vardumColors.green } },

@@ -1,3 +1,4 @@
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import type { NationalityGroupRecord } from '@/core/records/member';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -13,7 +14,6 @@ import { MultipleNationalitiesModal } from './MultipleNationalitiesModal';
 import { ReversedNationalityModal } from './ReversedNationalityModal';
 import type { useNationalityChoices } from './useNationalityChoices';
 import { adaptLanguage } from './wizardLanguage';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { saveJourney } from '../wizard/saveJourney';
 
 type Choices = Pick<ReturnType<typeof useNationalityChoices>, 'match' | 'awaitMatch' | 'speakFor' | 'hold'>;

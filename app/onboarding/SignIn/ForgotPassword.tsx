@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
@@ -22,7 +23,6 @@ import { FormTop } from '../account/FormTop';
 import { getErrorCode, showFailure } from '../account/showAuthError';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** Nobody learns here which addresses have an account, so a refused one counts as sent. */
 const REFUSED_ADDRESS = 6;

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
@@ -35,7 +36,6 @@ import { pickNewcomer, type Newcomer } from '../account/newcomer';
 import { OtherWayLine } from '../account/OtherWayLine';
 import { HeaderMedia, SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** A newcomer whose address has an account comes with what the wizard knows, and takes it along to another address. */
 export type SignInParams = Newcomer & { email?: string };

@@ -1,3 +1,4 @@
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { isEmpty } from '@/core/collections';
 import type { UserRecord } from '@/core/records/member';
 import { misc } from '@/core/storage/storedItems';
@@ -13,7 +14,6 @@ import { enterAccount } from '../account/enterAccount';
 import { askApple, askFacebook, handleFacebookFailure, reportAppleFailure } from '../account/outsideAccounts';
 import { restoreAnnotations } from '../account/restoreAnnotations';
 import { showAuthError } from '../account/showAuthError';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 import { getRelevantOnboardingScreen } from '../wizard/getRelevantOnboardingScreen';
 
 /** Whoever left the wizard halfway goes on there, with the countries that are known. */

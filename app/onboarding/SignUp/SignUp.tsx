@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { CountriesIcons } from '@/components/shared/CountriesIcons';
@@ -31,7 +32,6 @@ import { describeRefusal, EMAIL_TAKEN, getErrorCode, showAuthError } from '../ac
 import { signUpDraft } from '../account/signUpDraft';
 import { SubmitButton } from '../kit';
 import { StepTitle } from '../kit/StepTitle';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 export type SignUpParams = Newcomer & {
   email?: FormField;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -12,7 +13,6 @@ import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer } from '../account/newcomer';
 import { askApple, reportAppleFailure } from '../account/outsideAccounts';
 import { isConnectionLost } from '../account/showAuthError';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 /** Signs up with Apple, which tells the member's name only the first time that it is asked. */
 export function AppleSignUpBtn({ validate, showErrorAlert, ...newcomer }: OutsideSignUpProps) {

@@ -1,3 +1,4 @@
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -7,7 +8,6 @@ import { analytics } from '@/telemetry/analytics';
 import { MethodButton } from '../account/MethodButton';
 import { signUpNewcomer, type Newcomer } from '../account/newcomer';
 import { askFacebook, handleFacebookFailure } from '../account/outsideAccounts';
-import { useRevocableSubmit } from '../kit/useRevocableSubmit';
 
 export type OutsideSignUpProps = Newcomer & {
   /** Asked at each press; false ends it there. */

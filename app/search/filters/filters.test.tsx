@@ -4,6 +4,8 @@ import { Modal } from 'react-native';
 
 import type { FilterProps } from '@/components/shared/Filter';
 import type { FilterValues } from '@/core/records/filter';
+import { deviceLocation } from '@/platform/location/location';
+import { permissions } from '@/platform/permissions/permissions';
 import { resetUsersResults } from '@/store/actions/memberActions';
 import { makeStore } from '@/store/makeStore';
 import { supersetSearchService } from '@/store/requests/supersetSearchService';
@@ -106,6 +108,28 @@ it('finds communities, those with most in the list first, and applies at once wi
   press('Ulm');
   leave();
   expect(told).toMatchObject([{ community: { id: '3', cityName: 'Ulm' }, neighborhoodsIds: [] }]);
+});
+
+it.each([
+  ['near the member, however late they are found', [], { community: { id: 'nearMe', maxDistance: 50 } }],
+  ['where the member has chosen to look meanwhile', ['Bonn'], { community: { id: '1' } }],
+])('looks %s', async (_, meanwhile, result) => {
+  jest
+    .spyOn(supersetSearchService, 'searchCommunities')
+    .mockResolvedValue({ hits: [{ objectID: '1', cityName: 'Bonn' }] });
+  jest.spyOn(permissions, 'check').mockResolvedValue('granted');
+  jest.spyOn(permissions, 'request').mockResolvedValue('granted');
+  jest
+    .spyOn(deviceLocation, 'getPosition')
+    .mockImplementation(() => new Promise(resolve => setTimeout(() => resolve([7.1, 50.7]), 2000)));
+  open({ filterType: 'community', isWithMaxDistance: true });
+  await act(async () => {});
+  press('Near me');
+  meanwhile.forEach(press);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  press('Filter');
+  leave();
+  expect(told).toMatchObject([result]);
 });
 
 describe('the chips', () => {

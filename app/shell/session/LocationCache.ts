@@ -47,9 +47,9 @@ const isLocationAvailable = (): Promise<boolean> =>
     ? new Promise(resolve => void isLocationAvailableIntervalIOS({ callback: resolve }))
     : isLocationAvailableWithPromptAndroid();
 
-async function setCachedLocation() {
+async function setCachedLocation(timeout?: number) {
   try {
-    if (await isLocationAvailable()) cachedLocation = (await getCurrentPosition()).coords;
+    if (await isLocationAvailable()) cachedLocation = (await getCurrentPosition(timeout)).coords;
   } catch (err) {
     Logger.error({ msg: 'Failed to set cached location', err });
   }

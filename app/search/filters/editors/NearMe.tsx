@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useRevocableSubmit } from '@/components/kit/hooks/useRevocableSubmit';
 import { MultiSlider } from '@/components/kit/inputs/MultiSlider';
+import { Spinner } from '@/components/kit/states/Spinner';
 import { ListMenuItem } from '@/components/lists/listMenu/ListMenuItem';
 import type { ChosenCommunity } from '@/core/records/filter';
 import { vardumColors } from '@/core/tokens';
@@ -32,13 +33,17 @@ export function NearMe({ community, color, onChange }: Props) {
   const unit = t(`shared.${isImperial ? 'imperial_units' : 'metric_units'}.distance`);
 
   const reach = (maxDistance: number) => onChange({ id: filterValues.NEAR_ME, maxDistance, unit });
-  const { submit: turnOn } = useSubmit(async () => {
+  const { submit: turnOn, isBusy } = useRevocableSubmit(community.id ?? '', async signal => {
     const isPermitted = await PermissionsHelper.requestPermissionConditionally(PermissionsHelper.types.location, {
       actionText: t('filters.community.location_request_reason'),
     });
+    if (signal.aborted) return;
     if (!isPermitted) return onChange({});
     // Whoever has only now allowed it was never looked for.
-    if (!LocationCache.getCachedLocation()) await waitAtMost(LONGEST_WAIT, LocationCache.setCachedLocation());
+    if (!LocationCache.getCachedLocation()) {
+      await waitAtMost(LONGEST_WAIT, LocationCache.setCachedLocation(LONGEST_WAIT));
+    }
+    if (signal.aborted) return;
     if (LocationCache.getCachedLocation()) reach(distance);
     else ErrorModal.showAlert(t('list.map.user_location_error'));
   });
@@ -57,6 +62,7 @@ export function NearMe({ community, color, onChange }: Props) {
           color,
           iconWrapperStyle: styles.icon,
         }}
+        rightSideIcon={isBusy ? <Spinner color={color} style={styles.spinner} /> : undefined}
         onItemClick={() => (isOn ? onChange({}) : void turnOn())}
       />
       {isOn && (
@@ -78,5 +84,6 @@ export function NearMe({ community, color, onChange }: Props) {
 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
+  spinner: { margin: 0 },
   distance: { alignItems: 'center', paddingVertical: 18, borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
 });

@@ -1,7 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useCallback, useEffect, useRef } from 'react';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useSubmit } from './useSubmit';
 
 /**
  * A `useSubmit` for answers that may never come: whoever changes the `subject`, of which the request tells, or leaves the
@@ -12,10 +12,11 @@ export function useRevocableSubmit<Arguments extends unknown[]>(
   send: (signal: AbortSignal, ...args: Arguments) => Promise<void>,
   onFailure?: (error: unknown) => void,
 ) {
+  const navigation = use(NavigationContext);
   const sending = useRef<AbortController>(undefined);
   const giveUp = useCallback(() => sending.current?.abort(), []);
   useEffect(() => giveUp, [subject, giveUp]);
-  useFocusEffect(useCallback(() => giveUp, [giveUp]));
+  useEffect(() => navigation?.addListener('blur', giveUp), [navigation, giveUp]);
 
   const { submit, isBusy } = useSubmit(async (...args: Arguments) => {
     const controller = new AbortController();
