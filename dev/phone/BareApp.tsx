@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { DeviceMap, MapMarker } from '@/platform/map/map';
 import type { MapProps } from '@/platform/map/types';
+import type { WebPageProps } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 
 import { platform } from './platform';
@@ -22,8 +23,8 @@ const drawings = {
   webPage: (props: { html: string; onMessage: (text: string) => void }) => (
     <WebPage testID="webPage" source={{ html: props.html }} onMessage={props.onMessage} />
   ),
-  foreignPage: (props: { uri: string; isPrivate: boolean }) => (
-    <WebPage testID="webPage" source={{ uri: props.uri }} isPrivate={props.isPrivate} />
+  foreignPage: ({ uri, ...props }: { uri: string } & Pick<WebPageProps, 'isPrivate' | 'onState'>) => (
+    <WebPage testID="webPage" source={{ uri }} {...props} />
   ),
 };
 

@@ -16,17 +16,17 @@ type Options = {
 const nothing = () => {};
 
 /** What some views tell as soon as they stand. */
-const greetings: Record<string, (view: View, frame: Box, device: Device) => [event: string, detail: object]> = {
+const greetings: Record<string, (view: View, frame: Box, device: Device) => Record<string, object>> = {
   RNCSafeAreaProvider(_view, frame, { size, insets: { bottom, ...others } }) {
     const roomBelow = size.height - frame.y - frame.height;
     const insets = { ...others, bottom: Math.max(0, bottom - roomBelow) };
-    return ['topInsetsChange', { frame, insets }];
+    return { topInsetsChange: { frame, insets } };
   },
-  RNMapsMapView: () => ['topMapReady', {}],
-  RNCWebView: ({ props: { newSource } }) => [
-    'topLoadingFinish',
-    { ...Object(newSource), title: 'Page', loading: false, canGoBack: false, canGoForward: false },
-  ],
+  RNMapsMapView: () => ({ topMapReady: {} }),
+  RNCWebView({ props: { newSource } }) {
+    const page = { url: Object(newSource).uri, title: 'Page', loading: false, canGoBack: false, canGoForward: false };
+    return { topLoadingStart: page, topLoadingFinish: page };
+  },
 };
 
 /** Libraries of animations take a plain record for an object of theirs, unless they hear that it is none. */
@@ -98,7 +98,7 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
     const greeting = greetings[view.name];
     if (!greeting || greeted.has(view.tag)) return;
     greeted.add(view.tag);
-    sendEvent(view.handle, ...greeting(view, layoutOf(view), device));
+    for (const event of Object.entries(greeting(view, layoutOf(view), device))) sendEvent(view.handle, ...event);
   }
 
   /** A phone draws no words but those of a text, and React says so in development only. */

@@ -220,6 +220,26 @@ it.each([
   },
 );
 
+it.each(['android', 'ios'] as const)(
+  'says on %s that a page has come once it has, and not when it never does',
+  async system => {
+    await start(system);
+    const told: string[] = [];
+    const onState = ({ url, loading }: { url: string; loading: boolean }) =>
+      void told.push(`${url.slice('https://'.length)} ${loading ? 'loads' : 'is there'}`);
+    phone.draw('foreignPage', { uri: 'https://cafe.example', onState });
+    await phone.waitFor('webPage');
+    await phone.rest();
+    expect(told.at(-1)).toBe('cafe.example is there');
+
+    // A page sends the member elsewhere, and stays on the screen because nothing comes from there.
+    const [page] = phone.find('webPage');
+    const event = system === 'ios' ? 'topLoadingStart' : 'topLoadingFinish';
+    phone.screen.send(page, event, { url: 'https://bank.example', title: 'Café', loading: false });
+    expect(told.at(-1)).toBe('bank.example loads');
+  },
+);
+
 it('signs in with the account of an iPhone, which tells the name', async () => {
   const { appleSignIn } = await start('ios');
   const credential = { user: 'maya', authorizationCode: 'code', identityToken: 'token' };

@@ -1,7 +1,14 @@
 import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebPageState = { url: string; title: string; canGoBack: boolean; canGoForward: boolean; loading: boolean };
+export type WebPageState = {
+  url: string;
+  title: string;
+  canGoBack: boolean;
+  canGoForward: boolean;
+  /** Until it is false, another page may still be on the screen. */
+  loading: boolean;
+};
 
 export type WebPageHandle = {
   goBack(): void;
@@ -31,6 +38,14 @@ export type WebPageProps = {
 };
 
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
+export function getHost(address: string) {
+  try {
+    return new URL(address).hostname;
+  } catch {
+    return undefined;
+  }
+}
 
 /** What web pages have stored to know their visitor again. */
 export interface WebCookies {

@@ -1,7 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-import { isWebAddress, type WebPageHandle, type WebPageProps } from './types';
+import { getHost, isWebAddress, type WebPageHandle, type WebPageProps, type WebPageState } from './types';
 
 type Props = WebPageProps & { ref?: Ref<WebPageHandle> };
 
@@ -21,6 +22,15 @@ export function WebPage(props: Props) {
   /** A phone that needs the room ends pages, above all while the app is away, and leaves them blank. */
   const [lives, setLives] = useState(1);
   const startAnew = () => setLives(count => count + 1);
+
+  /**
+   * An iPhone tells of a page before it asks for it, and Android tells the end of one that never came. Until a page has
+   * come, the one before it is on the screen.
+   */
+  const arrived = useRef<string>(undefined);
+  const tell = ({ url, title, canGoBack, canGoForward, loading }: WebPageState, isThere: boolean) =>
+    onState?.({ url, title, canGoBack, canGoForward, loading: loading || !isThere });
+  const isAndroid = Platform.OS === 'android';
 
   const isOwn = 'html' in source;
   return (
@@ -46,9 +56,11 @@ export function WebPage(props: Props) {
       keyboardDisplayRequiresUserAction={!isOwn}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={renderLoading}
-      onNavigationStateChange={({ url, title, canGoBack, canGoForward, loading }) =>
-        onState?.({ url, title, canGoBack, canGoForward, loading })
-      }
+      onLoadStart={({ nativeEvent }) => {
+        arrived.current = getHost(nativeEvent.url);
+        tell(nativeEvent, isAndroid);
+      }}
+      onLoad={({ nativeEvent }) => tell(nativeEvent, !isAndroid || getHost(nativeEvent.url) === arrived.current)}
       onContentProcessDidTerminate={startAnew}
       onRenderProcessGone={startAnew}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -13,14 +13,14 @@ import { deviceScreen } from '@/platform/screen/screen';
 import { sessionRecording } from '@/platform/sessionRecording/sessionRecording';
 import { sharing } from '@/platform/sharing/sharing';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
-import { isWebAddress, type WebPageHandle, type WebPageState } from '@/platform/webView/types';
+import { getHost, isWebAddress, type WebPageHandle, type WebPageState } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { arriveAt, canGoBack, canGoForward, goBack, goForward, startAt } from './pageSteps';
-import { followSite, getHost, type ShownSite } from './shownSite';
+import { followSite, type ShownSite } from './shownSite';
 
 export type WebViewParams = {
   url?: string;
