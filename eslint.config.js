@@ -28,6 +28,8 @@ const words = '/^[A-Z][a-z]|[a-z] [A-Za-z]/';
 const wordy = '/(text|title|label|placeholder|header)$/i';
 const englishTexts = [
   'JSXText[value=/[a-z]/]',
+  'JSXElement > JSXExpressionContainer > Literal[value=/[a-z]/]',
+  'JSXElement > JSXExpressionContainer > TemplateLiteral > TemplateElement[value.cooked=/[a-z]/]',
   `JSXAttribute[name.name=${wordy}] Literal[value=${words}]`,
   `Property[key.name=${wordy}] > Literal[value=${words}]`,
   `CallExpression[callee.property.name=/^(alert|showAlert)$/] > Literal[value=${words}]`,

@@ -2486,6 +2486,14 @@ export const ar: Translation = {
       items: { zero: 'عنصر', one: 'عنصر', two: 'عنصر', few: 'عناصر', many: 'عنصرًا', other: 'عنصر' },
       votes: { zero: 'صوت', one: 'صوت', two: 'صوت', few: 'أصوات', many: 'صوتًا', other: 'صوت' },
       contributors: { zero: 'مشارك', one: 'مشارك', two: 'مشارك', few: 'مشاركين', many: 'مشاركًا', other: 'مشارك' },
+      places: {
+        zero: '{{count}} مكان',
+        one: '{{count}} مكان',
+        two: 'مكانان',
+        few: '{{count}} أماكن',
+        many: '{{count}} مكانًا',
+        other: '{{count}} مكان',
+      },
       total_saves: { empty_state: 'لم يحفظها أحد بعد', text: 'محفوظة' },
       saves_count: 'مرات الحفظ: {{totalSaves}}',
       vote_btn: 'تصويت',
@@ -2690,7 +2698,7 @@ export const ar: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'المحفوظات', bottom_section_sub_header: 'اكتشف المزيد' },
-    othersTheme: { bottom_section_sub_header: 'المحفوظات' },
+    othersTheme: { bottom_section_sub_header: 'المحفوظات', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'كل العناصر' },
     browse_by: 'تصفح حسب',
     options: {

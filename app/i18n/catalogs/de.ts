@@ -2410,6 +2410,7 @@ export const de: Translation = {
       items: { one: 'Eintrag', other: 'Einträge' },
       votes: { one: 'Stimme', other: 'Stimmen' },
       contributors: { one: 'Person macht mit', other: 'Leute machen mit' },
+      places: { one: '{{count}} Ort', other: '{{count}} Orte' },
       total_saves: { empty_state: 'Noch nicht gespeichert', text: 'Gespeichert' },
       saves_count: '{{totalSaves}} Mal gespeichert',
       vote_btn: 'Abstimmen',
@@ -2603,7 +2604,7 @@ export const de: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Gespeichertes', bottom_section_sub_header: 'Mehr entdecken' },
-    othersTheme: { bottom_section_sub_header: 'Gespeichertes' },
+    othersTheme: { bottom_section_sub_header: 'Gespeichertes', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Alle Einträge' },
     browse_by: 'Stöbern nach',
     options: {

@@ -2344,6 +2344,7 @@ export const esmx: Translation = {
       items: { one: 'elemento', other: 'elementos' },
       votes: { one: 'voto', other: 'votos' },
       contributors: { one: 'colaborador', other: 'colaboradores' },
+      places: { one: '{{count}} lugar', other: '{{count}} lugares' },
       total_saves: { empty_state: 'Nadie la ha guardado', text: 'Guardada' },
       saves_count: '{{totalSaves}} guardados',
       vote_btn: 'Votar',
@@ -2534,7 +2535,7 @@ export const esmx: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Guardados', bottom_section_sub_header: 'Descubre más' },
-    othersTheme: { bottom_section_sub_header: 'Guardados' },
+    othersTheme: { bottom_section_sub_header: 'Guardados', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Todo' },
     browse_by: 'Explorar por',
     options: {

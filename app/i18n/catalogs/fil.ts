@@ -2356,6 +2356,7 @@ export const fil: Translation = {
       items: { one: 'item', other: 'item' },
       votes: { one: 'boto', other: 'boto' },
       contributors: { one: 'contributor', other: 'contributor' },
+      places: { one: '{{count}} lugar', other: '{{count}} lugar' },
       total_saves: { empty_state: 'Wala pang nag-save', text: 'Naka-save' },
       saves_count: '{{totalSaves}} nag-save',
       vote_btn: 'Bumoto',
@@ -2558,7 +2559,7 @@ export const fil: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Mga naka-save', bottom_section_sub_header: 'Tumuklas pa' },
-    othersTheme: { bottom_section_sub_header: 'Mga naka-save' },
+    othersTheme: { bottom_section_sub_header: 'Mga naka-save', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Lahat ng item' },
     browse_by: 'Tingnan ayon sa',
     options: {

@@ -2390,6 +2390,7 @@ export const fr: Translation = {
       items: { one: 'élément', other: 'éléments' },
       votes: { one: 'vote', other: 'votes' },
       contributors: { one: 'contributeur', other: 'contributeurs' },
+      places: { one: '{{count}} lieu', other: '{{count}} lieux' },
       total_saves: { empty_state: 'Pas encore enregistrée', text: 'Enregistré' },
       saves_count: 'Enregistré {{totalSaves}} fois',
       vote_btn: 'Voter',
@@ -2575,7 +2576,7 @@ export const fr: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Éléments enregistrés', bottom_section_sub_header: 'Découvre aussi' },
-    othersTheme: { bottom_section_sub_header: 'Éléments enregistrés' },
+    othersTheme: { bottom_section_sub_header: 'Éléments enregistrés', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Tout le contenu' },
     browse_by: 'Parcourir par',
     options: {

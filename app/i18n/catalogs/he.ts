@@ -2160,6 +2160,7 @@ export const he: Translation = {
       items: { one: 'פריט', other: 'פריטים' },
       votes: { one: 'הצבעה', other: 'הצבעות' },
       contributors: { one: 'משתתף/ת', other: 'משתתפים' },
+      places: { one: '{{count}} מקום', other: '{{count}} מקומות' },
       total_saves: { empty_state: 'עוד לא שמרו', text: 'שמרו' },
       saves_count: '{{totalSaves}} שמרו',
       vote_btn: 'הצבעה',
@@ -2338,7 +2339,7 @@ export const he: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'פריטים שמורים', bottom_section_sub_header: 'לגלות עוד' },
-    othersTheme: { bottom_section_sub_header: 'פריטים שמורים' },
+    othersTheme: { bottom_section_sub_header: 'פריטים שמורים', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'כל הפריטים' },
     browse_by: 'מה להציג',
     options: {

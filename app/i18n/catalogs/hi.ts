@@ -2170,6 +2170,7 @@ export const hi: Translation = {
       items: { one: 'चीज़', other: 'चीज़ें' },
       votes: { one: 'वोट', other: 'वोट' },
       contributors: { one: 'योगदान देने वाला', other: 'योगदान देने वाले' },
+      places: { one: '{{count}} जगह', other: '{{count}} जगहें' },
       total_saves: { empty_state: 'अभी किसी ने सेव नहीं की', text: 'सेव किया' },
       saves_count: '{{totalSaves}} ने सेव की',
       vote_btn: 'वोट दें',
@@ -2348,7 +2349,7 @@ export const hi: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'सेव की गई चीज़ें', bottom_section_sub_header: 'और देखें' },
-    othersTheme: { bottom_section_sub_header: 'सेव की गई चीज़ें' },
+    othersTheme: { bottom_section_sub_header: 'सेव की गई चीज़ें', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'सभी चीज़ें' },
     browse_by: 'इसके हिसाब से देखें',
     options: {

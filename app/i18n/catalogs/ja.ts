@@ -2240,6 +2240,7 @@ export const ja: Translation = {
       items: { other: 'アイテム' },
       votes: { other: '投票' },
       contributors: { other: '参加者' },
+      places: { other: '{{count}}か所' },
       total_saves: { empty_state: 'まだ保存されていません', text: '保存済み' },
       saves_count: '{{totalSaves}}人が保存',
       vote_btn: '投票',
@@ -2426,7 +2427,7 @@ export const ja: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: '保存したアイテム', bottom_section_sub_header: 'もっと見つける' },
-    othersTheme: { bottom_section_sub_header: '保存したアイテム' },
+    othersTheme: { bottom_section_sub_header: '保存したアイテム', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'すべてのアイテム' },
     browse_by: '表示する種類',
     options: {

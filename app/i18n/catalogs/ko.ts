@@ -2189,6 +2189,7 @@ export const ko: Translation = {
       items: { other: '항목' },
       votes: { other: '투표' },
       contributors: { other: '참여자' },
+      places: { other: '장소 {{count}}곳' },
       total_saves: { empty_state: '아직 저장한 사람이 없어요', text: '저장함' },
       saves_count: '{{totalSaves}}명이 저장함',
       vote_btn: '투표',
@@ -2367,7 +2368,7 @@ export const ko: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: '저장한 항목', bottom_section_sub_header: '더 둘러보기' },
-    othersTheme: { bottom_section_sub_header: '저장한 항목' },
+    othersTheme: { bottom_section_sub_header: '저장한 항목', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: '모든 항목' },
     browse_by: '보기 기준',
     options: {

@@ -2256,6 +2256,7 @@ export const ml: Translation = {
       items: { one: 'ഇനം', other: 'ഇനങ്ങൾ' },
       votes: { one: 'വോട്ട്', other: 'വോട്ടുകൾ' },
       contributors: { one: 'പങ്കാളി', other: 'പങ്കാളികൾ' },
+      places: { one: '{{count}} സ്ഥലം', other: '{{count}} സ്ഥലങ്ങൾ' },
       total_saves: { empty_state: 'ഇതുവരെ ആരും സേവ് ചെയ്തിട്ടില്ല', text: 'സേവ് ചെയ്തു' },
       saves_count: '{{totalSaves}} പേർ സേവ് ചെയ്തു',
       vote_btn: 'വോട്ട് ചെയ്യുക',
@@ -2437,7 +2438,7 @@ export const ml: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'സേവ് ചെയ്തവ', bottom_section_sub_header: 'കൂടുതൽ കണ്ടെത്തൂ' },
-    othersTheme: { bottom_section_sub_header: 'സേവ് ചെയ്തവ' },
+    othersTheme: { bottom_section_sub_header: 'സേവ് ചെയ്തവ', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'എല്ലാ ഇനങ്ങളും' },
     browse_by: 'ഇതനുസരിച്ചു കാണുക',
     options: {

@@ -2388,6 +2388,7 @@ export const pl: Translation = {
       items: { one: 'pozycja', few: 'pozycje', other: 'pozycji' },
       votes: { one: 'głos', few: 'głosy', other: 'głosów' },
       contributors: { one: 'współautor', few: 'współautorów', other: 'współautorów' },
+      places: { one: '{{count}} miejsce', few: '{{count}} miejsca', other: '{{count}} miejsc' },
       total_saves: { empty_state: 'Jeszcze nie zapisano', text: 'Zapisano' },
       saves_count: 'Zapisano: {{totalSaves}}',
       vote_btn: 'Głosuj',
@@ -2578,7 +2579,7 @@ export const pl: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Zapisane', bottom_section_sub_header: 'Odkryj więcej' },
-    othersTheme: { bottom_section_sub_header: 'Zapisane' },
+    othersTheme: { bottom_section_sub_header: 'Zapisane', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Wszystkie pozycje' },
     browse_by: 'Przeglądaj według',
     options: {

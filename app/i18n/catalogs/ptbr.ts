@@ -2349,6 +2349,7 @@ export const ptbr: Translation = {
       items: { one: 'Item', other: 'Itens' },
       votes: { one: 'Voto', other: 'Votos' },
       contributors: { one: 'Colaborador', other: 'Colaboradores' },
+      places: { one: '{{count}} lugar', other: '{{count}} lugares' },
       total_saves: { empty_state: 'Ninguém salvou ainda', text: 'Salva' },
       saves_count: 'Salva por {{totalSaves}}',
       vote_btn: 'Votar',
@@ -2538,7 +2539,7 @@ export const ptbr: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Itens salvos', bottom_section_sub_header: 'Descubra mais' },
-    othersTheme: { bottom_section_sub_header: 'Itens salvos' },
+    othersTheme: { bottom_section_sub_header: 'Itens salvos', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Todos os itens' },
     browse_by: 'Explorar por',
     options: {

@@ -2324,6 +2324,7 @@ export const ru: Translation = {
       items: { one: 'пункт', few: 'пункта', other: 'пунктов' },
       votes: { one: 'голос', few: 'голоса', other: 'голосов' },
       contributors: { one: 'соавтор', few: 'соавтора', other: 'соавторов' },
+      places: { one: '{{count}} место', few: '{{count}} места', other: '{{count}} мест' },
       total_saves: { empty_state: 'Пока никто не сохранил', text: 'Сохранено' },
       saves_count: 'Сохранений: {{totalSaves}}',
       vote_btn: 'Голосовать',
@@ -2512,7 +2513,7 @@ export const ru: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'Сохранённое', bottom_section_sub_header: 'Ещё интересное' },
-    othersTheme: { bottom_section_sub_header: 'Сохранённое' },
+    othersTheme: { bottom_section_sub_header: 'Сохранённое', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'Всё' },
     browse_by: 'Показать',
     options: {

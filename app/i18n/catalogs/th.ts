@@ -2056,6 +2056,7 @@ export const th: Translation = {
       items: { other: 'รายการ' },
       votes: { other: 'โหวต' },
       contributors: { other: 'ผู้ร่วมเพิ่ม' },
+      places: { other: '{{count}} แห่ง' },
       total_saves: { empty_state: 'ยังไม่มีใครบันทึก', text: 'บันทึกแล้ว' },
       saves_count: 'บันทึกแล้ว {{totalSaves}} คน',
       vote_btn: 'โหวต',
@@ -2228,7 +2229,7 @@ export const th: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'รายการที่บันทึกไว้', bottom_section_sub_header: 'ค้นพบเพิ่มเติม' },
-    othersTheme: { bottom_section_sub_header: 'รายการที่บันทึกไว้' },
+    othersTheme: { bottom_section_sub_header: 'รายการที่บันทึกไว้', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'รายการทั้งหมด' },
     browse_by: 'ดูตาม',
     options: {

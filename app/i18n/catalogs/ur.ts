@@ -2273,6 +2273,7 @@ export const ur: Translation = {
       items: { one: 'چیز', other: 'چیزیں' },
       votes: { one: 'ووٹ', other: 'ووٹ' },
       contributors: { one: 'شریک', other: 'شرکا' },
+      places: { one: '{{count}} جگہ', other: '{{count}} جگہیں' },
       total_saves: { empty_state: 'ابھی کسی نے محفوظ نہیں کی', text: 'محفوظ' },
       saves_count: '{{totalSaves}} نے محفوظ کی',
       vote_btn: 'ووٹ دیں',
@@ -2454,7 +2455,7 @@ export const ur: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'محفوظ چیزیں', bottom_section_sub_header: 'مزید دیکھیں' },
-    othersTheme: { bottom_section_sub_header: 'محفوظ چیزیں' },
+    othersTheme: { bottom_section_sub_header: 'محفوظ چیزیں', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: 'تمام چیزیں' },
     browse_by: 'کس لحاظ سے دیکھیں',
     options: {

@@ -2032,6 +2032,7 @@ export const zhCN: Translation = {
       items: { other: '条目' },
       votes: { other: '投票' },
       contributors: { other: '贡献者' },
+      places: { other: '{{count}}个地点' },
       total_saves: { empty_state: '还没有人收藏', text: '已收藏' },
       saves_count: '{{totalSaves}}人收藏',
       vote_btn: '投票',
@@ -2210,7 +2211,7 @@ export const zhCN: Translation = {
   },
   theme_view: {
     myTheme: { top_section_sub_header: '收藏', bottom_section_sub_header: '发现更多' },
-    othersTheme: { bottom_section_sub_header: '收藏' },
+    othersTheme: { bottom_section_sub_header: '收藏', title: '{{theme}} · {{name}}' },
     all_items: { bottom_section_sub_header: '所有条目' },
     browse_by: '按类别浏览',
     options: {

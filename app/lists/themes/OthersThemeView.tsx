@@ -37,7 +37,9 @@ function SavedByOther({ route: { params }, theme, userId }: Props & { theme: str
 
   const userName = useMemberName(userId, textOf(params.userName));
   const themeName = getThemeTagTranslation({ theme, community }, texts);
-  const ownTitle = userName ? `${getOwnerName(userName)} ${themeName}` : themeName;
+  const ownTitle = userName
+    ? t('theme_view.othersTheme.title', { name: getOwnerName(userName), theme: themeName })
+    : themeName;
   return (
     <View style={styles.screen}>
       <Header

@@ -8,7 +8,6 @@ import { Image } from '@/components/media/Image';
 import { ListCoverPlaceholder } from '@/components/shared/entity/lists/ListCoverPlaceholder';
 import { parseNamePlaceholder } from '@/components/shared/entity/texts/parseNamePlaceholder';
 import type { ListRecord } from '@/core/records/community';
-import { numberWithCommas } from '@/core/text/numbers';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -52,20 +51,23 @@ export function ListSummary({ data, isShared = false, style }: Props) {
   );
 }
 
-const ListSummaryMap = ({ mapUrl, totalItems }: { mapUrl: string; totalItems: number }) => (
-  <View style={styles.places}>
-    <MapImage linkable={false} mapUrl={mapUrl} style={styles.map} imageStyle={styles.mapImage} />
-    <View style={styles.pill}>
-      <Text bold color={vardumColors.white}>
-        {`${numberWithCommas(totalItems) || 0} Places`}
-      </Text>
+function ListSummaryMap({ mapUrl, totalItems }: { mapUrl: string; totalItems: number }) {
+  const { p } = useTexts();
+  return (
+    <View style={styles.places}>
+      <MapImage linkable={false} mapUrl={mapUrl} style={styles.map} imageStyle={styles.mapImage} />
+      <View style={styles.pill}>
+        <Text bold color={vardumColors.white}>
+          {p(totalItems, 'list.display_component.places')}
+        </Text>
+      </View>
+      <View>
+        <Triangle direction="down" width={20} height={15} />
+        <Triangle direction="down" width={16} height={12} color={vardumColors.pinkishRed} style={styles.pointer} />
+      </View>
     </View>
-    <View>
-      <Triangle direction="down" width={20} height={15} />
-      <Triangle direction="down" width={16} height={12} color={vardumColors.pinkishRed} style={styles.pointer} />
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   summary: { paddingBottom: 15 },

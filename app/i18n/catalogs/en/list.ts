@@ -8,6 +8,7 @@ export const list = {
     items: { one: 'Item', other: 'Items' },
     votes: { one: 'Vote', other: 'Votes' },
     contributors: { one: 'Contributor', other: 'Contributors' },
+    places: { one: '{{count}} Places', other: '{{count}} Places' },
     total_saves: { empty_state: 'No saves yet', text: 'Saved' },
     saves_count: '{{totalSaves}} Saved',
     vote_btn: 'Vote',

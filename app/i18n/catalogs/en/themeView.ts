@@ -1,6 +1,6 @@
 export const themeView = {
   myTheme: { top_section_sub_header: 'Saved Items', bottom_section_sub_header: 'Discover More' },
-  othersTheme: { bottom_section_sub_header: 'Saved Items' },
+  othersTheme: { bottom_section_sub_header: 'Saved Items', title: '{{name}} {{theme}}' },
   all_items: { bottom_section_sub_header: 'All Items' },
   browse_by: 'Browse By',
   options: {
