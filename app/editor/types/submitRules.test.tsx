@@ -45,7 +45,7 @@ function isOffered(form: Partial<PostEditorForm>, props: Partial<AnyEditorProps>
     leave: ignore,
     ...props,
   };
-  render(createElement(getTypeEditor(form.postType), given), withStore(store));
+  render(createElement(getTypeEditor(form.postType, given.postData.isStory), given), withStore(store));
   return renderHeader.mock.lastCall?.[0].isSubmitEnabled;
 }
 
@@ -87,4 +87,10 @@ it('lets an edit be saved once something has changed', () => {
   const edited = { mode: editModes.EDIT, postData: { postType: 'promotion', ...written } };
   expect(isOffered({ postType: 'promotion', ...written }, edited)).toBe(false);
   expect(isOffered({ postType: 'promotion', ...written, text: 'Another' }, edited)).toBe(true);
+});
+
+it('lets no story lose its cover to one that could not be uploaded', () => {
+  const story = { mode: editModes.EDIT, postData: { isStory: true, mediaGallery: [picture], ...written } };
+  expect(isOffered(written, { ...story, attachedMedia: [{ type: 'image', err: 'failed' }] })).toBe(false);
+  expect(isOffered(written, { ...story, attachedMedia: [] })).toBe(true);
 });

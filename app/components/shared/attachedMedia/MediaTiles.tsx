@@ -7,9 +7,9 @@ import type { AttachedMedia } from '@/components/media/useMediaUpload';
 import { VideoThumbnail } from '@/components/media/video/VideoThumbnail';
 import { formatVideoTime } from '@/core/dates/formats';
 import { vardumColors } from '@/core/tokens';
-import { mediaTypes } from '@/core/vocabulary/media';
+import { mediaTypes, uploadStateTypes } from '@/core/vocabulary/media';
 
-import { RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
+import { ErrorCover, RemoveButton, UploadBar, type MediaActions } from './mediaMarks';
 import { MediaPlaceholder, type PlaceholderProps } from './MediaPlaceholder';
 
 /** `duration` is that of a video, in seconds. */
@@ -34,6 +34,7 @@ export function MediaTiles({
   numOfMediaAssets = 1,
   previewSize = previewSizes.MEDIUM,
   onRemoveMedia,
+  onRetryMedia,
   ...placeholder
 }: TilesProps) {
   const isMultiple = numOfMediaAssets > 1;
@@ -51,11 +52,18 @@ export function MediaTiles({
             <Image source={{ uri: media.localUri }} style={styles.picture} />
           )}
           <UploadBar media={media} />
-          <RemoveButton
-            size={isMultiple ? 'medium' : 'large'}
-            isCentred={previewSize === previewSizes.SMALL}
-            onPress={() => onRemoveMedia?.({ index })}
-          />
+          {media.err === uploadStateTypes.FAILED ? (
+            <>
+              <ErrorCover media={media} isSmall={isMultiple} onPress={() => onRetryMedia?.({ index })} />
+              <RemoveButton size="small" onPress={() => onRemoveMedia?.({ index })} />
+            </>
+          ) : (
+            <RemoveButton
+              size={isMultiple ? 'medium' : 'large'}
+              isCentred={previewSize === previewSizes.SMALL}
+              onPress={() => onRemoveMedia?.({ index })}
+            />
+          )}
         </View>
       ))}
       {free.map(position => (

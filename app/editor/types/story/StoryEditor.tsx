@@ -37,8 +37,10 @@ export function StoryEditor(props: Props) {
     // After a failure the story stays open, with all that has been written.
     if (await dispatch(isEdited ? saveWrittenStory(props) : createWrittenStory(props))) leave();
   });
-  const hasCover = getHosted(attachedMedia).length > 0 && !isUploading;
-  const isValid = isWritten(form.text) && isWritten(form.title) && (isEdited || hasCover);
+  // A cover that couldn't be uploaded is tried again or taken away first, or the story would lose the one it had.
+  const isCoverReady = getHosted(attachedMedia).length === attachedMedia.length && !isUploading;
+  const hasCover = isEdited || attachedMedia.length > 0;
+  const isValid = isWritten(form.text) && isWritten(form.title) && isCoverReady && hasCover;
   const communityId = postIn.entityType === entityTypes.COMMUNITY ? postIn.id : null;
   const isMoved = communityId !== (postData.communityId ?? null);
   const isSubmitEnabled = useSubmitRule(props, { isValid, isMoved, isSaving: isBusy });
