@@ -154,6 +154,60 @@ it('leads to one of hundreds of answers to a comment, and to the own one below t
   await goBack(page);
 });
 
+it('shows a thread again though it cannot be loaded, and leads to a new comment once that has come', async () => {
+  const { comments } = app.backend.world;
+  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
+  if (!first) throw new Error('Nobody has answered');
+  const write = (text: string) => {
+    const id = idOf('comment', text);
+    comments.set(id, { ...first, id, text });
+    return id;
+  };
+  const ids = Array.from({ length: 20 }, (_, place) => write(`Place ${place}.`));
+  await openPost('tahini');
+  await comment('Place 0.').waitFor();
+  await goBack(page);
+
+  app.backend.trouble({ path: '/v1/posts', status: 500 });
+  await openPost('tahini');
+  await untilInSight('Olive');
+  await goBack(page);
+  app.backend.calm();
+
+  ids.push(write('Cheaper now.'));
+  await openPost('tahini', { commentId: ids.at(-1) });
+  await untilInSight('Cheaper now.');
+  ids.forEach(id => comments.delete(id));
+  await goBack(page);
+});
+
+it('leaves whoever reads a review again at its top, with the new comments and without a connection', async () => {
+  const entityId = idOf('review', 'maya on shemesh');
+  const about = { entityType: entityTypes.REVIEW, entityId };
+  const [first] = held().filter(comment => comment.about.entityId === entityId);
+  if (!first) throw new Error('Nobody has answered');
+  const write = (text: string) => app.backend.world.comments.set(text, { ...first, id: text, about, text });
+  const openReview = async (count: number) => {
+    await openRoute(page, 'ReviewPage', { entityId });
+    const counter = part(page, 'commentsCounter');
+    await counter.getByText(`${count}`).waitFor();
+    await comment('Place 0.').waitFor();
+    return (await counter.boundingBox())?.y;
+  };
+  for (let place = 0; place < 20; place++) write(`Place ${place}.`);
+  const top = await openReview(21);
+  await goBack(page);
+
+  write('Just opened.');
+  expect(await openReview(22)).toBe(top);
+  await goBack(page);
+
+  app.backend.trouble({ path: '/v1/reviews', status: 500 });
+  expect(await openReview(22)).toBe(top);
+  await goBack(page);
+  app.backend.calm();
+});
+
 it('keeps half an answer until the next visit, and whom it is for, but no answer that was not begun', async () => {
   const answering = page.getByText('Replying to');
   const comeBack = async () => {

@@ -49,6 +49,7 @@ function OpenedReview({ route: { key, params }, navigation, reviewId }: Props & 
   const show = (post: PostRecord) => dispatch({ type: 'GET_POST_SUCCESS', payload: { postId: reviewId, post } });
   const { entity: post } = useOpenedEntity({
     known: useAppSelector(({ postPage }) => postPage[reviewId]?.post) ?? undefined,
+    isKnownWhole: true,
     load: async () => {
       const query = { domain: 'reviews', key: 'getReview', params: { reviewId } } as const;
       const { data } = await dispatch(apiQuery({ query }));

@@ -71,6 +71,15 @@ it('keeps what a feed has shown when it cannot be loaded, and tries again at a p
   expect(getAsked()).toBe(2);
 });
 
+it('keeps what an earlier visit has loaded, also when it cannot be loaded anew', async () => {
+  const { getAsked } = open({ isLoaded: true, answer: new Error('Network Error') });
+  expect(screen.getByText('Me!')).toBeOnTheScreen();
+  await settle();
+  expect(getAsked()).toBe(1);
+  expect(screen.getByText('Who is in?')).toBeOnTheScreen();
+  expect(screen.getByText('Me!')).toBeOnTheScreen();
+});
+
 it('says so when there is no such post', async () => {
   open({ answer: new Error('Request failed with status code 404') });
   await settle();

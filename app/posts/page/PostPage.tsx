@@ -50,10 +50,7 @@ export function PostPage({ route }: Pick<ScreenProps<'Post'>, 'route'>) {
 function OpenedPost(params: PostPageParams) {
   const { entityId, preventFirstFetchPost = false, commentId, ...body } = params;
   const dispatch = useAppDispatch();
-  const entry = useAppSelector(({ postPage }) => postPage[entityId]);
-  // An earlier visit has left it, and it's loaded anew.
-  const [oldEntry] = useState(preventFirstFetchPost ? undefined : entry);
-  const loadedPost = entry === oldEntry ? undefined : entry;
+  const loadedPost = useAppSelector(({ postPage }) => postPage[entityId]);
   const known = useDenormalizedData<Partial<PostRecord>>({ id: entityId, schema: 'post' });
   const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -73,13 +70,14 @@ function OpenedPost(params: PostPageParams) {
   });
   useEffect(() => open(), []);
 
-  // What a feed has shown needs no waiting, but for the answers of a poll; the comments follow.
+  // What an earlier visit has loaded stands until it has come anew. What a feed has shown needs no waiting either, but
+  // for the answers of a poll; the comments follow.
   const isWaiting = !failure && getSharedPoll({ ...known, id: entityId }) !== undefined;
   const isKnown = !loadedPost?.loaded && known.id !== undefined && !isWaiting;
   const postPageData = isKnown ? { loaded: true, post: { ...known, id: entityId }, comments: null } : loadedPost;
 
-  // To the boundary around the screen, which says what is wrong. What a feed has shown stays, unless it is gone.
-  if (failure && (!isKnown || isLost(failure.error))) throw failure.error;
+  // To the boundary around the screen, which says what is wrong. What can be shown stays, unless it is gone.
+  if (failure && (!postPageData?.loaded || isLost(failure.error))) throw failure.error;
   return (
     <PostPageComponent
       postPageData={postPageData}

@@ -91,24 +91,25 @@ export function PostPageComponent({
   const isAlternatePostView = typesWithoutHeader.includes(postType);
   const isDeal = postType === postTypes.DEAL;
   const hasFloatingHeader = isAlternatePostView || isDeal;
+  const wanted = initiallyFocusedComment ?? replyToCommentId;
   const { touchProps, listProps } = useThreadScroll({
     rows,
-    wanted: initiallyFocusedComment ?? replyToCommentId,
+    wanted,
+    answered: useAppSelector(state => selectComment(state, wanted)?.answeredId),
+    sent: useAppSelector(({ comments: held }) => rows?.findLast(id => held[id]?.posting)),
     shouldScrollToFirstComment,
   });
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
   const asked = useAppSelector(state => selectComment(state, replyToCommentId));
-  const hasBegun = useRef(false);
   const beginAnswer = useEffectEvent(() => {
-    if (!asked || hasBegun.current) return;
-    hasBegun.current = true;
+    if (!asked) return;
     input.current?.handleCommentItemReply({ comment: asked, contextEntity: getContextOf(asked, contextEntity) });
   });
-  const isLoaded = Boolean(comments);
+  const isAskedThere = Boolean(comments && asked);
   useEffect(() => {
-    if (isLoaded) beginAnswer();
-  }, [isLoaded]);
+    if (isAskedThere) beginAnswer();
+  }, [isAskedThere]);
 
   return (
     <KeyboardAvoidingView {...touchProps} style={styles.page}>

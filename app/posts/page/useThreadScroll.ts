@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
@@ -12,6 +12,10 @@ type Options = {
   rows?: readonly string[];
   /** The one that the page was opened for. */
   wanted?: string;
+  /** The comment to which the wanted one replies. */
+  answered?: string;
+  /** The member's own, while it is on its way. */
+  sent?: string;
   shouldScrollToFirstComment: boolean;
 };
 
@@ -27,37 +31,59 @@ function isInSight(list: FlashListRef<string>, index: number) {
   return top >= 0 && top + height <= list.getWindowSize().height;
 }
 
-/** Leads to the comments that the page was opened for, and to those that are added. It moves nothing under a finger. */
-export function useThreadScroll({ rows, wanted, shouldScrollToFirstComment }: Options) {
+/** Both fit into the list, even when a keyboard comes. */
+function isNear(list: FlashListRef<string>, index: number, lowerIndex: number) {
+  const [upper, lower] = [list.getLayout(index), list.getLayout(lowerIndex)];
+  return upper && lower && lower.y + lower.height - upper.y < list.getWindowSize().height / 2;
+}
+
+/** Leads to the comments that the page was opened for, and to the member's own. It moves nothing under a finger. */
+export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrollToFirstComment }: Options) {
   const list = useRef<FlashListRef<string>>(null);
   const touchInSight = useTouchInSight(list);
   const { isKeyboardShown } = useKeyboard();
   const isTouched = useRef(false);
+  const [isDrawn, setIsDrawn] = useState(false);
 
-  const isLoaded = rows !== undefined;
-  const wantedIndex = rows?.indexOf(wanted ?? '') ?? -1;
+  const wantedIndex = rows.indexOf(wanted ?? '');
   const scrollTo = (index: number, animated: boolean) =>
     void list.current?.scrollToIndex({ index, animated, viewOffset: -uiConstants.NAVBAR_HEIGHT });
 
+  // An earlier visit's comments may not hold it yet.
+  const isWantedDrawn = isDrawn && wantedIndex >= 0;
+  const showWanted = useEffectEvent(() => {
+    if (isTouched.current || !list.current) return;
+    const answeredIndex = rows.indexOf(answered ?? '');
+    scrollTo(isNear(list.current, answeredIndex, wantedIndex) ? answeredIndex : wantedIndex, false);
+  });
+  useEffect(() => {
+    if (!isWantedDrawn) return;
+    const timer = setTimeout(showWanted, MEASURING);
+    return () => clearTimeout(timer);
+  }, [isWantedDrawn]);
+
+  const hasRows = rows.length > 0;
   const showFirst = useEffectEvent(() => {
     if (!isTouched.current && !isKeyboardShown) scrollTo(0, true);
   });
   useEffect(() => {
-    if (!isLoaded || !shouldScrollToFirstComment) return;
+    if (!hasRows || !shouldScrollToFirstComment) return;
     const timer = setTimeout(showFirst, SETTLING);
     return () => clearTimeout(timer);
-  }, [isLoaded, shouldScrollToFirstComment]);
+  }, [hasRows, shouldScrollToFirstComment]);
 
-  const seen = useRef(rows);
-  useEffect(() => {
-    const before = seen.current ?? rows;
-    const isAdded = rows !== undefined && before !== undefined && rows.length > before.length;
+  const lastSent = useRef(sent);
+  const hiddenIndex = useRef(-1);
+  const showSent = useEffectEvent(() => {
+    if (sent && sent !== lastSent.current) hiddenIndex.current = rows.indexOf(sent);
+    lastSent.current = sent;
     // The list grows once more when the keyboard goes.
-    seen.current = isAdded && isKeyboardShown ? before : rows;
-    if (!isAdded || isKeyboardShown || !list.current) return;
-    const index = rows.findIndex((id, place) => id !== before[place]);
+    const index = hiddenIndex.current;
+    if (isKeyboardShown || index < 0 || !list.current) return;
+    hiddenIndex.current = -1;
     if (!isInSight(list.current, index)) void list.current.scrollToIndex({ index, viewPosition: 1, animated: false });
-  }, [rows, isKeyboardShown]);
+  });
+  useEffect(() => showSent(), [sent, isKeyboardShown]);
 
   return {
     /** Of the page. */
@@ -72,11 +98,7 @@ export function useThreadScroll({ rows, wanted, shouldScrollToFirstComment }: Op
       ref: list,
       // The one above stays in sight: a header may lie over the top of the list.
       initialScrollIndex: wantedIndex > 0 ? wantedIndex - 1 : undefined,
-      onLoad: () => {
-        setTimeout(() => {
-          if (!isTouched.current && wantedIndex >= 0) scrollTo(wantedIndex, false);
-        }, MEASURING);
-      },
+      onLoad: () => setIsDrawn(true),
       onLayout: touchInSight.onLayout,
     },
   };

@@ -111,8 +111,9 @@ export const postPageReducer = createReducer<PostPageState>(
     DELETE_POST: (state, { postId }) => {
       delete state[postId];
     },
+    // What an earlier visit has loaded stays until it has come anew, and without a connection.
     GET_POST_PENDING: (state, { postId }) => {
-      state[postId] = { ...emptyEntry, loading: true };
+      state[postId] = { ...emptyEntry, ...state[postId], loading: true, err: undefined };
     },
     GET_POST_SUCCESS: (state, payload) => {
       const { postId, post, comments = [], likes } = payload;
@@ -121,7 +122,7 @@ export const postPageReducer = createReducer<PostPageState>(
     },
     // After a sign-out nobody waits for the post any more.
     GET_POST_FAILURE: (state, { postId, err }) => {
-      if (state[postId]) state[postId] = { ...emptyEntry, err };
+      Object.assign(state[postId] ?? {}, { loading: false, err });
     },
   },
 );
