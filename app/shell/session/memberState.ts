@@ -22,7 +22,7 @@ import { addFeatureFlagsFromServer } from './featureFlags';
 import { setHiddenPinnedItems, setHiddenPosts } from './hiddenItems';
 import { updatePermission, updateUserLanguage } from './memberDetails';
 import { PermissionsHelper } from './PermissionsHelper';
-import { pushService } from './pushService';
+import { isAdministratorsDevice, pushService } from './pushService';
 import { addAnalyticsPushToken, updatePushNotificationStatus } from './pushStatus';
 import { setTestFairyUserData } from './sessionRecording';
 import { logout } from './signOut';
@@ -61,10 +61,13 @@ export const setUser =
     if (hasSignedOut()) return;
     dispatch({ type: 'LOAD_FEATURE_FLAGS', payload: ownFlags });
     await storedMember.set(member);
+    const isAdministrators = await isAdministratorsDevice();
     if (hasSignedOut()) return;
 
-    pushService.setUserId(member.id);
-    pushService.setUserTags(member);
+    if (!isAdministrators) {
+      pushService.setUserId(member.id);
+      pushService.setUserTags(member);
+    }
     void chatService.init(member.id);
     for (const load of [setHiddenPinnedItems(), setHiddenPosts(), setGroupsLastVisit(member.id)]) {
       // The stored items report their own failures.

@@ -3,6 +3,7 @@ import { appConfig } from '@/core/config/appConfig';
 import { getDeviceUUID } from '@/core/device';
 import type { UserRecord } from '@/core/records/member';
 import { getFirstName, getLastName } from '@/core/text/names';
+import { administrator } from '@/core/storage/storedItems';
 import { genderType } from '@/core/vocabulary/members';
 import { push } from '@/platform/push/push';
 import { setBadgeNumber } from '@/store/actions/iconBadge';
@@ -53,11 +54,16 @@ async function releaseDevice(sessionTokens: (string | undefined)[]) {
   await farewell;
 }
 
+/** Whoever acts as a member reads along in the app, and their phone doesn't get the member's pushes. */
+export const isAdministratorsDevice = async () => Boolean(await administrator.get().catch(() => null));
+
 async function register(member: UserRecord): Promise<string | undefined> {
   const hasSignedOut = watchMember(getStore().getState);
   try {
     const token = await getService().register();
+    const isAdministrators = await isAdministratorsDevice();
     if (hasSignedOut()) return undefined;
+    if (isAdministrators) return token;
     tellServer(token);
     setUserId(member.id);
     setUserTags(member);

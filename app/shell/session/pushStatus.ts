@@ -1,11 +1,11 @@
-import { administrator, misc } from '@/core/storage/storedItems';
+import { misc } from '@/core/storage/storedItems';
 import { waitAtMost } from '@/core/values';
 import type { AppThunk } from '@/store/thunk';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { PermissionsHelper } from './PermissionsHelper';
-import { pushService } from './pushService';
+import { isAdministratorsDevice, pushService } from './pushService';
 
 const { actionEvents, lifecycleEvents } = analytics;
 
@@ -14,8 +14,7 @@ export const addAnalyticsPushToken =
   (nonRegistered = false): AppThunk<Promise<void>> =>
   async () => {
     try {
-      // The device of an administrator isn't the member's.
-      if (await administrator.get()) return;
+      if (await isAdministratorsDevice()) return;
       const token = await (nonRegistered ? pushService.getNonRegisteredPushToken() : pushService.getPushToken());
       if (token) lifecycleEvents.addPushToken({ token }).dispatch();
     } catch (err) {

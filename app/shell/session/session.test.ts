@@ -326,6 +326,12 @@ describe('what analytics sends', () => {
     await store.dispatch(refreshUserData());
     expect(await findReachedProfiles()).toEqual([]);
 
+    // Nor do the server's own pushes come, whoever turns notifications on meanwhile.
+    await pushService.register(store.getState().auth.user!);
+    const receivers = backend.deviceCalls.filter(({ operation }) => operation === 'setUserId');
+    expect(receivers.at(-1)?.arguments).toEqual([memberId('tamar')]);
+    expect([...backend.world.accounts.deviceTokens.values()]).not.toContain(memberId('maya'));
+
     expect(backend.world.sessions.has(ownSession)).toBe(true);
     await store.dispatch(logout());
     expect(backend.world.sessions.has(ownSession)).toBe(false);
