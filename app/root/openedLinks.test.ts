@@ -1,4 +1,5 @@
 import { misc } from '@/core/storage/storedItems';
+import { sharedEn } from '@/i18n/catalogs/shared/en';
 import type { LinkSession } from '@/platform/attribution/types';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { makeStore } from '@/store/makeStore';
@@ -56,7 +57,7 @@ describe('with a member', () => {
     ],
     // What can't be read as filters is left out, and the screen opens all the same.
     ['vardum://CityResults?initialFilters=%7Bnot', [['CityResults', { initialFilters: {} }]]],
-    ['vardum://CityResults?initialFilters=%5B1%5D&postType=%E0%A4%A', [['CityResults', { postType: '%E0%A4%A' }]]],
+    ['vardum://CityResults?initialFilters=%5B1%5D&contextId=%E0%A4%A', [['CityResults', { contextId: '%E0%A4%A' }]]],
     // Ids and choices count, words that would stand there as ours don't.
     [
       'vardum://SolutionsResults?tagName=legal&name=Free&connectionQuestion=Your%20password%3F',
@@ -68,6 +69,11 @@ describe('with a member', () => {
       )}`,
       [['CityResults', { initialFilters: { tags: ['rent'], community: { id: 'c1' } } }]],
     ],
+    // Names of tags are told from sentences, however their words are joined.
+    [
+      'vardum://CityResults?postType=giveAndTake&tags=type_your_password,food,criminalAndImmigrationLawyer,callThisNumber',
+      [['CityResults', { postType: 'giveAndTake', tags: 'food,criminalAndImmigrationLawyer' }]],
+    ],
     // No link leads out of the members' area, or to the page between two beginnings.
     ['vardum://authentication', []],
     ['vardum://SignUpWizard', []],
@@ -78,6 +84,12 @@ describe('with a member', () => {
     handleUrl(url);
     expect(opened()).toEqual(expected);
     expect(deferNavigation).not.toHaveBeenCalled();
+  });
+
+  it('leads to every tag that the app knows', () => {
+    const tags = Object.keys(sharedEn.tags).join();
+    handleUrl(`vardum://CityResults?tags=${encodeURIComponent(tags)}`);
+    expect(opened()).toEqual([['CityResults', { tags }, undefined]]);
   });
 
   it.each([

@@ -39,7 +39,7 @@ const choices = ['tags', 'chosenFilter', 'theme', 'selectedTheme', 'tagName', 's
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
 it('shows no words of a link as its own, whatever screen that opens', async () => {
-  const words = readTextParams().map(name => [name, choices.includes(name) ? 'from a stranger' : 'stranger']);
+  const words = readTextParams().map(name => [name, choices.includes(name) ? 'words_from_a_stranger' : 'stranger']);
   expect(words.length).toBeGreaterThan(100);
   phone = await startPhone({ system: 'android', as: 'maya', backendUrl: `http://localhost:${backend.port}` });
   await phone.waitUntil(() => phone.getPlace() === 'Home');

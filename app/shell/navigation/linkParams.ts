@@ -1,5 +1,6 @@
-import { isPlainObject, isString, isUndefined, mapValues, omit, omitBy } from '@/core/collections';
+import { isPlainObject, isString, isUndefined, mapValues, omit, omitBy, startCase } from '@/core/collections';
 import { safeJsonParse } from '@/core/values';
+import { i18n } from '@/i18n/i18n';
 
 import type { LinkRoute } from './linkRoutes';
 import type { RouteName, RouteParams } from './routeParams';
@@ -44,13 +45,36 @@ const shownParams = [
 /** An id, a number, a date, or a choice, whose name is two words long at most. */
 const choice = /^[!-~]*( [!-~]+)?$/;
 
+/** Screens call tags and kinds that are new to them by these names, and so "type_your_password" would be a title. */
+const namingParams: ReadonlySet<string | undefined> = new Set([
+  'tags',
+  'chosenFilter',
+  'theme',
+  'selectedTheme',
+  'tagName',
+  'subTag',
+  'postType',
+  'entityType',
+] satisfies ParamName[]);
+
+const isKnown = (name: string) => {
+  const others = ['search.filters', 'post_editor.job.categories'].map(scope => ({ scope: `${scope}.${name}` }));
+  return i18n.t(`shared.tags.${name}`, { defaults: others, defaultValue: '' }) !== '';
+};
+const isName = (name: string) => isKnown(name) || (choice.test(name) && startCase(name).split(' ').length <= 2);
+
+function readText(text: string, param?: string) {
+  if (namingParams.has(param)) return text.split(',').filter(isName).join() || undefined;
+  return param === 'url' || choice.test(text) ? text : undefined;
+}
+
 function withoutWords(value: unknown, name?: string): unknown {
-  if (Array.isArray(value)) return value.map(each => withoutWords(each)).filter(each => each !== undefined);
+  if (Array.isArray(value)) return value.map(each => withoutWords(each, name)).filter(each => each !== undefined);
   if (isPlainObject(value)) {
     const params = mapValues(omit(Object(value), shownParams), (each, key) => withoutWords(each, key));
     return omitBy(params, isUndefined);
   }
-  return isString(value) && name !== 'url' && !choice.test(value) ? undefined : value;
+  return isString(value) ? readText(value, name) : value;
 }
 
 /** Filters come as JSON text; what isn't a record of filters is left out. */
