@@ -31,6 +31,8 @@ it.each([
   ['es-mx', 376, 'Israelíes en Alemania'],
   ['de', 376, 'Israelis – Deutschland'],
   ['ja', 376, 'ドイツのイスラエル人'],
+  ['ru', 643, 'Россияне — Германия'],
+  ['ar', 818, 'مصريون في ألمانيا'],
   ['de', 380, 'Italians – Deutschland'],
 ])('never calls people by their country, in %s', async (locale, countryCode, name) => {
   await i18n.setLocale(locale);

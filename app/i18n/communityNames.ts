@@ -1,4 +1,5 @@
 import { getCountryByCode, getTranslatedName } from '@/core/countries/countries';
+import { ownPeoples } from '@/core/countries/ownPeoples';
 
 import { i18n } from './i18n';
 import type { Texts } from './useTexts';
@@ -34,10 +35,18 @@ type Way = {
   forcedLocale?: string;
 };
 
-/** The table of countries names their people in few languages, the catalogs some in all, and English serves the rest. */
+/**
+ * The table of countries names their people in few languages, the others know their own speakers, the catalogs some in
+ * all, and English serves the rest.
+ */
 function namePeople({ countryCode, name }: CountryName, language: string) {
-  const peoples = getCountryByCode(countryCode)?.pluralNation ?? {};
-  return peoples[language] || (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en })) || name;
+  const { alpha2 = '', pluralNation: peoples = {} } = getCountryByCode(countryCode) ?? {};
+  return (
+    peoples[language] ||
+    ownPeoples[language]?.[alpha2] ||
+    (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en })) ||
+    name
+  );
 }
 
 type PeopleThere = { origin?: string; destination?: string };
