@@ -1,14 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import { part, pressPart } from './hands';
+import { pressPart } from './hands';
 
 // What newcomers do on their way in.
 
-/** Of the showing that can be seen; earlier ones of the same step lie below it. */
-const onShow = (page: Page, testId: string) => part(page, testId);
-
 export async function chooseCountry(page: Page, field: 'Destination' | 'Origin', country: string) {
-  await onShow(page, `signup${field}Button`).click();
+  await pressPart(page, `signup${field}Button`);
   await page.getByTestId('searchCountryInput').fill(country);
   await pressPart(page, 'searchCountryItem-0');
   await page.getByTestId('searchCountryInput').waitFor({ state: 'detached' });
@@ -21,7 +18,7 @@ export async function tellCountries(page: Page, destination: string, origin: str
   await chooseCountry(page, 'Origin', origin);
 }
 
-export const joinVardum = (page: Page) => onShow(page, 'setUserNationalitySubmitButton').click();
+export const joinVardum = (page: Page) => pressPart(page, 'setUserNationalitySubmitButton');
 
 export async function fillSignUp(page: Page, email: string) {
   await pressPart(page, 'signUpContinueWithEmailBtn');
