@@ -75,6 +75,7 @@ test.each<[string, Partial<PostRecord>, Scene?]>([
   ['AnnToday', share({ entityType: 'group', entityId: 'e', entity: thing }, true)],
   ['Ann shared a list to the group CooksToday', { ...share(list), context: group }],
   ["Ann shared Omer's guideToday", share({ entityType: 'post', entityId: 'e', entity: { post: guide } })],
+  ['\u2068Ann\u202E\u2069 shared a listToday', { ...share(list), actor: { ...ann, name: 'Ann\u202E' } }],
   ['Ann sharedToday', share({ entityType: 'post', entityId: 'e', entity: null })],
 ])('says %j', (expected, post, scene = {}) => {
   draw({ eventTime: now(), ...post }, { showMenuBtn: false, ...scene });

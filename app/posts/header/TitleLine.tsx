@@ -2,6 +2,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { openActor } from '@/components/shared/entity/actors';
 import type { PostRecord } from '@/core/records/post';
+import { closeTurns } from '@/core/text/direction';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -16,7 +17,7 @@ export function TitleLine({ post, placement }: Props) {
   return (
     <Text forceLTR {...look} numberOfLines={isShare ? undefined : 2}>
       <Text bold {...look} onPress={actor && (() => openActor(actor))}>
-        {actor?.name}
+        {closeTurns(actor?.name ?? '')}
       </Text>
       {isShare && !payload?.templateData?.entityCreation && <SharePhrase post={post} placement={placement} />}
     </Text>

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
+import { closeTurns } from '@/core/text/direction';
+
 import { Text, type TextProps } from './Text';
 import { splitIntoSegments, type TextSegment } from './textSegments';
 
@@ -20,7 +22,7 @@ export function TranslatedText({ children, style, textStyle, map, ...textProps }
     <Text style={[style, textStyle]}>
       {segments.map(({ text, ...segmentProps }, index) => (
         <Text key={index} style={textStyle} {...textProps} {...segmentProps}>
-          {text}
+          {closeTurns(text)}
         </Text>
       ))}
     </Text>

@@ -1,5 +1,6 @@
 import { escape, escapeRegExp } from '@/core/collections';
 import type { MentionedEntity } from '@/core/records/search';
+import { closeTurns } from '@/core/text/direction';
 import { enrichTextWithLinks } from '@/core/text/links';
 
 /** How a stored text mentions: "@", a kind of entity and its id. */
@@ -29,7 +30,7 @@ export function enrichText({ text, mentions, withoutLinks = false }: StoredText 
   const withNames = mentions?.length
     ? replaceTokens(written, mentions, ({ target, mentioned }) => {
         // A name that isn't known any more leaves nothing behind.
-        const name = escape(mentioned?.entity?.name);
+        const name = escape(closeTurns(mentioned?.entity?.name ?? ''));
         return withoutLinks || !name ? name : `<b><a href="${target}">${name}</a></b>`;
       })
     : written;

@@ -24,6 +24,12 @@ it('opens a mentioned member', () => {
   expect(openEntity).toHaveBeenCalledWith({ entityType: 'user', params: { entityId: id } });
 });
 
+it('lets no sign in a name turn the words after it', () => {
+  const mentions = [{ entityType: 'user', entity: { id, name: 'Dana\u202E' } }];
+  render(<HtmlTextWithLinks {...example} mentions={mentions} showFullText />, { wrapper });
+  expect(screen.getByText('Ask \u2068Dana\u202E\u2069, 5 < 6')).toBeTruthy();
+});
+
 it('names the city of the reader in the name of a list', () => {
   const berliner = { id: 'me', name: 'Me', community: { id: 'c', name: 'c', cityName: 'Berlin' } };
   const store = makeStore();
