@@ -196,5 +196,5 @@ it('shows what it has shown before also without a connection', async () => {
   await maya.context().setOffline(true);
   await maya.getByText('No internet connection.').waitFor();
   await maya.getByRole('tab', { name: 'Inbox' }).click();
-  await row(maya, 'Rotem Avraham').waitFor();
+  await row(maya, 'Noa Friedman').waitFor();
 });
