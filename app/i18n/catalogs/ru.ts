@@ -595,7 +595,7 @@ export const ru: Translation = {
       pending: 'Ожидает',
       joined: 'В группе',
       follow: 'Подписаться',
-      following: 'В подписках',
+      following: 'Подписка',
       message_short: 'Написать',
       share: 'Поделиться',
     },
