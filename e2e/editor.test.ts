@@ -353,3 +353,12 @@ it('takes a post back that waits for a picture, and publishes nothing once it is
   await page.waitForTimeout(2000);
   expect(find('Never mind')).toBeUndefined();
 });
+
+it("asks before an introduction's changed words are lost", async () => {
+  const introduction = 'IntroductionPostEditorScreen';
+  await openRoute(page, introduction, { postId: 'own', text: 'I bake', mode: 1 });
+  await part(page, 'introductionText').fill('I bake bread');
+  await pressPart(page, 'BackBtn');
+  await press(page, 'Discard');
+  await until(async () => (await getRoute(page)).name !== introduction);
+});

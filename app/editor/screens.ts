@@ -97,7 +97,6 @@ export const editorScreens = {
       (await import('./IntroductionPostEditorScreen/IntroductionPostEditorScreen')).IntroductionPostEditorScreen,
     modalError: true,
     isInEveryTab: true,
-    header: titled('posts.introduction.screen_header'),
   }),
   RichTextEditor: screenOf('RichTextEditor', {
     load: async () => (await import('./RichTextEditor/RichTextEditorScreen')).RichTextEditorScreen,

@@ -37,6 +37,8 @@ type Props = {
   postId?: string;
   /** The member's own words in it. */
   text?: string;
+  /** Told of the member's own words after each letter. */
+  onWrite?: (text: string) => void;
   /** Scrolls the list in which the editor stands. */
   scrollToOffset?: (place: { offset: number }) => void;
 };
@@ -49,6 +51,7 @@ export function IntroductionPostEditor({
   mode = editModes.CREATE,
   postId = '',
   text: initialText = '',
+  onWrite,
   scrollToOffset,
 }: Props) {
   const texts = useTexts();
@@ -84,6 +87,10 @@ export function IntroductionPostEditor({
   const { submit, isBusy } = useSubmit(isNew ? create : edit);
   const { submit: decline } = useSubmit(() => dispatch(declineIntroduction()));
 
+  const write = (words: string) => {
+    setText(words);
+    onWrite?.(words);
+  };
   const press = () => {
     keyboard.dismiss();
     setHasTried(true);
@@ -160,7 +167,7 @@ export function IntroductionPostEditor({
           />
           <OwnWords
             text={text}
-            onChange={setText}
+            onChange={write}
             onFocus={isNew ? () => scrollToOffset?.({ offset: height.current + BELOW_FIELD }) : undefined}
           />
           <TextButton size="big" busy={isBusy} onPress={press} testID="introductionSubmit">
