@@ -2693,7 +2693,11 @@ export const ar: Translation = {
   },
   profile_entities_list: {
     create_button: 'إنشاء',
-    groups: { suggested_title: 'مجموعات مقترحة', admin_title: 'مجموعات مُدارة', membered_title: 'مجموعات منضم إليها' },
+    groups: {
+      suggested_title: 'مجموعات مقترحة',
+      admin_title: 'مجموعات مُدارة',
+      membered_title: 'مجموعات تم الانضمام إليها',
+    },
     pages: { suggested_title: 'صفحات مقترحة', owner_title: 'صفحات مملوكة', following_title: 'صفحات متابَعة' },
   },
   theme_view: {

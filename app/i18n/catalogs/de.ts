@@ -2594,7 +2594,7 @@ export const de: Translation = {
     groups: {
       suggested_title: 'Empfohlene Gruppen',
       admin_title: 'Verwaltete Gruppen',
-      membered_title: 'Beigetretene Gruppen',
+      membered_title: 'Mitgliedschaften',
     },
     pages: {
       suggested_title: 'Empfohlene Seiten',

@@ -2508,7 +2508,7 @@ export const fil: Translation = {
     add_button: 'Idagdag',
     undo_button: 'I-undo',
     mutual_friends: { one: '1 kapwa kaibigan', other: '{{count}} kapwa kaibigan' },
-    friends: 'Mga kaibigan',
+    friends: 'Kaibigan',
     arrival_date: '{{arrivalDate}} na rito',
     empty_state: 'Walang nahanap...',
     pending_button: 'Naghihintay',

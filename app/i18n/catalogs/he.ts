@@ -2334,7 +2334,7 @@ export const he: Translation = {
   },
   profile_entities_list: {
     create_button: 'יצירה',
-    groups: { suggested_title: 'קבוצות מומלצות', admin_title: 'קבוצות בניהול', membered_title: 'חברות בקבוצות' },
+    groups: { suggested_title: 'קבוצות מומלצות', admin_title: 'קבוצות בניהול', membered_title: 'חבר/ה בקבוצות' },
     pages: { suggested_title: 'עמודים מומלצים', owner_title: 'עמודים בבעלות', following_title: 'עמודים במעקב' },
   },
   theme_view: {

@@ -769,7 +769,7 @@ export const ur: Translation = {
     edit_profile_relationship: { header: 'پروفائل بدلیں' },
     others_friends_list: { header: '{{name}} کے دوست', sub_tabs: { sub_tab_1: 'مشترکہ', sub_tab_2: 'تمام دوست' } },
     profile_groups_list: { header: '{{name}} کے گروپس', own_header: 'میرے گروپس' },
-    profile_pages_list: { header: '{{name}} کے پیجز', own_header: 'ملکیتی پیجز' },
+    profile_pages_list: { header: '{{name}} کے پیجز', own_header: 'میرے پیجز' },
     entities_in_location: { from_header: '{{name}} کے لوگ', around_header: '{{name}} کے آس پاس' },
     settings: {
       screen_header: 'سیٹنگز',
@@ -2450,8 +2450,12 @@ export const ur: Translation = {
   },
   profile_entities_list: {
     create_button: 'بنائیں',
-    groups: { suggested_title: 'تجویز کردہ گروپس', admin_title: 'زیرِ انتظام گروپس', membered_title: 'شامل شدہ گروپس' },
-    pages: { suggested_title: 'تجویز کردہ پیجز', owner_title: 'میرے پیجز', following_title: 'فالو کیے ہوئے پیجز' },
+    groups: {
+      suggested_title: 'تجویز کردہ گروپس',
+      admin_title: 'زیرِ انتظام گروپس',
+      membered_title: 'جوائن کیے ہوئے گروپس',
+    },
+    pages: { suggested_title: 'تجویز کردہ پیجز', owner_title: 'اپنے پیجز', following_title: 'فالو کیے ہوئے پیجز' },
   },
   theme_view: {
     myTheme: { top_section_sub_header: 'محفوظ چیزیں', bottom_section_sub_header: 'مزید دیکھیں' },
