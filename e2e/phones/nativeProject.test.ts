@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { copyFile, mkdtemp, readFile, rm, symlink } from 'node:fs/promises';
+import { copyFile, mkdtemp, readdir, readFile, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -60,6 +60,20 @@ it('is refused to members while a key is missing', async () => {
   const build = readNativeProject({ EXPO_PUBLIC_ENVIRONMENT: 'production', BRANCH_KEY: 'key_live_some' });
   await expect(build).rejects.toThrow(/needs these settings: .*FACEBOOK_CLIENT_TOKEN, GOOGLE_MAPS_ANDROID_KEY/);
   await expect(build).rejects.not.toThrow(/BRANCH_KEY/);
+});
+
+/** `npm ci` makes them, unless it is told to run no scripts. */
+it('is built with our changes to the libraries', async () => {
+  const patches = await Promise.all(
+    (await readdir('patches')).map(name => readFile(path.join('patches', name), 'utf8')),
+  );
+  const changes = patches.flatMap(patch => patch.split(/^\+\+\+ b\//m).slice(1));
+  expect(changes.length).toBeGreaterThan(0);
+  for (const change of changes) {
+    const [file = '', ...lines] = change.split('\n');
+    const added = lines.filter(line => line.startsWith('+')).map(line => line.slice(1));
+    expect((await readFile(file, 'utf8')).split('\n')).toEqual(expect.arrayContaining(added));
+  }
 });
 
 /** Its own lines need their places in Expo's templates, which change with Expo. */
