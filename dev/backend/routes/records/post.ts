@@ -108,8 +108,11 @@ export function getPermissions(scope: Scope, { author, context }: Post): UserPer
 }
 
 /** Those who came to the author's community last. */
-function describeNewMembers(scope: Scope, { communityId }: Post) {
-  const all = [...scope.world.members.values()].filter(member => member.communityId === communityId);
+function describeNewMembers(scope: Scope, { communityId, templateData }: Post) {
+  const since = String(templateData.minBetweenDate);
+  const all = [...scope.world.members.values()].filter(
+    member => member.communityId === communityId && member.createdAt >= since,
+  );
   const latest = all.sort((one, other) => other.createdAt.localeCompare(one.createdAt)).slice(0, 12);
   return { data: latest.map(member => describeMember(member, scope.viewer)), totalCount: latest.length };
 }

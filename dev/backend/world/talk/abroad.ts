@@ -7,7 +7,7 @@ const { OFFERING, SEEKING } = postSubTypes;
 
 const newMembers = {
   postSubType: passivePostSubTypes.COMMUNITY_JOINED,
-  templateData: { minBetweenDate: -24 * 14, maxBetweenDate: 0 },
+  templateData: { minBetweenDate: -24 * 366, maxBetweenDate: 0 },
 };
 
 /** Munich, whose posts the whole of Germany reads. */

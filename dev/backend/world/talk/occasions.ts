@@ -46,7 +46,7 @@ export const occasions: Talk = {
     ['word-noam', 'noam', postTypes.ACTIVATION, 55, 13, '„Anmeldung”. ידעתי להגיד את זה לפני שידעתי לבקש מים.', firstWord],
     ['word-liora', 'liora', postTypes.ACTIVATION, 110, 17, 'Pfand. My whole first month was financed by it.', { ...firstWord, media: ['shop tall'] }],
     ['word-yael', 'yael', postTypes.ACTIVATION, 180, 8, '“Gute Besserung”. An occupational hazard.', firstWord],
-    ['joiners', 'dana', postTypes.PASSIVE_POST, 28, 3, 'Say hello to your new neighbors.', { title: 'They joined Israelis in Berlin', postSubType: passivePostSubTypes.COMMUNITY_JOINED, templateData: { minBetweenDate: -24 * 7, maxBetweenDate: 0 } }],
+    ['joiners', 'dana', postTypes.PASSIVE_POST, 28, 3, 'Say hello to your new neighbors.', { title: 'They joined Israelis in Berlin', postSubType: passivePostSubTypes.COMMUNITY_JOINED, templateData: { minBetweenDate: -24 * 366, maxBetweenDate: 0 } }],
     ['item-created', 'maya', postTypes.PASSIVE_POST, 35, 2, '', { postSubType: passivePostSubTypes.LIST_ITEM_CREATED, templateData: { entityType: entityTypes.LIST_ITEM, entityId: idOf('listitem', 'breakfast Olive & Za’atar groceries') } }],
     ['gallery', 'michal', postTypes.PASSIVE_POST, 64, 2, '', { postSubType: passivePostSubTypes.INSTAGRAM_CONNECT, templateData: { entity: { instagramV2Token: 'local-gallery' } } }],
   ],
