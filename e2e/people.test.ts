@@ -85,6 +85,11 @@ it('shows what another screen has filtered by, and takes it back at a press', as
   await pressPart(page, 'filterChip-roles');
   await card('Dor Amar').waitFor();
   expect(await part(page, 'filterChip-roles').count()).toBe(0);
+
+  const community = { id: munich, cityName: 'Munich with all its lakes' };
+  await openRoute(page, 'Discover', { initialFilters: { community } });
+  await widen(page, 'community');
+  await seen(page, 'My Area').waitFor(); // a short chip has room again
 });
 
 it('finds the list where it was, after a look at a member', async () => {

@@ -19,8 +19,10 @@ import { useTexts } from '@/i18n/useTexts';
 
 import { CHIP_GAP, layOutChips } from './chipLines';
 
+type RowChip = { name: string; chip: ReactElement; isActive?: boolean };
+
 type Props = {
-  chips: readonly { name: string; chip: ReactElement; isActive?: boolean }[];
+  chips: readonly RowChip[];
   /** Stays in sight while the row is a single line that scrolls. */
   activeName?: string;
   isOneRow: boolean;
@@ -32,6 +34,9 @@ type Props = {
 const MORE = 'more';
 const SIDE = 15;
 
+/** An active chip says something else, and so has a width of its own. */
+const getKey = ({ name, isActive }: RowChip) => (isActive ? `${name}, active` : name);
+
 /** Chips on two lines, with one that opens the rest and folds it again; or on one line that scrolls. Active ones stay. */
 export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, color, style }: Props) {
   const direction = turnedRow(useIsRightToLeft());
@@ -40,15 +45,15 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
   const [isExpanded, setIsExpanded] = useState(false);
   const [widths, setWidths] = useState<Record<string, number>>({});
 
-  const measure = (name: string) => (event: LayoutChangeEvent) => {
+  const measure = (name: string, key: string) => (event: LayoutChangeEvent) => {
     const { width } = event.nativeEvent.layout;
-    setWidths(known => (known[name] === width ? known : { ...known, [name]: width }));
+    setWidths(known => (known[key] === width ? known : { ...known, [key]: width }));
     inSight.measure(name)(event);
   };
   const drawChips = (drawn: typeof chips) =>
-    drawn.map(({ name, chip }) => (
-      <Gliding key={name} onLayout={measure(name)} style={styles.chip}>
-        {chip}
+    drawn.map(chip => (
+      <Gliding key={getKey(chip)} onLayout={measure(chip.name, getKey(chip))} style={styles.chip}>
+        {chip.chip}
       </Gliding>
     ));
 
@@ -66,7 +71,8 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
   }
 
   const known = chips.flatMap(chip => {
-    const { [chip.name]: width } = widths;
+    // One that has just become active shows in any case, and tells its width then.
+    const width = widths[getKey(chip)] ?? widths[chip.name];
     return width === undefined ? [] : { ...chip, width };
   });
   const { [MORE]: more } = widths;
@@ -89,7 +95,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
           name={isExpanded ? 'less' : MORE}
           color={color}
           onPress={() => setIsExpanded(!isExpanded)}
-          onLayout={isExpanded ? undefined : measure(MORE)}
+          onLayout={isExpanded ? undefined : measure(MORE, MORE)}
           style={!isMeasured && styles.unseen}
         />
       )}
