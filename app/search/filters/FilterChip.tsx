@@ -15,6 +15,7 @@ import { ClearableChip } from './ClearableChip';
 import { describeFilter } from './describeFilter';
 import { isActive } from './filterModel';
 import { getFilterColor } from './getFilterColor';
+import { useCityName } from './useCityName';
 
 /** A screen's own chip. The catalog words it by its name, as it does the kinds of filters. */
 export type CustomChip = {
@@ -53,7 +54,10 @@ export function FilterChip({ definition, filters, onPress, clearFilter, ...board
   const texts = useTexts();
   const currencyCode = useAppSelector(selectCurrencyCode);
   const name = getChipName(definition);
-  const text = describeFilter(name, filters, { texts, currencyCode, ...board });
+  const community = name === filterTypes.COMMUNITY ? filters.community : undefined;
+  const cityName = useCityName(community ?? {});
+  const known = community ? { ...filters, community: { ...community, cityName } } : filters;
+  const text = describeFilter(name, known, { texts, currencyCode, ...board });
   const active = isChipActive(definition, filters);
   const { counter = 0, iconName } =
     typeof definition === 'string' ? { iconName: getIconName(definition, board) } : definition;

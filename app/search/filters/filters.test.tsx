@@ -132,6 +132,22 @@ it.each([
   expect(told).toMatchObject([result]);
 });
 
+it('names the city of a community of which a link knows the id alone', async () => {
+  const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
+  const search = jest
+    .spyOn(supersetSearchService, 'searchCommunities')
+    .mockResolvedValue({ hits: [{ objectID: id, cityName: 'Ulm' }] });
+  show(
+    <FiltersExpandable
+      filterDefinitions={['community']}
+      initialFilters={{ community: { id } }}
+      applyAction={() => {}}
+    />,
+  );
+  expect(await screen.findByText('Ulm')).toBeTruthy();
+  expect(search).toHaveBeenLastCalledWith(expect.objectContaining({ nationalityGroupId: 'n' }));
+});
+
 describe('the chips', () => {
   const row = createRef<FiltersExpandableRef>();
   const open = (initialFilters?: FilterValues, filters?: FilterValues) =>
