@@ -28,15 +28,15 @@ const loaded = { total: 4, listed: ['c1', 'c2'], replies: ['r1', 'r2'], stored: 
 const place = (contextEntity: typeof post) => ({ contextEntity, topContextEntity: post });
 const send = (contextEntity: typeof post): StoreAction => ({
   type: 'ADD_COMMENT_PENDING',
-  payload: { ...place(contextEntity), tempId: 'temp', actor: ann, text: 'Hi' },
+  payload: { ...place(contextEntity), tempId: 'tempId1', actor: ann, text: 'Hi' },
 });
 const arrive = (contextEntity: typeof post): StoreAction => ({
   type: 'ADD_COMMENT_SUCCESS',
-  payload: { ...place(contextEntity), tempId: 'temp', data: { data: { id: 'new', actor: ann, text: 'Hi' } } },
+  payload: { ...place(contextEntity), tempId: 'tempId1', data: { data: { id: 'new', actor: ann, text: 'Hi' } } },
 });
 const fail = (contextEntity: typeof post): StoreAction => ({
   type: 'ADD_COMMENT_FAILED',
-  payload: { ...place(contextEntity), commentId: 'temp' },
+  payload: { ...place(contextEntity), commentId: 'tempId1' },
 });
 const remove = (contextEntity: typeof post, commentId: string, numberOfCommentsDeleted: number): StoreAction => ({
   type: 'DELETE_COMMENT',
@@ -48,7 +48,7 @@ it.each<[string, StoreAction[], Partial<typeof loaded>]>([
   [
     'count and show while they are sent',
     [send(post)],
-    { total: 5, listed: ['c1', 'c2', 'temp'], stored: ['c1', 'c2', 'r1', 'r2', 'temp'] },
+    { total: 5, listed: ['c1', 'c2', 'tempId1'], stored: ['c1', 'c2', 'r1', 'r2', 'tempId1'] },
   ],
   [
     'take their own id once they have arrived',
@@ -68,6 +68,19 @@ it.each<[string, StoreAction[], Partial<typeof loaded>]>([
   const store = load();
   actions.forEach(store.dispatch);
   expect(read(store.getState())).toEqual({ ...loaded, ...changed });
+});
+
+it('keeps comments that are on their way when their thread is loaded anew', () => {
+  const store = load();
+  const payload = { postId: 'post', post: { id: 'post' }, comments: [{ id: 'c1', comments: [{ id: 'r1' }] }] };
+  for (const subject of [post, comment]) {
+    store.dispatch(send(subject));
+    store.dispatch({ type: 'GET_POST_SUCCESS', payload });
+    const [list, others] = subject === post ? (['listed', ['c1']] as const) : (['replies', ['r1']] as const);
+    expect(read(store.getState())[list]).toEqual([...others, 'tempId1']);
+    store.dispatch(arrive(subject));
+    expect(read(store.getState())[list]).toEqual([...others, 'new']);
+  }
 });
 
 it('changes a liked and an edited comment, and nothing for an unknown one', () => {

@@ -10,7 +10,7 @@ import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
 import { changeInTable } from './copies/changeInTable';
-import { changesOfComments } from './copies/changesOfComments';
+import { changesOfComments, withSent } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertAt, insertFirst, removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
@@ -151,7 +151,10 @@ export const listsReducer = createReducer<ListsState>(
     LIST_ITEM_UNVOTE: onVote,
     LIST_ITEM_LOADED: (state, { comments = [], ...item }) => {
       const { id: listItemId, listId = '' } = item;
-      replaceItem(state, { listId, listItemId }, () => ({ ...item, comments: comments.map(({ id }) => id) }));
+      replaceItem(state, { listId, listItemId }, old => ({
+        ...item,
+        comments: withSent(comments, old.comments),
+      }));
     },
     LIST_ITEM_EDIT: (state, { editedItem, ...ids }) => {
       replaceItem(state, ids, item => ({ ...item, ...editedItem }));
