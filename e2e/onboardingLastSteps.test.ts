@@ -40,6 +40,7 @@ it('leads a newcomer to the members, by the keyboard alone', async () => {
   await page.getByRole('radio', { name: 'Female' }).press('Space');
   await page.getByRole('button', { name: 'Next' }).press('Enter');
   await page.getByTestId('signupSearchCityButton').waitFor();
+  await until(() => getMember()?.gender === 1);
   await page.reload(); // goes on where it was
 
   await page.getByRole('button', { name: 'Select your current city' }).press('Enter');
