@@ -16,11 +16,13 @@ import images from '@/core/images';
 import type { ItemEntry, MediaRecord } from '@/core/records/common';
 import { commonStyles, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
+import { groupType as groupTypes } from '@/core/vocabulary/groups';
 import { uiColorDefinitions, uiDefinitions } from '@/core/vocabulary/looks';
 import { useTexts, type Texts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { HtmlTextWithLinks } from '../../richText/HtmlTextWithLinks';
+import { getTopicName } from '../../themes/themeLooks';
 import type { CompactEntity } from '../compact/types';
 import { convertOfferToTranslatedString, getDaysLeftValues } from '../texts/dealTexts';
 import { parseNamePlaceholder } from '../texts/parseNamePlaceholder';
@@ -46,6 +48,12 @@ function describe(entity: CompactEntity, entityType: string, { t, p }: Texts) {
   ].filter(Boolean);
 }
 
+function getName(entity: CompactEntity, entityType: string, texts: Texts, user: ReturnType<typeof useUser>) {
+  const { name, groupType } = entity;
+  if (groupType === groupTypes.TOPIC) return getTopicName(entity, texts);
+  return entityType === entityTypes.LIST ? parseNamePlaceholder({ ...entity, name: name ?? '' }, user) : name;
+}
+
 /** One of many things that somebody has saved, or that belong to one subject: a thin row. */
 export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>) {
   const texts = useTexts();
@@ -54,11 +62,10 @@ export function SavedEntityItem({ data }: Pick<ListItemProps<ItemEntry>, 'data'>
   const { entity, entityType = '', entityId = '' } = useDenormalizedData<Item>(data);
   if (!entity) return null;
 
-  const { payload, name, groupType } = entity;
+  const { payload, groupType } = entity;
   const postType = entityType === entityTypes.POST ? payload?.postType : undefined;
   const picture = getPicture(entity, entityType);
-  const ownName = entityType === entityTypes.LIST ? parseNamePlaceholder({ ...entity, name: name ?? '' }, user) : name;
-  const title = (payload?.title ?? ownName)?.trim();
+  const title = (payload?.title ?? getName(entity, entityType, texts, user))?.trim();
   const open = () =>
     navigationService.navigateToEntity({ entityType, contentType: postType, params: { entityId, groupType } });
 
