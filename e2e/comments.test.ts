@@ -225,4 +225,11 @@ it('keeps half an answer until the next visit, and whom it is for, but no answer
   await field().fill('');
   await comeBack();
   expect(await answering.count()).toBe(0);
+
+  // An answer to an answer begins with a name by itself.
+  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await answering.waitFor();
+  await comeBack();
+  expect(await answering.count()).toBe(0);
+  expect(await field().inputValue()).toBe('');
 });

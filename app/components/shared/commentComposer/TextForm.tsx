@@ -20,7 +20,7 @@ import { tellFailure } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
 
 import { PublisherButton } from './PublisherButton';
-import { emptyDraft, useDraft } from './useDraft';
+import { emptyDraft, useDraft, type Draft } from './useDraft';
 import { usePicture } from './usePicture';
 import { usePublisher } from './usePublisher';
 import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
@@ -54,16 +54,25 @@ type Props = {
 
 const useKeptDraft = createKeptState(emptyDraft);
 
+/** An answer to an answer begins with a name that nobody has typed. */
+const isTyped = ({ text, mentions: [name] }: Draft) =>
+  text.trim() !== (name?.isReplyMention ? text.slice(name.startIndex, name.endIndex) : '');
+
 /** The line at the bottom of a thread in which a comment is written, with a picture if the member likes. */
 export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPress, onLeaveEmpty }: Props) {
   const row = turnedRow(useIsRightToLeft());
   const input = useRef<TextAreaHandle>(null);
-  const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, useKeptDraft(threadId));
+  const keptDraft = useKeptDraft(threadId);
+  const { draft, isOnShow, change, clear, restore } = useDraft(emptyDraft, keptDraft);
   const { text, mentions } = draft;
   const { picture, setPicture, pick, remove } = usePicture(threadId);
-  useUnsavedWork(Boolean(text.trim() || picture));
+  const isBegun = isTyped(draft) || picture !== undefined;
+  useUnsavedWork(isBegun);
   const leave = useEffectEvent(() => {
-    if (!text.trim() && !picture) onLeaveEmpty?.();
+    if (isBegun) return;
+    const [, keep] = keptDraft;
+    keep(() => emptyDraft);
+    onLeaveEmpty?.();
   });
   useEffect(() => () => leave(), []);
   const [isWaitingForUpload, setIsWaitingForUpload] = useState(false);
