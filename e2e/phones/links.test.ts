@@ -15,8 +15,8 @@ afterAll(() => {
   return backend.close();
 });
 
-/** The names of all that some route takes as a text. */
-function readTextParams(): string[] {
+/** The names of all that some route takes, as a text or as something else. */
+function readParams() {
   const { config } = ts.readConfigFile('tsconfig.json', file => ts.sys.readFile(file));
   const { options } = ts.parseJsonConfigFileContent(config, ts.sys, '.');
   const program = ts.createProgram(['app/root/navigators/screenRegistry.ts'], options);
@@ -30,7 +30,9 @@ function readTextParams(): string[] {
   const isText = (type: ts.Type): boolean =>
     type.isUnion() ? type.types.some(isText) : Boolean(type.flags & ts.TypeFlags.String);
   const params = propertiesOf(checker.getDeclaredTypeOfSymbol(routes)).flatMap(({ type }) => propertiesOf(type));
-  return [...new Set(params.filter(({ type }) => isText(type)).map(({ name }) => name))];
+  const texts = new Set(params.filter(({ type }) => isText(type)).map(({ name }) => name));
+  const others = new Set(params.map(({ name }) => name).filter(name => !texts.has(name)));
+  return { texts: [...texts], others: [...others] };
 }
 
 /** Screens name tags and kinds that are new to them by their own word, but never by a sentence. */
@@ -38,8 +40,10 @@ const choices = ['tags', 'chosenFilter', 'theme', 'selectedTheme', 'tagName', 's
 
 const isPlain = (value: unknown) => ['string', 'number', 'boolean'].includes(typeof value);
 
-it('shows no words of a link as its own, whatever screen that opens', async () => {
-  const words = readTextParams().map(name => [name, choices.includes(name) ? 'words_from_a_stranger' : 'stranger']);
+it('shows no words of a link as its own, and hands the phone none for a flag, whatever screen that opens', async () => {
+  const { texts, others } = readParams();
+  const flags = others.map(name => [name, 'no-flag']);
+  const words = texts.map(name => [name, choices.includes(name) ? 'words_from_a_stranger' : 'stranger']);
   expect(words.length).toBeGreaterThan(100);
   phone = await startPhone({ system: 'android', as: 'maya', backendUrl: `http://localhost:${backend.port}` });
   await phone.waitUntil(() => phone.getPlace() === 'Home');
@@ -50,12 +54,14 @@ it('shows no words of a link as its own, whatever screen that opens', async () =
     for (const given of openings[route] ?? [{}]) {
       // What the screen needs to show anything: ids and choices of its own.
       const own = Object.entries(given).filter(([name, value]) => isPlain(value) && /(Id|Type|^type|heme)$/.test(name));
-      const query = new URLSearchParams(Object.fromEntries([...words, ['screenName', route], ...own]));
+      const query = new URLSearchParams(Object.fromEntries([...words, ...flags, ['screenName', route], ...own]));
       phone.raise('url', { url: `vardum://?${String(query).replaceAll('+', '%20')}` });
       await phone.rest();
       if (phone.getPlace() === route) opened.add(route);
       const shown = describeScreen(phone).replace(/#\S+/g, '');
       if (/stranger/i.test(shown)) found.push(shown);
+      for (const [{ name, props }] of phone.screen.getViews())
+        if (Object.values(props).includes('no-flag')) found.push(`${route}: ${name}`);
       phone.close();
     }
   }

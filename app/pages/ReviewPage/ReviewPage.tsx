@@ -4,7 +4,7 @@ import type { PostRecord } from '@/core/records/post';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { PostPageComponent } from '@/posts/page/PostPageComponent';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { flagOf, textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { setLoadedReviewComments } from '@/store/actions/reviewActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -78,7 +78,7 @@ function OpenedReview({ route: { key, params }, navigation, reviewId }: Props & 
       customContextEntity={{ id: reviewId, type: entityTypes.REVIEW, pageId }}
       placeholder={params.placeholder}
       origin={params.origin}
-      showKeyboard={params.showKeyboard}
+      showKeyboard={flagOf(params.showKeyboard)}
       initiallyFocusedComment={params.commentId}
       replyToCommentId={params.replyToCommentId}
       shouldScrollToFirstComment={params.shouldScrollToFirstComment}

@@ -6,7 +6,7 @@ import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
-import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { flagOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { screenTrackingService } from '@/shell/navigation/screenTrackingService';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { getPost } from '@/store/actions/postPageActions';
@@ -86,7 +86,7 @@ function OpenedPost(params: PostPageParams) {
       replyToCommentId={body.replyToCommentId}
       placeholder={body.placeholder}
       origin={body.origin}
-      showKeyboard={body.showKeyboard}
+      showKeyboard={flagOf(body.showKeyboard)}
       onRetry={failure && retry}
       shouldScrollToFirstComment={body.shouldScrollToFirstComment}
     />

@@ -18,3 +18,6 @@ export type ScreenProps<Name extends RouteName> = {
 
 /** Params may come from a link: what should be a text is one, or nothing. */
 export const textOf = (value: unknown) => (isString(value) ? value : undefined);
+
+/** The same for what should be a flag. Android ends an app that hands it a text for one. */
+export const flagOf = (value: unknown) => Boolean(value) && value !== 'false';

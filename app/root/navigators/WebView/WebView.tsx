@@ -16,7 +16,7 @@ import { systemLinks } from '@/platform/systemLinks/systemLinks';
 import { getHost, isWebAddress, type WebPageHandle, type WebPageState } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 import { navigationService } from '@/shell/navigation/navigationService';
-import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { flagOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { Logger } from '@/telemetry/log/Logger';
 
 import { arriveAt, canGoBack, canGoForward, goBack, goForward, startAt } from './pageSteps';
@@ -52,7 +52,8 @@ const BarButton = (props: ComponentProps<typeof IconButton>) => (
 /** A page of the web, shown without leaving the app. The phone may be turned meanwhile. */
 export function WebView({ route: { params } }: ScreenProps<'WebView'>) {
   const { t } = useTexts();
-  const { url = '', isPrivate = false, onUrlChange } = params;
+  const { url = '', onUrlChange } = params;
+  const isPrivate = flagOf(params.isPrivate);
   const page = useRef<WebPageHandle>(null);
   const [steps, setSteps] = useState(() => startAt(url));
   const [site, setSite] = useState<ShownSite>({ host: getHost(url), title: params.title });
