@@ -30,11 +30,15 @@ it('names the people of one country in another', async () => {
 it.each([
   ['es-mx', 376, 'Israelíes en Alemania'],
   ['de', 376, 'Israelis – Deutschland'],
-  ['ja', 376, 'ドイツのイスラエル人'],
+  ['ja', 840, 'ドイツのアメリカ人'],
+  ['ja', 578, 'ドイツのノルウェー人'],
+  ['th', 764, 'ชาวไทย ใน เยอรมนี'],
   ['ru', 643, 'Россияне — Германия'],
   ['ar', 818, 'مصريون في ألمانيا'],
-  ['de', 380, 'Italians – Deutschland'],
-])('never calls people by their country, in %s', async (locale, countryCode, name) => {
+  ['de', 380, 'Italiener – Deutschland'],
+  ['hi', 380, 'जर्मनी में इटली के लोग'],
+  ['he', 344, 'אנשים מהונג קונג בגרמניה'],
+])('calls people as one does in %s', async (locale, countryCode, name) => {
   await i18n.setLocale(locale);
   const destinationCountry = { countryCode: 276, name: 'Germany' };
   expect(getCommunityTranslationByOriginAndDestination({ originCountry: { countryCode }, destinationCountry })).toBe(

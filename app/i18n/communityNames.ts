@@ -1,5 +1,5 @@
 import { getCountryByCode, getTranslatedName } from '@/core/countries/countries';
-import { ownPeoples } from '@/core/countries/ownPeoples';
+import { ownPeoples, peoplesByCountry } from '@/core/countries/ownPeoples';
 
 import { i18n } from './i18n';
 import type { Texts } from './useTexts';
@@ -11,15 +11,22 @@ type People = {
   /** That of the group: some peoples are named after the language that they share. */
   language?: string;
   plural?: boolean;
+  /** What they are called where no catalog knows them. */
+  otherwise?: string;
 };
 
 const toKey = (section: string, name: string) => `shared.${section}.${name.toLowerCase().replaceAll(' ', '_')}`;
 
 /** The people of a nationality group. */
-export const getTranslatedOriginNativesName = ({ originNativesName, language, plural = true }: People) =>
+export const getTranslatedOriginNativesName = ({
+  originNativesName,
+  language,
+  plural = true,
+  otherwise = originNativesName,
+}: People) =>
   i18n.p(plural ? 2 : 1, toKey('natives_name', language ? `${language}-${originNativesName}` : originNativesName), {
     defaults: [{ scope: toKey('natives_name', originNativesName) }],
-    defaultValue: originNativesName,
+    defaultValue: otherwise,
   });
 
 /** Where the community lives. */
@@ -36,15 +43,16 @@ type Way = {
 };
 
 /**
- * The table of countries names their people in few languages, the others know their own speakers, the catalogs some in
- * all, and English serves the rest.
+ * The table of countries names their people in few languages, `ownPeoples` many in others, and the catalogs some in all.
+ * The rest are called after their country.
  */
 function namePeople({ countryCode, name }: CountryName, language: string) {
   const { alpha2 = '', pluralNation: peoples = {} } = getCountryByCode(countryCode) ?? {};
+  const otherwise = peoplesByCountry[language]?.(getTranslatedName({ countryCode, countryName: name, language }));
   return (
     peoples[language] ||
     ownPeoples[language]?.[alpha2] ||
-    (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en })) ||
+    (peoples.en && getTranslatedOriginNativesName({ originNativesName: peoples.en, otherwise })) ||
     name
   );
 }
