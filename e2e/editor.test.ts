@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core';
 
 import { part, press, pressPart, seen, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { getRoute, goBack, openMembers, openRoute } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
+import { nationalityGroups } from '../dev/backend/world/communities';
 import { idOf } from '../dev/backend/world/ids';
 import { neighborhoods } from '../dev/backend/world/places';
 
@@ -253,6 +254,23 @@ it('edits the same post after a look at what would be written anew, and keeps it
   await showPost('Who knows a lawyer?');
   expect(find('Who needs a lawyer?')).toBeUndefined();
   expect(find('Who knows a lawyer?')).toMatchObject({ postType: 'tipRequest', tags: ['legal'], edited: true });
+});
+
+it('is for the same countries after a look at an advert, which is for all', async () => {
+  const [group] = nationalityGroups;
+  group?.origins.push('fr'); // then one chooses who from which country sees a post
+  const phone = await openPhoneOf(app, 'elad');
+  await openRoute(phone, 'PostEditor', { postType: 'statusUpdate' });
+  await part(phone, 'postTextArea').fill('Who is from my country?');
+  for (const type of ['job', 'statusUpdate']) {
+    await pressPart(phone, 'postEditorTypeToggle');
+    await pressPart(phone, `${type}PostType`);
+  }
+  await pressPart(phone, 'postEditorSubmitCommand');
+  const sent = await until(() => find('Who is from my country?'));
+  group?.origins.pop();
+  expect(sent.contextCountryCode).toEqual(['376']);
+  await phone.context().close();
 });
 
 it('shows what a link leads to, and sends it along', async () => {

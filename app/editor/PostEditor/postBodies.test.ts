@@ -64,6 +64,12 @@ describe('an edit', () => {
     expect(edit({ postType, templateData: { price, size: '62' } }).templateData).toEqual({ price: sent, size: '62' });
   });
 
+  it('leaves what belongs to the post, though the member has looked at an advert meanwhile', () => {
+    const status = { postType: 'statusUpdate', title: 'Spring', text: 'At the canal', tags: ['fitness'] };
+    const sent = edit(status, ({ form }) => ({ form: { ...form, postSubType: 'offering', tags: null } }));
+    expect(sent).toEqual({ ...always, postType: 'statusUpdate', templateData: {} });
+  });
+
   it('takes away the place that the member has cleared', () => {
     const place = { location: { fullAddress: 'Torstraße 1' }, googlePlaceId: 'g1' };
     expect(edit({ postType: 'job', ...place })).not.toHaveProperty('locationId');

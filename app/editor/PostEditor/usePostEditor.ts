@@ -56,6 +56,7 @@ export function usePostEditor({ params, leave }: Options) {
   const takeDealBack = useRef<() => void>(undefined);
   /** What was chosen before the type changed, for the way back. */
   const tagsOf = useRef<Record<string, PostEditorForm['tags']>>({});
+  const countriesBefore = useRef<string[]>(undefined);
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
@@ -173,7 +174,10 @@ export function usePostEditor({ params, leave }: Options) {
     const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
     const text = dispatch((_, getState) => moveText(getState(), form, type));
     setIsPickerHidden(true);
+    const isForEveryone = isForEveryCountry(postType);
+    if (!isForEveryone) countriesBefore.current = contextCountryCode;
     if (isForEveryCountry(type)) choices.limitToCountries([]);
+    else if (isForEveryone && countriesBefore.current) choices.limitToCountries(countriesBefore.current.map(Number));
     // An edited post stays what it is; only these are written anew beside it.
     setMode(type === entityTypes.LIST || type === RECOMMENDATION ? editModes.CREATE : opened.mode);
     if (!isLinkShown(type)) forgetLink();

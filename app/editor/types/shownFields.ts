@@ -48,7 +48,8 @@ const shown: Partial<Record<string, Shown>> = {
  */
 export function getShownForm(form: PostEditorForm, opened: PostEditorForm): PostEditorForm {
   const { fields, details = [], detailsOfOffers = [] } = shown[form.postType ?? ''] ?? { fields: [] };
-  const isAsOpened = form.postType === opened.postType && form.postSubType === opened.postSubType;
+  const isSameKind = !fields.includes('postSubType') || form.postSubType === opened.postSubType;
+  const isAsOpened = form.postType === opened.postType && isSameKind;
   const ofOffer = pick(form.templateData, detailsOfOffers);
   return {
     ...form,
