@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import { entityTypes } from '@/core/vocabulary/content';
 
@@ -141,6 +141,13 @@ it('leads to one of hundreds of answers to a comment, and to the own one below t
   const about = { entityType: entityTypes.COMMENT, entityId: first.id };
   const ids = Array.from({ length: 300 }, (_, place) => idOf('comment', `thanks ${place}`));
   ids.forEach((id, place) => app.backend.world.comments.set(id, { ...first, id, about, text: `Thanks, ${place}!` }));
+
+  // The comment stands above its answer as long as both fit.
+  const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
+  await openPost('tahini', { commentId: ids[0] });
+  await until(async () => (await getTop(comment('Olive'))) > (await getTop(part(page, 'commentsList'))));
+  await untilInSight('Thanks, 0!');
+  await goBack(page);
 
   await openPost('tahini', { commentId: ids[200] });
   await untilInSight('Thanks, 200!');
