@@ -3,10 +3,10 @@ import type { Page } from 'playwright-core';
 import { isEqual } from '@/core/collections';
 import { postThankersPath } from '@/store/slots/paths';
 
-import { eventually, part, press, pressPart, seen, until } from './hands';
+import { eventually, part, press, pressPart, seen, tapTwice, until } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { communities } from '../dev/backend/world/communities';
 import { memberId, type Member } from '../dev/backend/world/members';
 import { neighborhoods } from '../dev/backend/world/places';
@@ -80,9 +80,10 @@ it('opens with the filters of a link, and takes broken ones for none', async () 
   await card('Dor Amar').waitFor();
 });
 
-it('shows what another screen has filtered by, and takes it back at a press', async () => {
+it('shows what another screen has filtered by, and takes it back at a press, or at two', async () => {
   await openRoute(page, 'Discover', { initialFilters: { roles: ['regionalManager'] } });
-  await pressPart(page, 'filterChip-roles');
+  await tapTwice(part(page, 'filterChip-roles-clear'));
+  expect((await getRoute(page)).name).toBe('Discover');
   await card('Dor Amar').waitFor();
   expect(await part(page, 'filterChip-roles').count()).toBe(0);
 

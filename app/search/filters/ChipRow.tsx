@@ -13,6 +13,7 @@ import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { Gliding } from '@/components/kit/layout/Gliding';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { useTexts } from '@/i18n/useTexts';
@@ -99,6 +100,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
           style={!isMeasured && styles.unseen}
         />
       )}
+      <ChangeCover content={String(isExpanded)} />
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { Touchable } from '../buttons/Touchable';
 
 const SECOND_TAP = 400;
 
-/** For a button that becomes another when it is pressed: whoever taps twice means the first one. */
+/** For what becomes another thing when it is pressed, as buttons do: whoever taps twice means the first one. */
 export function ChangeCover({ content }: { content?: string }) {
   const [settled, settle] = useState(content);
   useEffect(() => {

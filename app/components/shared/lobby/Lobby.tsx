@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
 import { useComponentSize } from '@/components/kit/hooks/useComponentSize';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import type { InfiniteScrollProps, InfiniteScrollRef, ListItemProps } from '@/components/lists/InfiniteScroll/types';
 import { isEqual } from '@/core/collections';
@@ -131,6 +132,7 @@ export function Lobby({ ref, head, filters, onFilter, renderBar, foldsAt = 100, 
       <View onLayout={measureFrame} style={styles.frame}>
         <InfiniteScroll {...props} ref={scroller} />
         <Arrival onArrive={returnToPlace} />
+        <ChangeCover content={JSON.stringify([reducerStatePath, filters])} />
       </View>
     </ScreenErrorBoundary>
   );
