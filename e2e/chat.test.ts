@@ -184,10 +184,14 @@ it('puts a conversation back in its place that is blocked and unblocked', async 
   await maya.getByRole('button', { name: 'More' }).last().click();
   await press(maya, 'Block messages');
   const unblocking = maya.waitForResponse(response => response.url().endsWith('/unblock/'));
+  // The list comes late, when the member already looks at another one.
+  app.backend.trouble({ method: 'POST', path: '/chat/channels', delay: 2000, times: 1 });
+  const loading = maya.waitForRequest(request => new URL(request.url()).pathname === '/chat/channels');
   await press(maya, 'Unblock');
   await unblocking;
   await goBack(maya);
-  await row(maya, 'Rotem Avraham').waitFor();
+  await maya.getByRole('tab', { name: 'Blocked' }).click();
+  await (await (await loading).response())?.finished();
 });
 
 it('shows what it has shown before also without a connection', async () => {
@@ -196,5 +200,5 @@ it('shows what it has shown before also without a connection', async () => {
   await maya.context().setOffline(true);
   await maya.getByText('No internet connection.').waitFor();
   await maya.getByRole('tab', { name: 'Inbox' }).click();
-  await row(maya, 'Noa Friedman').waitFor();
+  await row(maya, 'Rotem Avraham').waitFor();
 });

@@ -66,9 +66,9 @@ export function useConversations(query: Query) {
   const { client, memberId, tab, isUnreadSort, filterByMember } = query;
   const key = [tab, isUnreadSort, filterByMember].join();
   const [list, change] = useKeptList(key);
-  const [failedKey, setFailedKey] = useState<string>();
-  /** Only the last one counts. */
-  const request = useRef(0);
+  const [failures, setFailures] = useState<Record<string, boolean>>({});
+  /** Only the last one of each tab counts, also when another tab shows by then. */
+  const requests = useRef<Record<string, number>>({});
   const isLoadingMore = useRef(false);
   const hasRetried = useRef(false);
 
@@ -76,18 +76,19 @@ export function useConversations(query: Query) {
     const trialCount = hasRetried.current ? 2 : 1;
     const err = { screen: 'ConversationsList', message: 'ChannelList failed', trialCount, error };
     Logger.error({ errType: 'chat', err });
-    setFailedKey(key);
+    setFailures(others => ({ ...others, [key]: true }));
     if (hasRetried.current) return;
     hasRetried.current = true;
     void load();
   };
   const load = () => {
-    const own = (request.current += 1);
-    const isCurrent = () => request.current === own;
+    const own = (requests.current[key] ?? 0) + 1;
+    requests.current[key] = own;
+    const isCurrent = () => requests.current[key] === own;
     const show = (found: List) => {
       change(() => found);
       readViewsAgain();
-      setFailedKey(undefined);
+      setFailures(others => ({ ...others, [key]: false }));
     };
     return fetchSome(query, 0).then(
       found => isCurrent() && show(found),
@@ -101,12 +102,12 @@ export function useConversations(query: Query) {
     });
   /** Whoever still wants more after a failure may ask again, though not at every step. */
   const loadMore = async () => {
-    const own = request.current;
+    const own = requests.current[key];
     if (isLoadingMore.current || !list.hasMore) return;
     isLoadingMore.current = true;
     try {
       const found = await fetchSome(query, list.offset);
-      if (request.current === own) append(found);
+      if (requests.current[key] === own) append(found);
     } catch {
       await delayInMilliseconds(RETRY_PAUSE);
     }
@@ -154,7 +155,7 @@ export function useConversations(query: Query) {
   return {
     // Another connection knows nothing of the conversations of the one before.
     channels: list.channels?.[0]?.disconnected ? undefined : list.channels,
-    hasFailed: failedKey === key,
+    hasFailed: failures[key] ?? false,
     retry: () => void load(),
     loadMore: () => void loadMore(),
   };
