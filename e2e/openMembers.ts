@@ -16,7 +16,12 @@ export type Members = {
 /** The members' area on a phone, signed in as the demo member. */
 export async function openMembers() {
   const app = await openBuild('dist/members');
-  return { app, page: await openPhoneOf(app) };
+  try {
+    return { app, page: await openPhoneOf(app) };
+  } catch (error) {
+    await app.close(); // The test never gets it, and would not end.
+    throw error;
+  }
 }
 
 /** Another phone, and on it another member, by name; "nobody" is a visitor. */
