@@ -1,4 +1,4 @@
-import type { ElementHandle, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import {
   notificationGroupsEventActions as groupActions,
@@ -30,18 +30,20 @@ const card = (eventType: string, eventAction: string) =>
     .getByTestId('notificationItem')
     .nth(told().findIndex(each => each.eventType === eventType && each.eventAction === eventAction));
 
-/** The list holds only the cards around the ones on show, in any order. */
-async function showNextCard(last?: ElementHandle | null) {
-  const found = await page.waitForFunction(before => {
-    const end = before instanceof Element ? before.getBoundingClientRect().bottom : undefined;
-    const next = [...document.querySelectorAll('[data-testid=notificationItem]')].find(node => {
-      const gap = end === undefined ? 0 : node.getBoundingClientRect().top - end;
-      return gap >= 0 && gap < 20;
-    });
+/**
+ * The list holds only the cards around the ones on show, in any order, and draws others in their places. So the next one
+ * is known by where the last one ends in the list, which is told as well.
+ */
+async function showNextCard(lastEnd: number) {
+  const found = await page.waitForFunction(end => {
+    const next = [...document.querySelectorAll('[data-testid=notificationItem]')].find(
+      ({ parentElement: row }) => row instanceof HTMLElement && Math.abs(row.offsetTop - end) < 20,
+    );
     next?.scrollIntoView({ block: 'center' });
-    return next;
-  }, last);
-  return found.asElement();
+    return next?.parentElement;
+  }, lastEnd);
+  const row = found.asElement();
+  return { row, end: (await row?.evaluate(({ offsetTop, offsetHeight }) => offsetTop + offsetHeight)) ?? 0 };
 }
 
 const leave = async () => {
@@ -114,12 +116,13 @@ it('leads from each kind of notification to what it is about', async () => {
     [types.USERS, userActions.COMPLETE_YOUR_PROFILE, ['MyCity', { entityId: memberId('maya') }]],
   ];
   expect(targets).toHaveLength(told().length);
-  let last: ElementHandle | null = null;
+  let lastEnd = 0;
   for (const { eventType, eventAction } of [...told()]) {
     const [, , [name, params] = nowhere] =
       targets.find(([type, action]) => type === eventType && action === eventAction) ?? [];
-    last = await showNextCard(last);
-    await last?.click({ position: { x: 100, y: 25 } });
+    const { row, end } = await showNextCard(lastEnd);
+    lastEnd = end;
+    await row?.click({ position: { x: 100, y: 25 } });
     expect([eventType, eventAction, await getRoute(page)]).toMatchObject([eventType, eventAction, { name, params }]);
     if (name !== 'Notifications') await leave();
   }
