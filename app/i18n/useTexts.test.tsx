@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { getDateInEnglish } from '@/core/dates/dateNames';
@@ -21,6 +21,14 @@ it('an open screen follows the language', async () => {
   await act(() => i18n.setLocale('he'));
   expect(screen.getByText('ביטול')).toBeTruthy();
   translate.mockRestore();
+  await act(() => i18n.setLocale('en'));
+});
+
+it('nothing keeps what it was told in another language', async () => {
+  const { result } = renderHook(useTexts);
+  const { t, p, ago, dates } = result.current;
+  await act(() => i18n.setLocale('de'));
+  expect([t, p, ago, dates].filter(lookUp => Object.values(result.current).includes(lookUp))).toEqual([]);
   await act(() => i18n.setLocale('en'));
 });
 

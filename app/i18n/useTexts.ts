@@ -19,7 +19,8 @@ const textsIn = (locale: string) => ({
   t: (key: string, options?: TextOptions) => i18n.t(key, options),
   p: (count: number | string, key: string, options?: TextOptions) => i18n.p(count, key, options),
   /** "5 min ago" */
-  ago: getLocaleTimeForFeed,
+  ago: (date?: DateValue, now?: DateValue) => getLocaleTimeForFeed(date, now),
+  /** The same functions in every language: components call them on `dates`, which is new for each. */
   dates: {
     translateDate,
     translateDateTimeAMPM,
