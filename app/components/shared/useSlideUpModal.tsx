@@ -14,7 +14,7 @@ import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
-import { UnderSheet } from '@/components/kit/sheets/useIsUnderSheet';
+import { UnderSheet } from '@/components/kit/sheets/UnderSheet';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
 
@@ -31,7 +31,6 @@ type SlideUpModal = {
   hideModal: () => boolean;
   /** The type of the sheet on show, else the empty text. */
   visibleModal: string;
-  isOpen: boolean;
 };
 
 const SlideUpModalContext = createContext<SlideUpModal | undefined>(undefined);
@@ -102,7 +101,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
   useBackHandler(() => isOpen && hideModal());
 
   return (
-    <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '', isOpen }}>
+    <SlideUpModalContext value={{ showModal, hideModal, visibleModal: sheet?.type ?? '' }}>
       <View style={styles.screen} aria-hidden={isOpen}>
         <UnderSheet value={isOpen}>{children}</UnderSheet>
       </View>

@@ -14,7 +14,7 @@ import { useDenormalizedData } from './useDenormalizedData';
 import { useLandscape } from './useLandscape';
 import { useUserNationalityGroupId } from './useUser';
 import { withStore } from '../../../../test/withStore';
-import { UnderSheet } from '../sheets/useIsUnderSheet';
+import { UnderSheet } from '../sheets/UnderSheet';
 
 afterEach(() => jest.restoreAllMocks());
 
