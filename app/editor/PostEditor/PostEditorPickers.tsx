@@ -27,7 +27,14 @@ type Props = {
 };
 
 /** The menu that the member chooses from: who publishes, or where the post goes. */
-export function PostEditorPickers({ choices, additionalContexts, isDeal, updateForm, ...on }: Props) {
+export function PostEditorPickers({
+  choices,
+  additionalContexts,
+  isDeal,
+  updateForm,
+  onCreatePage,
+  onNoPublisher,
+}: Props) {
   const { t } = useTexts();
   const user = useUser();
   const hasChosen = useRef(false);
@@ -46,10 +53,10 @@ export function PostEditorPickers({ choices, additionalContexts, isDeal, updateF
           // A member offers the deal of a business.
           if (isDeal && publisherKind(choice.data) === entityTypes.USER) changePage({ updateForm });
         }}
-        onCreatePage={isDeal ? on.onCreatePage : undefined}
+        onCreatePage={isDeal ? onCreatePage : undefined}
         onClose={() => {
           closePicker();
-          if (isDeal && !publishAs?.id && !hasChosen.current) on.onNoPublisher();
+          if (isDeal && !publishAs?.id && !hasChosen.current) onNoPublisher();
           hasChosen.current = false;
         }}
       />

@@ -15,6 +15,7 @@ import type { EditedPost, EditorMediaItem, PostEditorForm, PostToOption, Publish
 import { getLinkChange } from '../linkChange';
 import { getHosted, isMediaChanged, isPlaceChanged } from '../postChanges';
 import { publisherKind } from '../postTo/postToValues';
+import { isAdvert } from '../postTypeRules';
 import { getShownForm, getShownMedia } from '../types/shownFields';
 
 /** All that is known of the post when the member sends it. */
@@ -41,11 +42,9 @@ function readPrice(price: string) {
 const withPrice = (templateData: TemplateData): TemplateData =>
   isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price) } : templateData;
 
-const boardTypes: (string | undefined)[] = [postTypes.JOB, postTypes.REAL_ESTATE, postTypes.GIVE_TAKE];
-
 /** The answer to a question that the whole nationality group was asked goes to all of it. */
 function getContext({ params, form, postIn }: WrittenPost, { auth }: StoreState) {
-  if (params.postData?.activation?.isNational && !boardTypes.includes(form.postType))
+  if (params.postData?.activation?.isNational && !isAdvert(form.postType))
     return { contextType: entityTypes.NATIONALITY_GROUP, contextId: auth.user?.nationalityGroup?.id };
   const contextId = params.contextId ?? postIn.id;
   return {

@@ -189,8 +189,9 @@ export function usePostEditor({ params, leave }: Options) {
         updateForm(form);
         checkLink(form.text ?? '');
       };
-    } else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD)
+    } else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD) {
       choices.updatePostIn({});
+    }
     tagsOf.current[getTagKind(postType)] = form.tags;
     updateForm({
       postType: type,

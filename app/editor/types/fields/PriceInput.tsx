@@ -1,4 +1,4 @@
-import { getCurrencySign } from '@/core/text/numbers';
+import { getCurrencySign, toPlainAmount } from '@/core/text/numbers';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
 import { selectCurrencyCode } from '@/store/selectors/member';
@@ -13,9 +13,6 @@ type Props = {
   onFocus: () => void;
 };
 
-/** A sign before exactly three digits separates thousands, any other one the cents. */
-const thousands = /[.,](?=\d{3}(?!\d))/g;
-
 /** A price in the money of the member's community. */
 export function PriceInput({ placeholderKey, price, onChange, onFocus }: Props) {
   const { t } = useTexts();
@@ -23,8 +20,8 @@ export function PriceInput({ placeholderKey, price, onChange, onFocus }: Props) 
   return (
     <EditorInput
       keyboardType="numeric"
-      value={price ? String(price).replaceAll(',', '.') : ''}
-      onChange={text => onChange(text.replace(thousands, ''))}
+      value={price ? String(price) : ''}
+      onChange={text => onChange(toPlainAmount(text))}
       onFocus={onFocus}
       placeholder={t(placeholderKey, { currencySign: currencyCode && getCurrencySign(currencyCode) })}
       testID="postEditorPrice"
