@@ -42,8 +42,10 @@ type BoundaryState = { failure?: { error: unknown } };
 
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : '');
 
+const says = (error: unknown, ...texts: string[]) => texts.some(text => messageOf(error).includes(text));
+
 const isSessionLapsed = (error: unknown) =>
-  (isAxiosError(error) && error.response?.status === 401) || messageOf(error).includes('Unauthenticated');
+  (isAxiosError(error) && error.response?.status === 401) || says(error, 'Unauthenticated');
 
 class Boundary extends Component<BoundaryProps, BoundaryState> {
   state: BoundaryState = {};
@@ -67,7 +69,7 @@ class Boundary extends Component<BoundaryProps, BoundaryState> {
     const { failure } = this.state;
     if (!failure) return this.props.children;
     // What is gone is said to be so on every screen.
-    const isGone = ['404', '410'].some(status => messageOf(failure.error).includes(status));
+    const isGone = says(failure.error, '404', '410');
     const boundaryName =
       isGone && this.props.boundaryName === boundaryNames.MODAL ? boundaryNames.SCREEN : this.props.boundaryName;
     return (
@@ -85,11 +87,9 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   useBackOnline(onRetry);
   // A tab stays as it is while the member looks at another.
   useReturn(onRetry);
-  const message = messageOf(error);
-  const says = (...texts: string[]) => texts.some(text => message.includes(text));
 
   // Signing out leads away from here.
-  if (isSessionLapsed(error)) return says('403') ? <ErrorMembersOnly /> : <ErrorDefault onRefresh={onRetry} />;
+  if (isSessionLapsed(error)) return says(error, '403') ? <ErrorMembersOnly /> : <ErrorDefault onRefresh={onRetry} />;
   if (boundaryName === boundaryNames.MODAL) return <ErrorGoBack onRefresh={() => navigationService.goBack()} />;
   if (boundaryName === boundaryNames.FEED) {
     return (
@@ -101,10 +101,10 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
       </ScrollView>
     );
   }
-  if (!message) return <ErrorDefault />;
-  if (says('Network Error')) return <ErrorConnection onRefresh={onRetry} />;
-  if (says('500', '404', '410')) return <ErrorPageNotFound />;
-  if (says('403')) return <ErrorMembersOnly />;
+  if (!messageOf(error)) return <ErrorDefault />;
+  if (says(error, 'Network Error')) return <ErrorConnection onRefresh={onRetry} />;
+  if (says(error, '500', '404', '410')) return <ErrorPageNotFound />;
+  if (says(error, '403')) return <ErrorMembersOnly />;
   return <ErrorDefault onRefresh={onRetry} />;
 }
 

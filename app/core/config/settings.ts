@@ -53,7 +53,7 @@ function findWrong(isWrong: (value?: string) => boolean, others: Variables): str
 }
 
 /** The settings that are missing. `others` are those of the build alone. */
-export const findMissingSettings = (others: Variables = {}) => findWrong(value => !value, others);
+export const findMissingSettings = (others: Variables) => findWrong(value => !value, others);
 
 /** The addresses that would be asked without encryption. */
-export const findPlainAddresses = (others: Variables = {}) => findWrong(value => /^http:/i.test(value ?? ''), others);
+export const findPlainAddresses = (others: Variables) => findWrong(value => /^http:/i.test(value ?? ''), others);

@@ -7,7 +7,7 @@ import { postThankersPath } from '@/store/slots/paths';
 
 /** What their number is called where it shows beside a heart alone. */
 export const nameThankers = (likes: number, { t }: Pick<Texts, 't'>) =>
-  `${t('entity_lists.thankers')}: ${numberWithCommas(likes)}`;
+  `${t('entity_lists.thankers')}: ${numberWithCommas(likes) || 0}`;
 
 /** Shows who has thanked for a post. */
 export const openThankers = ({ id: postId, likes = 0 }: Pick<PostRecord, 'id' | 'likes'>, { t }: Pick<Texts, 't'>) =>

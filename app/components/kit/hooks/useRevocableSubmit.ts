@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useCallback, useEffect, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useSubmit } from './useSubmit';
 
@@ -14,9 +14,10 @@ export function useRevocableSubmit<Arguments extends unknown[]>(
 ) {
   const navigation = use(NavigationContext);
   const sending = useRef<AbortController>(undefined);
-  const giveUp = useCallback(() => sending.current?.abort(), []);
-  useEffect(() => giveUp, [subject, giveUp]);
-  useEffect(() => navigation?.addListener('blur', giveUp), [navigation, giveUp]);
+  const giveUp = () => sending.current?.abort();
+  const leave = useEffectEvent(giveUp);
+  useEffect(() => () => leave(), [subject]);
+  useEffect(() => navigation?.addListener('blur', () => leave()), [navigation]);
 
   const { submit, isBusy } = useSubmit(async (...args: Arguments) => {
     const controller = new AbortController();
