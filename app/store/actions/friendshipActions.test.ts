@@ -105,7 +105,7 @@ describe.each([
   });
 });
 
-it('is not taken back by what the server answers before it has heard of it', async () => {
+it('keeps an answer to a request when the server tells of the member before it has heard of it', async () => {
   const { store } = load({
     'friendships.approve': new Promise(() => {}),
     'profile.getProfile': { data: { user: ann, friendshipStatus: 3 } },

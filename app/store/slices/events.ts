@@ -7,8 +7,7 @@ import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeCopies } from './copies/changeCopies';
-import { changeInSlots } from './copies/changeInSlots';
-import { changeInTable } from './copies/changeInTable';
+import { changeInTableAndLists } from './copies/changeInTableAndLists';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { setInLists } from './copies/friendship';
 import { insertFirst, removeFirst } from './copies/listEdits';
@@ -37,10 +36,7 @@ const initialState: EventsState = {
   suggestedGuests: {},
 };
 
-const changes = changesOfEntities<EventsState>((state, id, change) => {
-  changeInTable(state, id, change);
-  changeInSlots(state, id, change);
-});
+const changes = changesOfEntities<EventsState>(changeInTableAndLists);
 
 /** An event for which the member has answered stands among the member's own, the soonest first. */
 function listAmongOwn({ byId, myEvents }: EventsState, eventId: string, rsvpStatus: number) {

@@ -8,8 +8,7 @@ import { createReducer } from '../createReducer';
 import { entityTables } from '../normalisation/entityTables';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
-import { changeInSlots } from './copies/changeInSlots';
-import { changeInTable } from './copies/changeInTable';
+import { changeInTableAndLists } from './copies/changeInTableAndLists';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertFirst, removeFirst, removeFromLists } from './copies/listEdits';
 import { mergeEntities } from './copies/mergeEntities';
@@ -76,10 +75,7 @@ const initialState: GroupsState = {
   highlightedEntities: {},
 };
 
-const changes = changesOfEntities<GroupsState>((state, id, change) => {
-  changeInTable(state, id, change);
-  changeInSlots(state, id, change);
-});
+const changes = changesOfEntities<GroupsState>(changeInTableAndLists);
 
 export const groupsReducer = createReducer<GroupsState>(initialState, {
   ...changes,

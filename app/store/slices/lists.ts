@@ -8,8 +8,7 @@ import { createReducer } from '../createReducer';
 import { getUpdatedVotesForItem } from '../normalisation/listItems';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
-import { changeInSlots } from './copies/changeInSlots';
-import { changeInTable } from './copies/changeInTable';
+import { changeInTableAndLists } from './copies/changeInTableAndLists';
 import { changesOfComments, withSent } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertAt, insertFirst, removeFirst } from './copies/listEdits';
@@ -86,10 +85,7 @@ function onVote(state: ListsState, { voted, voter, sortByVotes = true, ...ids }:
   if (list) list.totalVotes = Math.max(0, (list.totalVotes ?? 0) + (voted ? 1 : -1));
 }
 
-const changes = changesOfEntities<ListsState>((state, id, change) => {
-  changeInTable(state, id, change);
-  changeInSlots(state, id, change);
-});
+const changes = changesOfEntities<ListsState>(changeInTableAndLists);
 
 const commentChanges = changesOfComments<ListsState>(entityTypes.LIST_ITEM, (state, listItemId, add, change) => {
   for (const listId of Object.keys(storedValue(state.byId))) {

@@ -6,7 +6,7 @@ import { entityTypes } from '@/core/vocabulary/content';
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
-import { changeAuthor, changesOfAuthors } from './copies/changesOfAuthors';
+import { changeAuthor, changesOfAuthors, type AuthorChanges } from './copies/changesOfAuthors';
 import { changesOfComments, withSent } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
@@ -55,7 +55,7 @@ function onVote(state: PostPageState, { listId, listItemId, voted, voter }: Acti
   });
 }
 
-function changeAuthorOfOpened(state: PostPageState, author: Parameters<typeof changeAuthor>[2]) {
+function changeAuthorOfOpened(state: PostPageState, author: AuthorChanges) {
   const opened = Object.entries(storedValue(state)).map(([id, { post }]) => [id, post] as const);
   changeAuthor(opened, id => state[id]?.post, author);
 }

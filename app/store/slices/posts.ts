@@ -5,7 +5,7 @@ import type { PostRecord } from '@/core/records/post';
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { emptyTable, getEntity, setEntity, type EntityTable } from '../entityTable';
-import { changeAuthor, changesOfAuthors } from './copies/changesOfAuthors';
+import { changeAuthor, changesOfAuthors, type AuthorChanges } from './copies/changesOfAuthors';
 import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { copiesIn } from './copies/copiesIn';
 import { removeFirst } from './copies/listEdits';
@@ -38,7 +38,7 @@ function addHolder({ holders }: PostsState, entityId: string | undefined, postId
   if (!postIds.includes(postId)) setEntity(holders, entityId, [...postIds, postId]);
 }
 
-function changeAuthorInTable({ byId }: PostsState, author: Parameters<typeof changeAuthor>[2]) {
+function changeAuthorInTable({ byId }: PostsState, author: AuthorChanges) {
   const posts = Object.values(storedValue(byId).parts).flatMap(part => Object.entries(part));
   changeAuthor(posts, id => getEntity(byId, id), author);
 }

@@ -19,11 +19,7 @@ type Props = {
   onSortChange: () => void;
 };
 
-const tabs = [
-  { value: chatTabTypes.INBOX, key: 'inbox' },
-  { value: chatTabTypes.REQUESTS, key: 'requests' },
-  { value: chatTabTypes.BLOCKED, key: 'blocked' },
-];
+const tabs = [chatTabTypes.INBOX, chatTabTypes.REQUESTS, chatTabTypes.BLOCKED];
 
 /** Chooses among a member's own conversations, and tells how many of each kind have something new. */
 export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) {
@@ -34,20 +30,20 @@ export function Tabs({ activeTab, onPress, isUnreadSort, onSortChange }: Props) 
   return (
     <View style={[direction, styles.bar]}>
       <View role="tablist" style={[direction, styles.tabs]} testID="conversationTabs">
-        {tabs.map(({ value, key }, index) => {
-          const name = t(`chat.tabs.${key}`);
-          const isActive = value === activeTab;
+        {tabs.map((tab, index) => {
+          const name = t(`chat.tabs.${tab}`);
+          const isActive = tab === activeTab;
           return (
             <Touchable
-              key={value}
+              key={tab}
               role="tab"
               aria-selected={isActive}
               activeOpacity={0.7}
               hitSlop={0}
-              onPress={() => onPress(value)}
+              onPress={() => onPress(tab)}
               style={[styles.tab, index === 1 && styles.middle, isActive && styles.active]}>
               <Text center size={14} numberOfLines={1} color={isActive ? vardumColors.green : vardumColors.b60}>
-                {counts[value] ? `${counts[value]} ${name}` : name}
+                {counts[tab] ? `${counts[tab]} ${name}` : name}
               </Text>
             </Touchable>
           );

@@ -1,9 +1,9 @@
-import { getHost } from '@/platform/webView/types';
+import { getHost, type WebPageState } from '@/platform/webView/types';
 
 /** What the browser's top bar says. Nothing, where one site may still be on the screen while another loads. */
 export type ShownSite = { host?: string; title?: string };
 
-type PageState = { url: string; title: string; loading: boolean };
+type PageState = Pick<WebPageState, 'url' | 'title' | 'loading'>;
 
 /** A site keeps the title with which it has been opened. Another one names itself, and is never taken for the first. */
 export function followSite(current: ShownSite, { url, title, loading }: PageState): ShownSite {
