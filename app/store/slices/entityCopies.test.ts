@@ -101,13 +101,17 @@ it.each<[string, StoreAction, object]>([
     { memberType: '2', membersCount: 3 },
   ],
   ['lists', { type: 'LIST_UPDATE', payload: { listId: 'e', delta: { name: 'New' } } }, { name: 'New' }],
-])('changes %s in their table and in the posts that share them (%j)', (slice, action, expected) => {
+])('changes %s in their table and lists, and in the posts that share them (%j)', (slice, action, expected) => {
   const entity = { id: 'e', name: 'Old', membersCount: 2 };
   const post = { id: 'p', sharedEntity: { entityId: 'e', entity } };
-  const { store } = makeAnsweringStore({ [slice]: { byId: { e: entity } }, results: { data: [post] } });
+  const list = { data: [entryOf(entity)] };
+  const state = { byId: { e: entity }, data: list, others: list };
+  const { store } = makeAnsweringStore({ [slice]: state, results: { data: [post] } });
   store.dispatch(action);
   const changed = { ...entity, ...expected };
   expect(get(store.getState(), [slice, 'byId', 'e'])).toEqual(changed);
+  for (const name of ['data', 'others'])
+    expect(get(store.getState(), [slice, name, 'data', '0', 'entity'])).toEqual(changed);
   expect(get(store.getState(), 'results.data.0.sharedEntity.entity')).toEqual(changed);
 
   const { store: empty } = makeAnsweringStore();

@@ -5,7 +5,7 @@ import { copiesIn, hasCopy } from './copiesIn';
 import { storedValue } from './storedValue';
 
 /** A result slot, or a level above slots, which is known by having no `data` of its own. */
-type Slots = { data?: unknown; [key: string]: unknown };
+export type Slots = { data?: unknown; [key: string]: unknown };
 
 const isSlots = (value: unknown): value is Slots => isPlainObject(value);
 

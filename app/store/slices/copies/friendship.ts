@@ -1,15 +1,12 @@
 import type { MemberRecord } from '@/core/records/member';
 
-import { changeInSlots } from './changeInSlots';
+import { changeInSlots, type Slots } from './changeInSlots';
 import type { ActionPayloads } from '../../actionTypes';
 
 type Payload = ActionPayloads['UPDATE_FRIEND_STATUS'];
 
 /** How the viewer stands with a member, wherever lists show that member. */
-export const setInLists = (
-  slots: Parameters<typeof changeInSlots>[0] | undefined,
-  { userId, friendshipStatus }: Payload,
-) =>
+export const setInLists = (slots: Slots | undefined, { userId, friendshipStatus }: Payload) =>
   changeInSlots<MemberRecord>(slots ?? {}, userId, member => {
     member.friendshipStatus = friendshipStatus;
   });
