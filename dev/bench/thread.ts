@@ -59,11 +59,12 @@ async function openSender(build: OpenBuild, entityId: string) {
 
 /** The threads take turns, so that a slow moment strikes both; the quickest rounds count. */
 async function compareSending(build: OpenBuild): Promise<Result> {
-  const send = [await openSender(build, longThread.entityId), await openSender(build, shortThread.entityId)] as const;
+  const sendToLong = await openSender(build, longThread.entityId);
+  const sendToShort = await openSender(build, shortThread.entityId);
   let [long, short] = [Infinity, Infinity];
   for (let round = 0; round < 10; round += 1) {
-    long = Math.min(long, await send[0](`Round ${round}`));
-    short = Math.min(short, await send[1](`Round ${round}`));
+    long = Math.min(long, await sendToLong(`Round ${round}`));
+    short = Math.min(short, await sendToShort(`Round ${round}`));
   }
   return { name: 'a comment below 1,500 others, against one below 30', value: long / short, limit: 2, unit: 'times' };
 }

@@ -60,6 +60,7 @@ export function createEngine(bundle: string, { isIOS }: { isIOS: boolean }) {
     return own.Object.fromEntries(Object.entries(value).map(([key, it]) => [key, bringIn(it)]));
   }
 
+  // An iPhone cuts the name of a time zone, such as "GMT+5:30", at its sign.
   if (isIOS) {
     const { prototype } = own.Intl.DateTimeFormat;
     const { formatToParts } = prototype;
