@@ -135,15 +135,13 @@ it('opens the conversation that a push tells of', async () => {
 });
 
 it('keeps for each conversation what is begun there', async () => {
-  await field(maya).last().fill('On my w');
+  await field(maya).fill('On my w');
   await openRoute(maya, 'Chat', { channelId: talkWith('noa').cid });
   await message(maya, 'How about coffee').waitFor();
-  expect(await field(maya).last().inputValue()).toBe('');
+  expect(await field(maya).inputValue()).toBe('');
   await openRoute(maya, 'ChatLobby');
   await row(maya, 'Yonatan Ben-David').click();
-  await maya.waitForFunction(
-    () => [...document.querySelectorAll<HTMLTextAreaElement>('[data-testid=chatInput]')].at(-1)?.value === 'On my w',
-  );
+  await until(async () => (await field(maya).inputValue()) === 'On my w');
   await goBack(maya);
 });
 
@@ -175,11 +173,11 @@ it('goes back to the first message of a long conversation, and answers from ther
   await write(maya, 'I liked the first one best.');
   const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Infinity;
   const answer = message(maya, 'I liked the first one best.');
-  while ((await getTop(answer)) > (await getTop(field(maya)))) await maya.waitForTimeout(50);
+  await until(async () => (await getTop(answer)) <= (await getTop(field(maya))));
   await goBack(maya);
 });
 
-it('puts a conversation back in its place that is blocked and unblocked', async () => {
+it('puts a conversation back that is blocked and unblocked, and shows the lists without a connection', async () => {
   await row(maya, 'Rotem Avraham').click();
   await maya.getByRole('button', { name: 'More' }).last().click();
   await press(maya, 'Block messages');
@@ -192,10 +190,7 @@ it('puts a conversation back in its place that is blocked and unblocked', async 
   await goBack(maya);
   await maya.getByRole('tab', { name: 'Blocked' }).click();
   await (await (await loading).response())?.finished();
-});
 
-it('shows what it has shown before also without a connection', async () => {
-  await maya.getByRole('tab', { name: 'Blocked' }).click();
   await row(maya, 'Dor Amar').waitFor();
   await maya.context().setOffline(true);
   await maya.getByText('No internet connection.').waitFor();

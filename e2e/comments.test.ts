@@ -17,6 +17,29 @@ afterAll(() => app.close());
 
 const held = () => [...app.backend.world.comments.values()];
 
+/** The first one below the post about tahini. */
+function getFirst() {
+  const first = held().find(({ text }) => text.startsWith('Olive'));
+  if (!first) throw new Error('Nobody has answered');
+  return first;
+}
+
+/** Its writer says more, there or below something else. */
+function write(texts: string[], about = getFirst().about) {
+  const { comments, createId } = app.backend.world;
+  return texts.map(text => {
+    const id = createId();
+    comments.set(id, { ...getFirst(), id, about, text });
+    return id;
+  });
+}
+
+const places = Array.from({ length: 20 }, (_, place) => `Place ${place}.`);
+
+function erase(words: RegExp) {
+  for (const { id, text } of held()) if (words.test(text)) app.backend.world.comments.delete(id);
+}
+
 async function openPost(name: string, params: object = {}) {
   await openRoute(page, 'Post', { entityId: postId(name), ...params });
   await part(page, 'postPageBody').waitFor();
@@ -65,12 +88,7 @@ it('answers an answer, by name and under the same comment', async () => {
 });
 
 it('brings into sight an answer in the middle of a long thread', async () => {
-  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
-  if (!first) throw new Error('Nobody has answered');
-  for (let place = 0; place < 20; place++) {
-    const id = idOf('comment', `filler ${place}`);
-    app.backend.world.comments.set(id, { ...first, id, text: `Place ${place}.` });
-  }
+  write(places);
   await goBack(page);
   await openPost('tahini');
   await comment('Place 9.').evaluate(row => row.scrollIntoView({ block: 'end' }));
@@ -80,8 +98,7 @@ it('brings into sight an answer in the middle of a long thread', async () => {
   await comment('Closed on Mondays').getByText('Like', { exact: true }).waitFor();
   const { y = 0, height = 0 } = (await comment('Closed on Mondays').boundingBox()) ?? {};
   expect(y + height).toBeLessThanOrEqual((await field().boundingBox())?.y ?? 0);
-  for (const [id, { text }] of app.backend.world.comments)
-    if (/^Place|^Closed/.test(text)) app.backend.world.comments.delete(id);
+  erase(/^Place|^Closed/);
   await goBack(page);
   await openPost('tahini');
 });
@@ -136,11 +153,8 @@ it('leads to the comment of a notification, and begins the answer', async () => 
 });
 
 it('leads to one of hundreds of answers to a comment, and to the own one below them', async () => {
-  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
-  if (!first) throw new Error('Nobody has answered');
-  const about = { entityType: entityTypes.COMMENT, entityId: first.id };
-  const ids = Array.from({ length: 300 }, (_, place) => idOf('comment', `thanks ${place}`));
-  ids.forEach((id, place) => app.backend.world.comments.set(id, { ...first, id, about, text: `Thanks, ${place}!` }));
+  const thanks = Array.from({ length: 300 }, (_, place) => `Thanks, ${place}!`);
+  const ids = write(thanks, { entityType: entityTypes.COMMENT, entityId: getFirst().id });
 
   // The comment stands above its answer as long as both fit.
   const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? 0;
@@ -157,20 +171,12 @@ it('leads to one of hundreds of answers to a comment, and to the own one below t
   await untilInSight('You are welcome');
   expect(await comment('Thanks, 299!').isVisible()).toBe(true);
 
-  ids.forEach(id => app.backend.world.comments.delete(id));
+  erase(/^Thanks, \d/);
   await goBack(page);
 });
 
 it('shows a thread again though it cannot be loaded, and leads to a new comment once that has come', async () => {
-  const { comments } = app.backend.world;
-  const [first] = held().filter(({ text }) => text.startsWith('Olive'));
-  if (!first) throw new Error('Nobody has answered');
-  const write = (text: string) => {
-    const id = idOf('comment', text);
-    comments.set(id, { ...first, id, text });
-    return id;
-  };
-  const ids = Array.from({ length: 20 }, (_, place) => write(`Place ${place}.`));
+  write(places);
   await openPost('tahini');
   await comment('Place 0.').waitFor();
   await goBack(page);
@@ -181,19 +187,16 @@ it('shows a thread again though it cannot be loaded, and leads to a new comment 
   await goBack(page);
   app.backend.calm();
 
-  ids.push(write('Cheaper now.'));
-  await openPost('tahini', { commentId: ids.at(-1) });
+  const [commentId] = write(['Cheaper now.']);
+  await openPost('tahini', { commentId });
   await untilInSight('Cheaper now.');
-  ids.forEach(id => comments.delete(id));
+  erase(/^Place|^Cheaper/);
   await goBack(page);
 });
 
 it('leaves whoever reads a review again at its top, with the new comments and without a connection', async () => {
   const entityId = idOf('review', 'maya on shemesh');
   const about = { entityType: entityTypes.REVIEW, entityId };
-  const [first] = held().filter(comment => comment.about.entityId === entityId);
-  if (!first) throw new Error('Nobody has answered');
-  const write = (text: string) => app.backend.world.comments.set(text, { ...first, id: text, about, text });
   const openReview = async (count: number) => {
     await openRoute(page, 'ReviewPage', { entityId });
     const counter = part(page, 'commentsCounter');
@@ -201,11 +204,11 @@ it('leaves whoever reads a review again at its top, with the new comments and wi
     await comment('Place 0.').waitFor();
     return (await counter.boundingBox())?.y;
   };
-  for (let place = 0; place < 20; place++) write(`Place ${place}.`);
+  write(places, about);
   const top = await openReview(21);
   await goBack(page);
 
-  write('Just opened.');
+  write(['Just opened.'], about);
   expect(await openReview(22)).toBe(top);
   await goBack(page);
 

@@ -32,7 +32,13 @@ async function attachPicture() {
   await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: await page.screenshot() });
 }
 
-const openTypes = () => pressPart(page, 'postEditorTypeToggle');
+/** Looks at one type after the other. */
+async function changeType(phone: Page, ...types: string[]) {
+  for (const type of types) {
+    await pressPart(phone, 'postEditorTypeToggle');
+    await pressPart(phone, `${type}PostType`);
+  }
+}
 
 const openMenu = () => part(page, 'postPageBody').getByTestId('postHeaderMoreBtn').first().click();
 
@@ -213,8 +219,7 @@ it('takes a text along to another type of post', async () => {
   await openEditor({});
   await pressPart(page, 'tipRequestPostType');
   await text().fill('Where do I\nget <forms>?');
-  await pressPart(page, 'postEditorTypeToggle');
-  await pressPart(page, 'statusUpdatePostType');
+  await changeType(page, 'statusUpdate');
   expect(await text().inputValue()).toBe('Where do I\nget <forms>?');
   await publish();
   await showPost('get <forms>?');
@@ -222,17 +227,12 @@ it('takes a text along to another type of post', async () => {
 });
 
 it('keeps for the way back what another type does not show, and publishes nothing of it', async () => {
-  const change = async (type: string) => {
-    await openTypes();
-    await pressPart(page, `${type}PostType`);
-  };
   await openEditor({ postType: 'giveAndTake', ...place });
   await part(page, 'giveTakeTitle').fill('An armchair');
   await part(page, 'giveTakeDescription').fill('Who moves on Sunday?');
-  await change('statusUpdate');
-  await change('giveAndTake');
+  await changeType(page, 'statusUpdate', 'giveAndTake');
   expect(await part(page, 'giveTakeTitle').inputValue()).toBe('An armchair');
-  await change('statusUpdate');
+  await changeType(page, 'statusUpdate');
   await publish();
   await showPost('Who moves on Sunday?');
   const sent = { postType: 'statusUpdate', title: '', placeId: null, postSubType: null, templateData: {} };
@@ -245,10 +245,7 @@ it('edits the same post after a look at what would be written anew, and keeps it
   await publish();
   await showPost('Who needs a lawyer?');
   await openEdit();
-  for (const type of ['job', 'recommendation', 'tipRequest']) {
-    await openTypes();
-    await pressPart(page, `${type}PostType`);
-  }
+  await changeType(page, 'job', 'recommendation', 'tipRequest');
   await part(page, 'postTextArea').fill('Who knows a lawyer?');
   await publish();
   await showPost('Who knows a lawyer?');
@@ -262,10 +259,7 @@ it('is for the same countries after a look at an advert, which is for all', asyn
   const phone = await openPhoneOf(app, 'elad');
   await openRoute(phone, 'PostEditor', { postType: 'statusUpdate' });
   await part(phone, 'postTextArea').fill('Who is from my country?');
-  for (const type of ['job', 'statusUpdate']) {
-    await pressPart(phone, 'postEditorTypeToggle');
-    await pressPart(phone, `${type}PostType`);
-  }
+  await changeType(phone, 'job', 'statusUpdate');
   await pressPart(phone, 'postEditorSubmitCommand');
   const sent = await until(() => find('Who is from my country?'));
   group?.origins.pop();
@@ -322,27 +316,22 @@ it.each([
   await isLeft();
 });
 
-const decide = (answer: 'Cancel' | 'Delete') => press(page, answer);
-
 it('loses no text to an event or a deal that takes its place', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('Who is in?');
-  await openTypes();
-  await pressPart(page, 'eventPostType');
-  await decide('Cancel');
+  await changeType(page, 'event');
+  await press(page, 'Cancel');
   await pressPart(page, 'dealPostType');
   await press(page, 'Create New Business Page');
-  await decide('Cancel');
+  await press(page, 'Cancel');
   expect(await part(page, 'postTextArea').inputValue()).toBe('Who is in?');
 
-  await openTypes();
-  await pressPart(page, 'dealPostType');
+  await changeType(page, 'deal');
   await part(page, 'sheetBackdrop').click({ position: { x: 200, y: 100 } });
   expect(await part(page, 'postTextArea').inputValue()).toBe('Who is in?');
 
-  await openTypes();
-  await pressPart(page, 'eventPostType');
-  await decide('Delete');
+  await changeType(page, 'event');
+  await press(page, 'Delete');
   await part(page, 'eventCreateView').waitFor();
   await goBack(page);
 });

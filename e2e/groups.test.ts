@@ -91,7 +91,6 @@ const choose = async (row: string) => {
   await press(page, row);
 };
 const isLeft = () => until(async () => (await getRoute(page)).name !== 'GroupView');
-const dismissFailure = () => press(page, 'Dismiss');
 
 it('keeps what was written, and the group, for as long as the server refuses', async () => {
   const id = groupId('swimmers');
@@ -100,7 +99,7 @@ it('keeps what was written, and the group, for as long as the server refuses', a
   await page.getByTestId('editGroupNameInput').fill('Swimmers all year round');
   app.backend.trouble({ path: `/v1/groups/${id}`, method: 'PUT', status: 500, times: 1 });
   await pressPart(page, 'editGroupSubmit');
-  await dismissFailure();
+  await press(page, 'Dismiss');
   await page.waitForTimeout(400); // Until then a press counts as the second of two.
   await pressPart(page, 'editGroupSubmit');
   await page.getByTestId('groupName').getByText('Swimmers all year round').last().waitFor();
@@ -108,7 +107,7 @@ it('keeps what was written, and the group, for as long as the server refuses', a
   app.backend.trouble({ path: `/v1/groups/${id}`, method: 'DELETE', status: 500, times: 1 });
   await choose('Delete Group');
   await pressPart(page, 'modalConfirmBtn');
-  await dismissFailure();
+  await press(page, 'Dismiss');
   expect(findGroup('Swimmers all year round')).toBeDefined();
   await choose('Delete Group');
   await pressPart(page, 'modalConfirmBtn');

@@ -23,7 +23,7 @@ afterAll(() => app.close());
 const openList = (name: string) => openRoute(page, 'ListView', { entityId: listId(name) });
 
 /** Screens below the one on show stay where they are. */
-const shown = (part: Locator) => part.filter({ visible: true });
+const shown = (all: Locator) => all.filter({ visible: true });
 const items = () => shown(page.getByTestId('listItem'));
 const pins = () => shown(page.locator('[data-testid$="istMapMarker"]'));
 const getAdded = (title: string) => [...app.backend.world.listItems.values()].filter(item => item.title === title);

@@ -4,7 +4,7 @@ import { getWeekFrom } from '@/core/dates/openingHours';
 
 import { eventually, part, press, pressPart, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openRoute } from './openMembers';
+import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 import { pageId } from '../dev/backend/world/pages';
 
@@ -80,8 +80,7 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   await maya.getByText('Open Until 23:59').waitFor();
   expect(Object.values(Object(made.openingHours))).toContainEqual([{ from: '12:00AM', to: '11:59PM' }]);
 
-  const gal = await app.openPhone({}, '/?as=gal');
-  await gal.getByTestId('customTabBar').waitFor();
+  const gal = await openPhoneOf(app, 'gal');
   await openPage(gal, made.id);
   await averageOf(gal).getByText('Rate Us').click();
   await rate(gal, 5);

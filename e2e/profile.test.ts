@@ -127,9 +127,7 @@ it.each([
   await openRoute(page, 'Profile', { entityId: memberId(name) });
   const findButton = (label: string) => page.getByRole('button', { name: label, exact: true }).last();
   await findButton(state).click();
-  if (row) {
-    await press(page, row);
-  }
+  if (row) await press(page, row);
   await findButton(next).waitFor({ timeout: 4000 });
   await goBack(page);
 });
