@@ -147,6 +147,7 @@ it.each(boards)('narrows the board of %s by its filters, on a slow line', async 
 
 it('shows whoever comes back from asking a question that question', async () => {
   await openRoute(page, 'CityResults', { postType: 'tipRequest' });
+  await part(page, 'unansweredFilter').waitFor(); // it moves down what is below
   await pressPart(page, 'createPost');
   await pressPart(page, 'tipRequestTopic');
   await press(page, 'Legal');
@@ -167,7 +168,9 @@ it('invites to answer until the member has', async () => {
   await openRoute(page, 'CityResults', { postType: 'activation', activationId, data });
   await pressPart(page, 'activationCta');
   await page.getByTestId('postTextArea').fill('Doch.');
+  const answers = page.waitForResponse(/postType=activation/);
   await pressPart(page, 'postEditorSubmitCommand');
+  await answers; // or the board would load them below the next one
   await seen(page, 'Doch.').waitFor();
   await part(page, 'activationCta').waitFor({ state: 'detached' });
   await goBack(page);
@@ -182,7 +185,9 @@ it('keeps a board’s place below another screen, and its bar in sight through a
   await part(page, 'createPost').hover();
   await page.mouse.wheel(0, 1500);
   await seen(page, 'Add').waitFor();
-  await part(page, row).scrollIntoViewIfNeeded(); // once it has come to rest
+  await part(page, row).scrollIntoViewIfNeeded();
+  // A list measures its rows once more when it has come to rest. Nobody leaves before, for a tab that shows at once.
+  await page.evaluate(() => new Promise(rest => requestAnimationFrame(() => setTimeout(rest, 200))));
   const place = await placeOf(row);
   await openRoute(page, 'Events');
   await part(page, 'eventsScreen').waitFor();

@@ -10,11 +10,17 @@ export const seen = (phone: Page, words: string | RegExp) =>
 export const part = (phone: Page, testId: string | RegExp) =>
   phone.getByTestId(testId).filter({ visible: true }).last();
 
+/** A member waits until what arrives takes presses. Left to itself, the browser would scroll the target about meanwhile. */
+async function pressAtRest(target: Locator) {
+  await target.scrollIntoViewIfNeeded();
+  await target.click({ scroll: 'none' });
+}
+
 /** A button that is busy or off takes no press, and its words alone don't say so. */
 export const press = (phone: Page, words: string | RegExp) =>
-  seen(phone, words).and(phone.locator(':not([aria-disabled=true] *)')).click();
+  pressAtRest(seen(phone, words).and(phone.locator(':not([aria-disabled=true] *)')));
 
-export const pressPart = (phone: Page, testId: string | RegExp) => part(phone, testId).click();
+export const pressPart = (phone: Page, testId: string | RegExp) => pressAtRest(part(phone, testId));
 
 const PATIENCE = 30_000;
 

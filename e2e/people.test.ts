@@ -89,8 +89,10 @@ it('shows what another screen has filtered by, and takes it back at a press, or 
 
   const community = { id: munich, cityName: 'Munich with all its lakes' };
   await openRoute(page, 'Discover', { initialFilters: { community } });
+  await showsOnly(({ communityId }) => communityId === munich);
   await widen(page, 'community');
   await seen(page, 'My Area').waitFor(); // a short chip has room again
+  await card('Dor Amar').waitFor();
 });
 
 it('finds the list where it was, after a look at a member', async () => {
