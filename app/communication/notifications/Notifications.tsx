@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
@@ -25,14 +25,16 @@ const query: QueryDescriptor = { domain: 'notifications', key: 'notifications' }
 export function Notifications() {
   const dispatch = useAppDispatch();
   const unreadChats = useAppSelector(({ inbox }) => inbox.unreadChats);
-  const hasNews = useAppSelector(({ notifications }) =>
-    Boolean(notifications.data && notifications.unseenNotifications),
-  );
+  const hasNews = useAppSelector(({ notifications }) => notifications.unseenNotifications > 0);
+  const isLoaded = useAppSelector(({ notifications }) => Boolean(notifications.data));
   const isOnShow = useIsOnShow();
   const list = useRef<InfiniteScrollRef>(null);
-  // The tab keeps the screen, and its badge counts what the list doesn't hold yet.
+  // The tab keeps the screen, and its badge counts what the list doesn't hold yet. A first answer holds it all.
+  const loadNews = useEffectEvent(() => {
+    if (isLoaded) void list.current?.fetchTop();
+  });
   useEffect(() => {
-    if (isOnShow && hasNews) void list.current?.fetchTop();
+    if (isOnShow && hasNews) loadNews();
   }, [isOnShow, hasNews]);
 
   return (

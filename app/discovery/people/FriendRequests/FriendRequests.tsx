@@ -29,7 +29,10 @@ const openPrivacy = () =>
 export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendRequests'>, 'route'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const count = useAppSelector(({ friendships }) => friendships.friendRequestsNumber);
+  // The list knows it best: a count asked for earlier may arrive after an answer.
+  const count = useAppSelector(
+    ({ friendships: { requests, friendRequestsNumber } }) => requests.totalCount ?? friendRequestsNumber,
+  );
   // A push may tell of a request before the app has counted it.
   const [isAnswered, setIsAnswered] = useState(false);
   const isOnShow = useIsOnShow();
