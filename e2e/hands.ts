@@ -12,7 +12,7 @@ export const part = (phone: Page, testId: string | RegExp) =>
 
 /** A member waits until what arrives takes presses. Left to itself, the browser would scroll the target about meanwhile. */
 async function pressAtRest(target: Locator) {
-  await target.scrollIntoViewIfNeeded();
+  await eventually(() => target.scrollIntoViewIfNeeded()); // which fails for what is just drawn anew
   await target.click({ scroll: 'none' });
 }
 
@@ -37,11 +37,11 @@ export async function until<Found>(
   throw new Error(`Waited in vain until ${find}`);
 }
 
-/** Expects something of the backend, as soon as it can know. */
-export async function eventually(expectation: () => void) {
-  const holds = () => {
+/** Expects something as soon as it can hold. */
+export async function eventually(expectation: () => void | Promise<void>) {
+  const holds = async () => {
     try {
-      expectation();
+      await expectation();
       return true;
     } catch {
       return false;
@@ -61,17 +61,15 @@ export async function flip(toggle: Locator) {
 /** The second tap comes when the eye has not yet seen what the first has done; the page times it, however busy it is. */
 export async function tapTwice(target: Locator) {
   await target.click({ trial: true }); // it has arrived
-  const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
-  await target.page().evaluate(
-    async place => {
-      const tap = () => document.elementFromPoint(place.x, place.y)?.dispatchEvent(new MouseEvent('click', bubbling));
-      const bubbling = { bubbles: true, cancelable: true };
-      tap();
-      await new Promise(resolve => setTimeout(resolve, 200));
-      tap();
-    },
-    { x: x + width / 2, y: y + height / 2 },
-  );
+  await target.evaluate(async element => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const tap = () =>
+      document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent('click', bubbling));
+    const bubbling = { bubbles: true, cancelable: true };
+    tap();
+    await new Promise(resolve => setTimeout(resolve, 200));
+    tap();
+  });
 }
 
 /** With a finger, from below the header: what is there loads anew. */

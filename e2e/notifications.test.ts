@@ -126,8 +126,10 @@ it('leads from each kind of notification to what it is about', async () => {
     expect([eventType, eventAction, await getRoute(page)]).toMatchObject([eventType, eventAction, { name, params }]);
     if (name !== 'Notifications') await leave();
   }
-  expect(told().filter(({ isRead, isSeen }) => !isRead || !isSeen)).toEqual([]);
-  expect(await page.getByTestId('unreadDot').count()).toBe(0);
+  await eventually(async () => {
+    expect(told().filter(({ isRead, isSeen }) => !isRead || !isSeen)).toEqual([]);
+    expect(await page.getByTestId('unreadDot').count()).toBe(0);
+  });
 });
 
 it('answers in place', async () => {
@@ -212,12 +214,13 @@ it('counts the friend request that it tells of, though no push has come', async 
   await openRoute(gal, 'Profile', { entityId: memberId('shira') });
   await pressPart(gal, 'friendshipButton');
   await gal.getByText('Pending').waitFor();
+  const getNews = () => app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
+  await until(() => getNews().length > 0);
 
   await shira.getByRole('tab', { name: 'Activity' }).click();
   await shira.getByText('Gal Shalev sent you a friend request.').waitFor();
   await shira.getByRole('tab', { name: 'People' }).getByText('1', { exact: true }).waitFor();
   await shira.getByRole('tab', { name: 'Activity' }).getByText('1', { exact: true }).waitFor({ state: 'detached' });
-  const getNews = () => app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
   await until(() => getNews().every(({ isSeen }) => isSeen));
   expect(getNews()).toHaveLength(1);
 });

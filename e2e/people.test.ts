@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 
-import { isEqual } from '@/core/collections';
 import { postThankersPath } from '@/store/slots/paths';
 
 import { eventually, part, press, pressPart, seen, tapTwice, until } from './hands';
@@ -102,9 +101,10 @@ it('finds the list where it was, after a look at a member', async () => {
       all.map(each => [each.ariaLabel ?? '', Math.round(each.getBoundingClientRect().y)] as const),
     );
   await card('Dor Amar').hover();
-  await page.mouse.wheel(0, 700);
   let places = await readPlaces();
-  await until(async () => isEqual(places, (places = await readPlaces()))); // nothing moves any more
+  const [[, top] = ['', 0]] = places;
+  await page.mouse.wheel(0, 700);
+  await until(async () => (places = await readPlaces())[0]?.[1] === top - 700);
   const [name = ''] = places.find(([, top]) => top > 200 && top < 500) ?? [];
   await press(page, name);
   await part(page, 'peopleTab').waitFor({ state: 'hidden' });

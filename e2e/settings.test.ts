@@ -73,6 +73,7 @@ it('lets no more friend requests in than the member wants', async () => {
   await press(page, 'No One');
   await goBack(page);
   await page.getByTestId('friendRequestsPrivacy').getByText('No one').waitFor();
+  await eventually(() => expect(maya().settings).not.toMatchObject({ privacy: { friendRequests: ['all'] } }));
   await goBack(page);
   await goBack(page);
 
