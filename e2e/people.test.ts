@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { postThankersPath } from '@/store/slots/paths';
 
-import { eventually, part, press, pressPart, seen, tapTwice, until } from './hands';
+import { part, press, pressPart, seen, tapTwice, until } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
@@ -143,7 +143,8 @@ it('brings a friend request from one member’s list to the other’s screen, an
   await part(page, 'peopleTab').waitFor();
   await part(page, 'filterChip-friendRequests').waitFor({ state: 'detached' });
   const areFriends = () => ['dor', 'michal', 'lior'].map(name => maya?.friends.has(memberId(name)));
-  await eventually(() => expect(areFriends()).toEqual([true, true, false]));
+  await until(() => maya?.requests.size === 0);
+  expect(areFriends()).toEqual([true, true, false]);
 
   // A push tells of one that the app hasn't counted yet.
   maya?.requests.add(memberId('dana'));
