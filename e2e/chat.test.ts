@@ -180,16 +180,17 @@ it('goes back to the first message of a long conversation, and answers from ther
 it('puts a conversation back that is blocked and unblocked, and shows the lists without a connection', async () => {
   await row(maya, 'Rotem Avraham').click();
   await maya.getByRole('button', { name: 'More' }).last().click();
+  const blocking = maya.waitForResponse(response => response.url().endsWith('/block/'));
   await press(maya, 'Block messages');
-  const unblocking = maya.waitForResponse(response => response.url().endsWith('/unblock/'));
+  await blocking;
   // The list comes late, when the member already looks at another one.
   app.backend.trouble({ method: 'POST', path: '/chat/channels', delay: 2000, times: 1 });
   const loading = maya.waitForRequest(request => new URL(request.url()).pathname === '/chat/channels');
   await press(maya, 'Unblock');
-  await unblocking;
+  const list = await loading;
   await goBack(maya);
   await maya.getByRole('tab', { name: 'Blocked' }).click();
-  await (await (await loading).response())?.finished();
+  await (await list.response())?.finished();
 
   await row(maya, 'Dor Amar').waitFor();
   await maya.context().setOffline(true);
