@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { getCountryByCode } from '@/core/countries/countries';
 
-import { press, pressPart } from './hands';
+import { press, pressPart, tap } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
@@ -44,8 +44,7 @@ async function openSignUpMethods() {
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 }
 
-const dismissAlert = (text: string) =>
-  page.getByRole('alertdialog').filter({ hasText: text }).getByRole('button').click();
+const dismissAlert = (text: string) => tap(page.getByRole('alertdialog').filter({ hasText: text }).getByRole('button'));
 
 it('signs a member in by the keyboard alone, at the second attempt', async () => {
   await openSignIn();
@@ -71,12 +70,12 @@ it('signs up whoever has no account, once everything is in order', async () => {
   await page.keyboard.type('ada@example.com');
   await pressPart(page, 'emailVerificationSubmitButton');
   await page.getByText('Couldn’t find your vardum account').waitFor();
-  await page.getByText('Create an account').click();
+  await tap(page.getByText('Create an account'));
 
   const submit = page.getByTestId('signupSubmitBtn');
   await page.getByTestId('signupPasswordInput').fill('12345');
   await page.getByTestId('signupFirstNameInput').fill('A');
-  await submit.click();
+  await tap(submit);
   await dismissAlert('Please review the form');
   for (const error of ['at least 6 characters', 'Minimum 2 characters', 'Required field']) {
     await page.getByText(error).waitFor();
@@ -86,17 +85,17 @@ it('signs up whoever has no account, once everything is in order', async () => {
   await page.getByTestId('signupLastNameInput').fill('Byron');
 
   await page.getByTestId('signupEmailInput').fill('maya@example.com');
-  await submit.click();
+  await tap(submit);
   await page.getByText('This email address is already taken.').waitFor();
-  await submit.click();
+  await tap(submit);
   await dismissAlert('Please review the form');
 
   await page.getByTestId('signupEmailInput').fill('ada@example.com');
   await page.context().setOffline(true);
-  await submit.click();
+  await tap(submit);
   await dismissAlert('Make sure you have network connection');
   await page.context().setOffline(false);
-  await submit.click();
+  await tap(submit);
   await page.getByTestId('setUserNationalitySubmitButton').waitFor();
   expect(findMember('ada@example.com')).toMatchObject({ password: '123456', firstName: 'Ada', lastName: 'Byron' });
   expect(sentTo('/auth/signup')).toHaveLength(2);
@@ -110,7 +109,7 @@ it('keeps the countries of a newcomer whose address has an account', async () =>
   await page.getByTestId('loginBtn').waitFor(); // the address is known, and the password is asked for
   await page.getByTestId('emailInput').fill('carl@example.com');
   await page.keyboard.press('Escape');
-  await page.getByText('Create an account').click();
+  await tap(page.getByText('Create an account'));
 
   await page.getByTestId('signupPasswordInput').fill('welcome1');
   await page.getByTestId('signupFirstNameInput').fill('Carl');
@@ -122,8 +121,8 @@ it('keeps the countries of a newcomer whose address has an account', async () =>
 
 it.each(['Facebook', 'Apple'])('says that nobody has signed up with an account of %s', async service => {
   await pressPart(page, 'signinBtn');
-  await page.getByText(`Continue with ${service}`).click();
-  await page.getByRole('button', { name: 'Continue as Nora' }).click();
+  await tap(page.getByText(`Continue with ${service}`));
+  await tap(page.getByRole('button', { name: 'Continue as Nora' }));
   await dismissAlert('Couldn’t find your vardum account');
 });
 
@@ -131,13 +130,13 @@ it('signs up with the social network once the newcomer agrees and chooses an acc
   await openSignUpMethods();
   const facebook = page.getByText('Continue with Facebook');
   await pressPart(page, 'signUpConsent');
-  await facebook.click();
+  await tap(facebook);
   expect(await page.getByRole('alertdialog').count()).toBe(0);
   await pressPart(page, 'signUpConsent');
-  await facebook.click();
+  await tap(facebook);
   await press(page, 'Cancel');
-  await facebook.click();
-  await page.getByRole('button', { name: 'Continue as Nora' }).click();
+  await tap(facebook);
+  await tap(page.getByRole('button', { name: 'Continue as Nora' }));
   await page.getByTestId('signupSetGenderSubmitButton').waitFor();
   expect(findMember('nora.new@example.com')).toMatchObject({ originCountry: 'il', destinationCountry: 'de' });
   expect(sentTo('/auth/fbSignup')).toHaveLength(1);
@@ -145,10 +144,10 @@ it('signs up with the social network once the newcomer agrees and chooses an acc
 
 it('asks for the names that Apple keeps to itself, and not for the account again', async () => {
   await openSignUpMethods();
-  await page.getByText('Continue with Apple').click();
+  await tap(page.getByText('Continue with Apple'));
   await press(page, 'Cancel');
-  await page.getByText('Continue with Apple').click();
-  await page.getByRole('button', { name: 'Continue as Lior' }).click();
+  await tap(page.getByText('Continue with Apple'));
+  await tap(page.getByRole('button', { name: 'Continue as Lior' }));
   await page.getByLabel('First Name').fill('Lior');
   await page.keyboard.press('Enter');
   await page.keyboard.type('Cohen');
@@ -159,8 +158,8 @@ it('asks for the names that Apple keeps to itself, and not for the account again
 
 it.each(['Facebook', 'Apple'])('signs in with %s', async service => {
   await pressPart(page, 'signinBtn');
-  await page.getByText(`Continue with ${service}`).click();
-  await page.getByRole('button', { name: 'Continue as Maya' }).click();
+  await tap(page.getByText(`Continue with ${service}`));
+  await tap(page.getByRole('button', { name: 'Continue as Maya' }));
   await page.getByText(/^Hello, Maya/).waitFor();
 });
 
@@ -190,12 +189,12 @@ it('sends a mail whose link sets a new password', async () => {
   await openSignIn();
   await page.keyboard.type('maya@example.com');
   await page.keyboard.press('Enter');
-  await page.getByText('Forgot your password?').click();
+  await tap(page.getByText('Forgot your password?'));
   const send = page.getByTestId('forgotPasswordSubmitButton');
   app.backend.trouble({ path: '/v1/auth/forgotPassword', status: 500, times: 1 });
-  await send.click();
+  await tap(send);
   await dismissAlert('something went wrong');
-  await send.click();
+  await tap(send);
   await page.getByText("We've sent you an email").waitFor();
 
   openResetLink(`reset-${findMember('maya@example.com')?.id}`);

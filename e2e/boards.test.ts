@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen } from './hands';
+import { part, press, pressPart, seen, tap } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
@@ -201,7 +201,7 @@ it('keeps a board’s place below another screen, and its bar in sight through a
   const retry = page.getByLabel('Please try refreshing this page.').filter({ visible: true });
   await retry.waitFor();
   app.backend.calm();
-  await retry.click();
+  await tap(retry);
   await showsOnly(findPosts('realEstate', ({ tags }) => tags.includes('rent')));
   expect(await placeOf('filterChip-tags')).toBe(barPlace);
   await goBack(page);
@@ -287,14 +287,14 @@ it('tells of a job that meets an alert, from making the alert to deleting it', a
   const save = async () => {
     await page.getByTestId('saveAlert').dblclick();
     // The browser lets nobody notify; the alert is saved all the same.
-    await page.getByRole('alertdialog').getByText('Close').click();
+    await tap(page.getByRole('alertdialog').getByText('Close'));
   };
   await openRoute(page, 'CityResults', { postType: 'job' });
-  await card.getByText('Create a Job Alert').click();
+  await tap(card.getByText('Create a Job Alert'));
   await pressPart(page, 'saveAlert');
   await seen(page, 'Choose at least one category or location').waitFor();
   await pressPart(page, 'alertCategories');
-  await page.getByRole('checkbox', { name: 'Tech', exact: true }).click();
+  await tap(page.getByRole('checkbox', { name: 'Tech', exact: true }));
   await press(page, 'Apply');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   await save();
@@ -304,7 +304,7 @@ it('tells of a job that meets an alert, from making the alert to deleting it', a
 
   await pressPart(page, 'editAlert');
   await press(page, 'Tech');
-  await page.getByRole('checkbox', { name: 'Finance', exact: true }).click();
+  await tap(page.getByRole('checkbox', { name: 'Finance', exact: true }));
   await press(page, 'Apply');
   await page.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
   await save();

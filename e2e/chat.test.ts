@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { part, press, pressPart, until } from './hands';
+import { part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -32,8 +32,8 @@ it('asks a member first whether a stranger may write', async () => {
   await write(elad, 'Hi, is the poster done?');
 
   await openRoute(maya, 'ChatLobby');
-  await maya.getByRole('tab', { name: '3 Requests' }).click();
-  await maya.getByTestId('conversationItem').getByText('Hi, is the poster done?').click();
+  await tap(maya.getByRole('tab', { name: '3 Requests' }));
+  await tap(maya.getByTestId('conversationItem').getByText('Hi, is the poster done?'));
   await maya.getByText('wants to send you a message').waitFor();
   expect(await field(maya).count()).toBe(0);
   await press(maya, 'Allow');
@@ -51,9 +51,9 @@ it('shows who is typing, until the message is there', async () => {
 
 it('leads to the member whom a message names', async () => {
   await field(elad).pressSequentially('Ask @shir');
-  await elad.getByRole('button', { name: 'Shira Golan' }).click();
+  await tap(elad.getByRole('button', { name: 'Shira Golan' }));
   await pressPart(elad, 'chatSubmitBtn');
-  await message(maya, 'Ask Shira Golan').getByText('Shira Golan').click();
+  await tap(message(maya, 'Ask Shira Golan').getByText('Shira Golan'));
   await until(async () => (await getRoute(maya)).name === 'Profile');
   await goBack(maya);
 });
@@ -79,7 +79,7 @@ it('keeps what could not be sent, and sends it once', async () => {
   app.backend.trouble({ path: `/chat/channels/messaging/${talkWith('elad').id}/message`, status: 500, times: 1 });
   await write(maya, 'I can');
   await maya.getByText('Message not delivered.').waitFor();
-  await message(maya, 'I can').click();
+  await tap(message(maya, 'I can'));
   await message(elad, 'I can').waitFor();
   await maya.getByText('Message not delivered.').waitFor({ state: 'detached' });
   expect(await message(elad, 'I can').count()).toBe(1);
@@ -87,12 +87,12 @@ it('keeps what could not be sent, and sends it once', async () => {
 });
 
 it('ends a conversation for both sides when one of them blocks it', async () => {
-  await elad.getByRole('button', { name: 'More' }).last().click();
+  await tap(elad.getByRole('button', { name: 'More' }).last());
   app.backend.trouble({ path: `/v1/users/${memberId('maya')}/chat/block`, status: 500, times: 1 });
   await press(elad, 'Block messages');
   await press(elad, 'Dismiss');
   await field(elad).waitFor(); // Nothing is blocked, and nothing says so.
-  await elad.getByRole('button', { name: 'More' }).last().click();
+  await tap(elad.getByRole('button', { name: 'More' }).last());
   await press(elad, 'Block messages');
   await maya.getByText('This user has disabled the chat option.').waitFor();
   await field(maya).waitFor({ state: 'detached' });
@@ -106,7 +106,7 @@ it('reports a business as the page that it is, and offers no block', async () =>
   const pageId = idOf('page', 'shemesh');
   await openRoute(maya, 'Chat', { pageId });
   await message(maya, 'It’s yours from eleven.').waitFor();
-  await maya.getByRole('button', { name: 'More' }).last().click();
+  await tap(maya.getByRole('button', { name: 'More' }).last());
   await part(maya, 'actionSheetItemText').waitFor();
   expect(await maya.getByText('Block messages').count()).toBe(0);
   await press(maya, 'Report');
@@ -140,7 +140,7 @@ it('keeps for each conversation what is begun there', async () => {
   await message(maya, 'How about coffee').waitFor();
   expect(await field(maya).inputValue()).toBe('');
   await openRoute(maya, 'ChatLobby');
-  await row(maya, 'Yonatan Ben-David').click();
+  await tap(row(maya, 'Yonatan Ben-David'));
   await until(async () => (await field(maya).inputValue()) === 'On my w');
   await goBack(maya);
 });
@@ -152,7 +152,7 @@ it('deletes a conversation that is pushed aside, until the next message', async 
   await maya.mouse.down();
   await maya.mouse.move(100, y + 40, { steps: 10 });
   await maya.mouse.up();
-  await maya.getByRole('button', { name: 'Delete, נועם שלו' }).click();
+  await tap(maya.getByRole('button', { name: 'Delete, נועם שלו' }));
   const deletion = maya.waitForResponse(response => response.url().includes('/hide?'));
   await press(maya, 'Delete');
   await deletion;
@@ -162,7 +162,7 @@ it('deletes a conversation that is pushed aside, until the next message', async 
 });
 
 it('goes back to the first message of a long conversation, and answers from there', async () => {
-  await row(maya, 'Omer Katz').click();
+  await tap(row(maya, 'Omer Katz'));
   await message(maya, 'Friday table number 20').hover();
   const first = message(maya, 'Friday table number 1:');
   while (!(await first.count())) {
@@ -178,8 +178,8 @@ it('goes back to the first message of a long conversation, and answers from ther
 });
 
 it('puts a conversation back that is blocked and unblocked, and shows the lists without a connection', async () => {
-  await row(maya, 'Rotem Avraham').click();
-  await maya.getByRole('button', { name: 'More' }).last().click();
+  await tap(row(maya, 'Rotem Avraham'));
+  await tap(maya.getByRole('button', { name: 'More' }).last());
   const blocking = maya.waitForResponse(response => response.url().endsWith('/block/'));
   await press(maya, 'Block messages');
   await blocking;
@@ -189,12 +189,12 @@ it('puts a conversation back that is blocked and unblocked, and shows the lists 
   await press(maya, 'Unblock');
   const list = await loading;
   await goBack(maya);
-  await maya.getByRole('tab', { name: 'Blocked' }).click();
+  await tap(maya.getByRole('tab', { name: 'Blocked' }));
   await (await list.response())?.finished();
 
   await row(maya, 'Dor Amar').waitFor();
   await maya.context().setOffline(true);
   await maya.getByText('No internet connection.').waitFor();
-  await maya.getByRole('tab', { name: 'Inbox' }).click();
+  await tap(maya.getByRole('tab', { name: 'Inbox' }));
   await row(maya, 'Rotem Avraham').waitFor();
 });

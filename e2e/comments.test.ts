@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { entityTypes } from '@/core/vocabulary/content';
 
-import { eventually, part, press, pressPart, until } from './hands';
+import { eventually, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -58,7 +58,7 @@ const untilInSight = (words: string) =>
   }, words);
 
 async function choose(words: string, ...rows: string[]) {
-  await comment(words).getByTestId('commentMoreBtn').click();
+  await tap(comment(words).getByTestId('commentMoreBtn'));
   for (const row of rows) await press(page, row);
 }
 
@@ -77,7 +77,7 @@ it('keeps what could not be sent, and sends it at the second try', async () => {
 });
 
 it('answers an answer, by name and under the same comment', async () => {
-  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await tap(comment('Saved my week.').getByTestId('replyCommentBtn'));
   await page.keyboard.type('mine too');
   await send();
   await comment('mine too').getByText('Shira Golan').first().waitFor();
@@ -92,7 +92,7 @@ it('brings into sight an answer in the middle of a long thread', async () => {
   await goBack(page);
   await openPost('tahini');
   await comment('Place 9.').evaluate(row => row.scrollIntoView({ block: 'end' }));
-  await comment('Place 9.').getByTestId('replyCommentBtn').click();
+  await tap(comment('Place 9.').getByTestId('replyCommentBtn'));
   await page.keyboard.type('Closed on Mondays');
   await send();
   await comment('Closed on Mondays').getByText('Like', { exact: true }).waitFor();
@@ -165,7 +165,7 @@ it('leads to one of hundreds of answers to a comment, and to the own one below t
 
   await openPost('tahini', { commentId: ids[200] });
   await untilInSight('Thanks, 200!');
-  await comment('Thanks, 200!').getByTestId('replyCommentBtn').click();
+  await tap(comment('Thanks, 200!').getByTestId('replyCommentBtn'));
   await page.keyboard.type('You are welcome');
   await send();
   await untilInSight('You are welcome');
@@ -226,7 +226,7 @@ it('keeps half an answer until the next visit, and whom it is for, but no answer
     await openPost('tahini');
   };
   await openPost('tahini');
-  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await tap(comment('Saved my week.').getByTestId('replyCommentBtn'));
   await field().fill('Mine');
   await comeBack();
   await answering.waitFor();
@@ -237,7 +237,7 @@ it('keeps half an answer until the next visit, and whom it is for, but no answer
   expect(await answering.count()).toBe(0);
 
   // An answer to an answer begins with a name by itself.
-  await comment('Saved my week.').getByTestId('replyCommentBtn').click();
+  await tap(comment('Saved my week.').getByTestId('replyCommentBtn'));
   await answering.waitFor();
   await comeBack();
   expect(await answering.count()).toBe(0);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen, until } from './hands';
+import { part, press, pressPart, seen, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { nationalityGroups } from '../dev/backend/world/communities';
@@ -40,7 +40,7 @@ async function changeType(phone: Page, ...types: string[]) {
   }
 }
 
-const openMenu = () => part(page, 'postPageBody').getByTestId('postHeaderMoreBtn').first().click();
+const openMenu = () => tap(part(page, 'postPageBody').getByTestId('postHeaderMoreBtn').first());
 
 async function openEdit() {
   await openMenu();
@@ -174,14 +174,14 @@ it.each([
 it('recommends a place of which there is no page yet: makes one, whatever is pressed twice, and reviews it', async () => {
   await openEditor({ postType: 'recommendation' });
   await page.getByTestId('recommendationTitle').fill('Sonnen');
-  await page.getByText('Bäckerei Sonnenkorn').click();
+  await tap(page.getByText('Bäckerei Sonnenkorn'));
   await pickTopic('selectrecommendationTags');
-  await page.getByText('Select languages you supply service in').click();
+  await tap(page.getByText('Select languages you supply service in'));
   await press(page, 'English');
   await press(page, 'Apply');
   await page.getByTestId('postEditorSubmitCommand').dblclick();
 
-  await page.getByLabel('4', { exact: true }).last().click();
+  await tap(page.getByLabel('4', { exact: true }).last());
   await page.getByTestId('reviewText').fill('Rye bread as at home');
   app.backend.trouble({ path: '/uploads', method: 'POST', status: 500, times: 1 });
   await attachPicture();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { press, pressPart, pullDown, until } from './hands';
+import { press, pressPart, pullDown, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { eventId } from '../dev/backend/world/events';
@@ -24,10 +24,7 @@ const choose = async (row: string) => {
 it('takes an event of a page from its creation over a guest’s answers to its change and its end', async () => {
   await openRoute(page, 'CreateEventModal');
   await press(page, 'Hosted by');
-  await page
-    .getByText(/^Studio Levi/)
-    .last()
-    .click();
+  await tap(page.getByText(/^Studio Levi/).last());
   await page.getByTestId('eventName').fill('Tea at dawn');
   await pressPart(page, 'dateTimeText');
   await pressPart(page, 'eventDateAndTimeSaveButton');
@@ -82,22 +79,19 @@ it('invites friends, who stand among the guests', async () => {
   await openRoute(page, 'EventView', { entityId: eventId('drawing') });
   await page.getByTestId('invitedText').getByText('2 Invited').waitFor();
   await pressPart(page, 'inviteGuestsBtn');
-  await page.getByRole('checkbox', { name: 'Yonatan' }).click();
+  await tap(page.getByRole('checkbox', { name: 'Yonatan' }));
   await page.getByTestId('selectUsersSubmitCommand').dblclick();
-  await page.getByTestId('invitedText').getByText('3 Invited').click();
+  await tap(page.getByTestId('invitedText').getByText('3 Invited'));
   await page.getByText('Yonatan Ben-David').last().waitFor();
   await until(() => getAnswer('Drawing the Oberbaum bridge', 'yonatan') === 0);
   const countLists = () => app.backend.received.filter(({ path }) => path.includes('/invitees/')).length;
   await until(() => countLists() === 1);
 
-  await page
-    .getByRole('tab', { name: /Going$/ })
-    .first()
-    .click();
-  await page.getByRole('button', { name: 'Add' }).first().click();
+  await tap(page.getByRole('tab', { name: /Going$/ }).first());
+  await tap(page.getByRole('button', { name: 'Add' }).first());
   await press(page, 'Pending');
   await page.getByText('Pending').waitFor({ state: 'detached' });
-  await page.getByRole('tab', { name: 'Invited' }).click();
+  await tap(page.getByRole('tab', { name: 'Invited' }));
   await page.getByText('Yonatan Ben-David').last().waitFor();
   expect(countLists()).toBe(2);
   await goBack(page);

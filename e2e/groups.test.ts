@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { eventually, flip, part, press, pressPart, until } from './hands';
+import { eventually, flip, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { groupId } from '../dev/backend/world/groups';
@@ -25,7 +25,7 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await press(page, 'Food & Drinks');
   await flip(page.getByRole('switch', { name: 'Closed Group' }));
   await pressPart(page, 'groupCreateFirstScreenSubmit');
-  await page.getByRole('checkbox', { name: 'Yonatan' }).click();
+  await tap(page.getByRole('checkbox', { name: 'Yonatan' }));
   await page.getByTestId('selectUsersSubmitCommand').dblclick();
   await pressPart(page, 'groupCreatedModalSubmitBtn');
   await page.getByText('Closed Group · 1 member').waitFor();

@@ -11,16 +11,16 @@ export const part = (phone: Page, testId: string | RegExp) =>
   phone.getByTestId(testId).filter({ visible: true }).last();
 
 /** A member waits until what arrives takes presses. Left to itself, the browser would scroll the target about meanwhile. */
-async function pressAtRest(target: Locator) {
+export async function tap(target: Locator) {
   await eventually(() => target.scrollIntoViewIfNeeded()); // which fails for what is just drawn anew
   await target.click({ scroll: 'none' });
 }
 
 /** A button that is busy or off takes no press, and its words alone don't say so. */
 export const press = (phone: Page, words: string | RegExp) =>
-  pressAtRest(seen(phone, words).and(phone.locator(':not([aria-disabled=true] *)')));
+  tap(seen(phone, words).and(phone.locator(':not([aria-disabled=true] *)')));
 
-export const pressPart = (phone: Page, testId: string | RegExp) => pressAtRest(part(phone, testId));
+export const pressPart = (phone: Page, testId: string | RegExp) => tap(part(phone, testId));
 
 const PATIENCE = 30_000;
 
@@ -54,7 +54,7 @@ export async function eventually(expectation: () => void | Promise<void>) {
 export async function flip(toggle: Locator) {
   const readState = () => toggle.getAttribute('aria-checked');
   const before = await readState();
-  await toggle.click();
+  await tap(toggle);
   await until(async () => (await readState()) !== before);
 }
 

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { part, press, pressPart, pullDown } from './hands';
+import { part, press, pressPart, pullDown, tap } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { memberId } from '../dev/backend/world/members';
 import { postId } from '../dev/backend/world/posts';
@@ -52,7 +52,7 @@ it('thanks for a post', async () => {
   const { likers } = getPost('tahini');
   const thanks = likers.length;
   const isAnswered = page.waitForResponse(answer => answer.url().includes(postId('tahini')));
-  await card('tahini').getByTestId('thanksButton').click();
+  await tap(card('tahini').getByTestId('thanksButton'));
   await card('tahini').getByTestId('thanksButton').locator(fullHeart).waitFor();
   await card('tahini')
     .getByText(String(thanks + 1), { exact: true })
@@ -66,7 +66,7 @@ it('stands where it stood when the member comes back from a post, some pages dow
   await scrollUntil(() => isInSight(card('Kita')));
   const getTop = async () => (await card('Kita').boundingBox())?.y;
   const top = await getTop();
-  await card('Kita').getByTestId('commentsCounter').click();
+  await tap(card('Kita').getByTestId('commentsCounter'));
   await page.getByTestId('postPageBody').waitFor();
   await page.keyboard.press('Escape');
   await page.getByTestId('postPageBody').waitFor({ state: 'detached' });
@@ -96,7 +96,7 @@ it('leads to the search, and from a new post to where it stands', async () => {
 
 it('leads from a share, further down, to where it stands', async () => {
   await scrollUntil(() => isInSight(card('Three months in Berlin').getByTestId('shareButton')), 100);
-  await card('Three months in Berlin').getByTestId('shareButton').click();
+  await tap(card('Three months in Berlin').getByTestId('shareButton'));
   await press(page, 'vardum');
   await page.getByTestId('postTextArea').fill('Just like me');
   await pressPart(page, 'postEditorSubmitCommand');
@@ -122,10 +122,10 @@ it('points new members to the groups, once', async () => {
   await app.backend.raise('url', 'vardum://Groups');
   await dismiss.waitFor({ state: 'detached' });
   await page.reload();
-  await dismiss.click();
+  await tap(dismiss);
   await dismiss.waitFor({ state: 'detached' });
-  await page.getByText('All Groups').click();
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tap(page.getByText('All Groups'));
+  await tap(page.getByRole('tab', { name: 'Home' }));
   await page.reload();
   await page.getByTestId('greeting').waitFor();
   await page.waitForTimeout(3000);

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, until } from './hands';
+import { part, press, pressPart, tap, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { openPhoneOf } from './openMembers';
 import { fillSignUp, joinVardum, tellCountries } from './wizard';
@@ -14,7 +14,7 @@ afterAll(() => app.close());
 
 // The whole way is walked with presses, from screen to screen.
 
-const openTab = (phone: Page, name: string) => phone.getByRole('tab', { name }).last().click();
+const openTab = (phone: Page, name: string) => tap(phone.getByRole('tab', { name }).last());
 const seeWords = (phone: Page, words: string) => phone.getByText(words).last().waitFor();
 
 async function openGroup(phone: Page, name: string) {
@@ -35,13 +35,13 @@ it('leads through the first day of a newcomer', async () => {
   await joinVardum(dana);
   await fillSignUp(dana, 'new.dana@example.com');
   await pressPart(dana, 'signupSubmitBtn');
-  await dana.getByRole('radio', { name: 'Female' }).click();
+  await tap(dana.getByRole('radio', { name: 'Female' }));
   await press(dana, 'Next');
   await pressPart(dana, 'signupSearchCityButton');
   await dana.getByRole('textbox').last().fill('ber');
-  await dana.getByRole('button', { name: 'Berlin' }).first().click();
+  await tap(dana.getByRole('button', { name: 'Berlin' }).first());
   await press(dana, 'Next');
-  await dana.getByRole('button', { name: "Let's go!" }).click();
+  await tap(dana.getByRole('button', { name: "Let's go!" }));
   await pressPart(dana, 'newUserWelcome');
 
   await openGroup(dana, 'Canal Runners');
@@ -57,13 +57,13 @@ it('leads through the first day of a newcomer', async () => {
   const itai = await openPhoneOf(app, 'itai');
   await openGroup(itai, 'Canal Runners');
   const question = itai.getByTestId('feedItemView').filter({ hasText: 'Which shoes for gravel?', visible: true });
-  await question.getByTestId('commentButton').click();
+  await tap(question.getByTestId('commentButton'));
   await itai.getByTestId('commentInput').fill('Anything with grip.');
   await pressPart(itai, 'sendCommentBtn');
   await until(() => [...app.backend.world.comments.values()].some(({ text }) => text === 'Anything with grip.'));
 
   await openTab(dana, 'Activity');
-  await dana.getByTestId('notificationItem').getByText('Itai Mizrahi').first().click();
+  await tap(dana.getByTestId('notificationItem').getByText('Itai Mizrahi').first());
   await seeWords(dana, 'Anything with grip.');
   await press(dana, 'Itai Mizrahi');
   await pressPart(dana, 'generalInteractionBtn');
@@ -72,7 +72,7 @@ it('leads through the first day of a newcomer', async () => {
   await pressPart(itai, 'BackBtn');
   await openTab(itai, 'Home');
   await pressPart(itai, 'chatTabBtn');
-  await itai.getByRole('tab', { name: '1 Requests' }).click();
+  await tap(itai.getByRole('tab', { name: '1 Requests' }));
   await press(itai, 'Thank you! See you on Tuesday?');
   await press(itai, 'Allow');
   await writeMessage(itai, 'At seven.');
@@ -103,7 +103,7 @@ it('leads a group’s manager through an evening', async () => {
   await press(maya, 'Health');
   await pressPart(maya, 'createEventButton');
   await pressPart(maya, 'inviteGuestsBtn');
-  await maya.getByRole('checkbox', { name: 'Noa' }).click();
+  await tap(maya.getByRole('checkbox', { name: 'Noa' }));
   await pressPart(maya, 'selectUsersSubmitCommand');
   await seeWords(maya, '1 Invited');
 
@@ -120,7 +120,7 @@ it('leads a page’s owner through a week', async () => {
   const maya = await openPhoneOf(app, 'maya');
   await pressPart(maya, 'appMenuBtn');
   await press(maya, 'Pages');
-  await maya.getByText('Studio Levi').first().click();
+  await tap(maya.getByText('Studio Levi').first());
   await pressPart(maya, 'createPageDeal');
   await press(maya, 'In-Store Only');
   const goOn = () => pressPart(maya, 'postEditorSubmitCommand');
@@ -144,12 +144,9 @@ it('leads a page’s owner through a week', async () => {
   await openTab(gal, 'Deals');
   await press(gal, 'Got it!');
   await press(gal, 'First drawing class');
-  await gal
-    .getByText(/^Studio Levi/)
-    .last()
-    .click();
+  await tap(gal.getByText(/^Studio Levi/).last());
   await pressPart(gal, 'pageAction_rate');
-  await part(gal, 'rateExperience').getByLabel('5', { exact: true }).click();
+  await tap(part(gal, 'rateExperience').getByLabel('5', { exact: true }));
   await gal.getByTestId('reviewText').fill('Black hands, happy faces.');
   await pressPart(gal, 'publishReview');
   await press(gal, 'Done');

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { get } from '@/core/collections';
 
-import { part, press, pressPart, until } from './hands';
+import { part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -34,7 +34,7 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await pressPart(page, 'listCallToAction');
   const choose = async (words: string, name: string) => {
     await shown(page.locator('input')).first().fill(words);
-    await page.getByTestId('listSuggestionItemScrollList').getByText(name).click();
+    await tap(page.getByTestId('listSuggestionItemScrollList').getByText(name));
   };
   await choose('Shemesh', 'Café Shemesh');
   await press(page, 'Ok'); // The list has it already.
@@ -42,7 +42,7 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await choose('Isar', 'Isar Bakery');
   const add = page.getByTestId('list_itemSubmitButton');
   app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', status: 500, times: 1 });
-  await add.click();
+  await tap(add);
   await press(page, 'Dismiss');
   app.backend.trouble({ path: `/v1/lists/${listId('breakfast')}/item`, method: 'POST', delay: 500 });
   await add.dblclick();
@@ -53,7 +53,7 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await until(async () => ((await added.boundingBox())?.y ?? 999) < 600);
   expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3', '4']);
 
-  await added.getByText('Delete Item').click();
+  await tap(added.getByText('Delete Item'));
   await pressPart(page, 'modalConfirmBtn');
   await added.waitFor({ state: 'detached' });
   expect((await pins().allTextContents()).sort()).toEqual(['1', '2', '3']);
@@ -70,7 +70,7 @@ it.each([
   await shown(page.locator('input')).first().fill(name);
   await pressPart(page, 'createPageRow');
   await press(page, 'Select languages you supply service in');
-  await page.getByRole('checkbox', { name: 'English' }).click();
+  await tap(page.getByRole('checkbox', { name: 'English' }));
   await press(page, 'Apply');
   await pressPart(page, 'pageWebsite');
   await page.getByTestId('pageWebsiteInput').fill(name);
@@ -102,7 +102,7 @@ it('shows the order and the city that were chosen last, however late the others 
 
   const chooseCity = async (city: string) => {
     await pressPart(page, 'communityFilterButton');
-    await page.getByRole('checkbox', { name: city }).click();
+    await tap(page.getByRole('checkbox', { name: city }));
   };
   await chooseCity('Munich');
   await page.getByTestId('listTitle').getByText('in Munich').waitFor();
@@ -148,7 +148,7 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   const cards = page.getByTestId('listMapSlide');
   const isInFront = (card: Locator) => until(async () => Math.abs(((await card.boundingBox())?.x ?? 999) - 10) < 3);
 
-  await pins().getByText('3', { exact: true }).click();
+  await tap(pins().getByText('3', { exact: true }));
   await isInFront(cards.nth(2));
   expect(await page.getByTestId('focusedListMapMarker').textContent()).toBe('3');
 
@@ -167,7 +167,7 @@ it.each([390, 320])('leads from a pin to its card and page and back, %d points w
   await isInFront(cards.nth(3));
   await page.getByTestId('focusedListMapMarker').getByText('4').waitFor();
 
-  await cards.nth(3).click();
+  await tap(cards.nth(3));
   expect((await getRoute(page)).name).toBe('PageView');
   await goBack(page);
   await isInFront(cards.nth(3));
@@ -186,7 +186,7 @@ it('goes on showing a list that was open before when it can’t be loaded anew',
   const failures = page.waitForEvent('requestfailed', request => request.url().includes('/items'));
   await openList('weekend');
   await failures;
-  await items().first().click();
+  await tap(items().first());
   expect((await getRoute(page)).name).toBe('PageView');
   await goBack(page);
   await goBack(page);
@@ -209,14 +209,14 @@ it.each([
   const before = app.backend.world.saves.length;
   await show();
   const button = getCard().getByRole('button', { name: /^(Uns|S)aved?( List)?$/ });
-  await shown(button).first().click();
+  await tap(shown(button).first());
   await page.getByText('Saved!').waitFor();
-  await page.getByTestId('themeChip').first().click();
+  await tap(page.getByTestId('themeChip').first());
   await page.getByRole('tab', { name: 'Saved Items', selected: true }).waitFor();
   await shown(page.getByText(name)).first().waitFor();
   await goBack(page);
 
-  await shown(button).first().click();
+  await tap(shown(button).first());
   await until(() => app.backend.world.saves.length === before);
   await goBack(page);
 });

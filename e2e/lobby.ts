@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart } from './hands';
+import { part, press, pressPart, tap } from './hands';
 
 // How tests narrow the lists with filters.
 
@@ -9,8 +9,8 @@ export async function narrow(phone: Page, kind: string, ...options: string[]) {
   const chip = part(phone, `filterChip-${kind}`);
   // Two lines of chips may leave the last ones out.
   if (!(await chip.isVisible())) await pressPart(phone, 'filterChip-more');
-  await chip.click();
-  for (const name of options) await phone.getByRole('checkbox', { name, exact: true }).last().click();
+  await tap(chip);
+  for (const name of options) await tap(phone.getByRole('checkbox', { name, exact: true }).last());
   await press(phone, 'Filter');
   await phone.getByTestId('sheetBackdrop').waitFor({ state: 'detached' });
 }

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { he } from '@/i18n/catalogs/he';
 
-import { part, pressPart, tapTwice } from './hands';
+import { part, pressPart, tap, tapTwice } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
@@ -33,7 +33,7 @@ const readCountries = async () => [
   await part(page, 'signupOriginButton').textContent(),
 ];
 
-const dismissAlert = () => page.getByRole('alertdialog').getByRole('button').click();
+const dismissAlert = () => tap(page.getByRole('alertdialog').getByRole('button'));
 
 let newcomers = 0;
 
@@ -123,9 +123,9 @@ it('asks whether the countries were taken for each other', async () => {
   await submit();
 
   app.backend.trouble({ path: matchPath, status: 500, times: 1 });
-  await reversed.click();
+  await tap(reversed);
   await dismissAlert();
-  await reversed.click();
+  await tap(reversed);
   await page.getByTestId('signUpContinueWithEmailBtn').waitFor();
 
   await page.reload();
@@ -142,9 +142,9 @@ it('offers other groups to newcomers without one', async () => {
 
   const joinGroup = page.getByTestId('noNationalitySubmitBtn');
   app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
-  await joinGroup.click();
+  await tap(joinGroup);
   await dismissAlert();
-  await joinGroup.click();
+  await tap(joinGroup);
   await page.getByTestId('signupSetGenderSubmitButton').waitFor();
   expect(getMember()).toMatchObject({ originCountry: 'it', destinationCountry: 'de' });
 });
@@ -157,11 +157,11 @@ it('keeps newcomers on the waiting list where nobody is yet', async () => {
   const address = page.getByTestId('noNationalityEmailInput');
   const notifyMe = page.getByTestId('noNationalitySubmitBtn');
   await address.fill('dana@');
-  await notifyMe.click();
+  await tap(notifyMe);
   await page.getByText('Please enter a valid Email').waitFor();
   await address.fill('dana@example.com');
   app.backend.trouble({ path: '/v1/waitingList', status: 500, times: 1 });
-  await notifyMe.click();
+  await tap(notifyMe);
   await dismissAlert();
   await notifyMe.dblclick();
   await notifyMe.waitFor({ state: 'detached' });

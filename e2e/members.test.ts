@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, tapTwice } from './hands';
+import { part, press, tap, tapTwice } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openRoute, type Members } from './openMembers';
 
@@ -15,7 +15,7 @@ declare const globalThis: Members;
 
 it('switches between the tabs', async () => {
   for (const name of ['People', 'Services', 'Deals', 'Activity', 'Home']) {
-    await page.getByRole('tab', { name }).click();
+    await tap(page.getByRole('tab', { name }));
     await page.getByRole('tab', { name, selected: true }).waitFor();
     // Who comes there for the first time is told of the deals.
     if (name === 'Deals') await press(page, 'Got it!');

@@ -8,7 +8,7 @@ import {
   notificationsUsersEventActions as userActions,
 } from '@/core/vocabulary/notifications';
 
-import { eventually, part, pressPart, tapTwice, turnTo, until } from './hands';
+import { eventually, part, pressPart, tap, tapTwice, turnTo, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { tell } from '../dev/backend/routes/tell';
@@ -19,7 +19,7 @@ let app: OpenBuild;
 let page: Page;
 beforeAll(async () => {
   ({ app, page } = await openMembers());
-  await page.getByRole('tab', { name: 'Activity' }).click();
+  await tap(page.getByRole('tab', { name: 'Activity' }));
   await page.getByTestId('notificationItem').first().waitFor();
 });
 afterAll(() => app.close());
@@ -135,7 +135,7 @@ it('leads from each kind of notification to what it is about', async () => {
 it('answers in place', async () => {
   // High enough for all of them at once, which a new list draws in their order.
   await page.reload();
-  await page.getByRole('tab', { name: 'Activity' }).click();
+  await tap(page.getByRole('tab', { name: 'Activity' }));
   await page.setViewportSize({ width: 390, height: 14_000 });
   await page
     .getByTestId('notificationItem')
@@ -174,7 +174,7 @@ it('answers in place', async () => {
     [types.COMMENTS, 'listitem', list('breakfast', 'breakfast Café Shemesh')],
     [types.PAGES, pageActions.RECOMMENDATION, review],
   ] as const) {
-    await card(type, action).getByRole('button', { name: 'Reply' }).click();
+    await tap(card(type, action).getByRole('button', { name: 'Reply' }));
     expect(await getRoute(page)).toMatchObject({ name, params });
     await leave();
   }
@@ -186,7 +186,7 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
     app.backend.deviceCalls.findLast(({ operation }) => operation === 'setBadge')?.arguments[0];
   const unreadChats = getIconBadge();
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.getByRole('tab', { name: 'Home' }).click();
+  await tap(page.getByRole('tab', { name: 'Home' }));
   tell(
     app.backend.world,
     memberId('maya'),
@@ -198,7 +198,7 @@ it('counts what is new on the tab and the icon until it is seen, and shows it fi
   await activity.getByText('1', { exact: true }).waitFor();
   await until(() => getIconBadge() === Number(unreadChats) + 1);
 
-  await activity.click();
+  await tap(activity);
   const news = page.getByTestId('notificationItem').filter({ hasText: 'Elad Peretz approved your friend request.' });
   await news.getByTestId('unreadDot').waitFor();
   await activity.getByText('1', { exact: true }).waitFor({ state: 'detached' });
@@ -217,7 +217,7 @@ it('counts the friend request that it tells of, though no push has come', async 
   const getNews = () => app.backend.world.notifications.filter(each => each.memberId === memberId('shira'));
   await until(() => getNews().length > 0);
 
-  await shira.getByRole('tab', { name: 'Activity' }).click();
+  await tap(shira.getByRole('tab', { name: 'Activity' }));
   await shira.getByText('Gal Shalev sent you a friend request.').waitFor();
   await shira.getByRole('tab', { name: 'People' }).getByText('1', { exact: true }).waitFor();
   await shira.getByRole('tab', { name: 'Activity' }).getByText('1', { exact: true }).waitFor({ state: 'detached' });

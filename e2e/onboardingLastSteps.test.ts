@@ -1,4 +1,4 @@
-import { eventually, press, pressPart, until } from './hands';
+import { eventually, press, pressPart, tap, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { describeNationalityGroup, nationalityGroups } from '../dev/backend/world/communities';
 
@@ -62,24 +62,24 @@ it('leads a newcomer to the members, by the keyboard alone', async () => {
 it('keeps a newcomer at the city until a community has taken them in', async () => {
   const { page, getMember } = await openAt('SetUserDetails');
   const next = page.getByRole('button', { name: 'Next' });
-  await next.click();
+  await tap(next);
   await page.keyboard.press('Escape'); // no way back from here
 
   const field = page.getByTestId('signupSearchCityButton');
-  await field.click();
+  await tap(field);
   await page.getByText('Leipzig').waitFor();
   await page.keyboard.press('Escape'); // the keyboard goes first
   await page.keyboard.press('Escape');
   await page.getByText('Leipzig').waitFor({ state: 'detached' });
-  await field.click();
-  await page.getByText('Berlin').click();
+  await tap(field);
+  await tap(page.getByText('Berlin'));
 
   app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
-  await next.click();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await tap(next);
+  await tap(page.getByRole('alertdialog').getByRole('button'));
   expect(getMember()?.communityId).toBeNull();
   await page.getByText('Berlin').waitFor();
-  await next.click();
+  await tap(next);
   await page.getByTestId('addFriendsSubmitButton').waitFor();
   expect(getMember()?.communityId).not.toBeNull();
 });
@@ -115,13 +115,13 @@ it('shows and saves the picture of a newcomer', async () => {
   const pick = async () => {
     const chooser = page.waitForEvent('filechooser');
     await pressPart(page, 'uploadProfilePicture');
-    await page.getByText('Choose from gallery').click();
+    await tap(page.getByText('Choose from gallery'));
     await (await chooser).setFiles(picture);
   };
 
   app.backend.trouble({ path: '/uploads', status: 500, times: 1 });
   await pick();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await tap(page.getByRole('alertdialog').getByRole('button'));
   await page.getByText('Upload a photo').waitFor();
 
   const saving = page.waitForResponse(/\/media$/);

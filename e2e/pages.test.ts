@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { getWeekFrom } from '@/core/dates/openingHours';
 
-import { eventually, part, press, pressPart, until } from './hands';
+import { eventually, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
@@ -24,7 +24,7 @@ async function openPage(phone: Page, entityId: string) {
 }
 
 const rate = (phone: Page, stars: number) =>
-  part(phone, 'rateExperience').getByLabel(String(stars), { exact: true }).click();
+  tap(part(phone, 'rateExperience').getByLabel(String(stars), { exact: true }));
 
 /** The first is also the name of a page that somebody else may have. */
 const findMade = (name: string) => {
@@ -53,10 +53,10 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   await pressPart(maya, 'createPage');
   await pressPart(maya, 'pageTitle');
   await maya.keyboard.type('Sonnen'); // a tap leaves the cursor in the field
-  await maya.getByText('Bäckerei Sonnenkorn').click();
+  await tap(maya.getByText('Bäckerei Sonnenkorn'));
   await pressPart(maya, 'selectpageTags');
   await maya.getByTestId('mainTag').first().dblclick();
-  await maya.getByText('Select languages you supply service in').click();
+  await tap(maya.getByText('Select languages you supply service in'));
   await press(maya, 'English');
   await press(maya, 'Apply');
   await fillInDescription('Rye bread, rolls and whatever the season brings. '.repeat(4));
@@ -82,7 +82,7 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
 
   const gal = await openPhoneOf(app, 'gal');
   await openPage(gal, made.id);
-  await averageOf(gal).getByText('Rate Us').click();
+  await tap(averageOf(gal).getByText('Rate Us'));
   await rate(gal, 5);
   await gal.getByTestId('reviewText').fill('Crust!');
   await gal.getByTestId('publishReview').dblclick();
@@ -119,13 +119,13 @@ it('begins with stars alone, of which the member makes a review, and takes it ba
   await maya.waitForTimeout(400); // or it would count as a double press
   await pressPart(maya, 'publishReview');
   await press(maya, 'Done');
-  await stars.getByText('Describe your experience').click();
+  await tap(stars.getByText('Describe your experience'));
   await maya.getByTestId('reviewText').fill('Pita!');
   await pressPart(maya, 'publishReview');
   await stars.waitFor({ state: 'detached' });
   await eventually(() => expect(own()).toMatchObject([{ rating: 4, text: 'Pita!' }]));
 
-  await maya.getByTestId('reviewItem').getByText('Pita!').click();
+  await tap(maya.getByTestId('reviewItem').getByText('Pita!'));
   await pressPart(maya, 'reviewMenu');
   await press(maya, 'Delete Review');
   await averageOf(maya).getByText('(1)').waitFor();
@@ -139,10 +139,10 @@ it('keeps followed pages among the own ones, hears who claims a page, and delete
   cafe.followers = cafe.followers.filter(id => id !== memberId('maya'));
   const cards = cardsOf(cafe.name);
   await openRoute(maya, 'Pages');
-  await cards.getByText('Follow', { exact: true }).click();
+  await tap(cards.getByText('Follow', { exact: true }));
   await cards.nth(1).waitFor();
 
-  await cards.first().click();
+  await tap(cards.first());
   await pressPart(maya, 'pageAction_follow');
   await press(maya, 'Unfollow Page');
   await pressPart(maya, 'pageMenu');
@@ -155,7 +155,7 @@ it('keeps followed pages among the own ones, hears who claims a page, and delete
   await cards.nth(1).waitFor({ state: 'detached' });
 
   const { name = '' } = app.backend.world.pages.get(pageId('studio')) ?? {};
-  await cardsOf(name).first().click();
+  await tap(cardsOf(name).first());
   await pressPart(maya, 'pageMenu');
   await press(maya, 'Delete Page');
   await press(maya, 'Delete');

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { postThankersPath } from '@/store/slots/paths';
 
-import { part, press, pressPart, seen, tapTwice, until } from './hands';
+import { part, press, pressPart, seen, tap, tapTwice, until } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
@@ -221,7 +221,7 @@ it('offers to befriend those who have thanked for a post, and takes that back', 
   const contact = (icon: string) => card('Tali Kaplan').getByTestId(`contact-${icon}`);
   await openRoute(page, 'EntitiesList', { title: 'Thanks', query, reducerStatePath: postThankersPath(post) });
   app.backend.trouble({ path: '/v1/friendships/invite', status: 400, body: { error: { code: 19 } }, times: 1 });
-  await contact('add-friend').click();
+  await tap(contact('add-friend'));
   await press(page, "ok, I'll check later");
   app.backend.trouble({ path: '/v1/friendships/invite', delay: 500, times: 1 });
   await contact('add-friend').dblclick(); // means it once
@@ -261,7 +261,7 @@ it('leads through the services: sections, a tree, and what is recommended under 
   await seen(page, 'The Grove, wine and small plates').waitFor();
 
   // The chip of the tree leads back to the lobby.
-  await page.getByTestId('breadcrumbChip').filter({ visible: true }).first().click();
+  await tap(page.getByTestId('breadcrumbChip').filter({ visible: true }).first());
   await part(page, 'solutionsHome').waitFor();
 });
 

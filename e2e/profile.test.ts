@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { flip, part, press, pressPart, turnTo } from './hands';
+import { flip, part, press, pressPart, tap, turnTo } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
@@ -51,7 +51,7 @@ it('edits a whole profile, and shows another member what is not hidden', async (
   for (const city of ['Munich', 'Berlin']) {
     await pressPart(page, 'currentCityField');
     await page.getByPlaceholder('Search').last().fill(city);
-    await page.getByTestId('searchAddressResult0').getByText(city).click();
+    await tap(page.getByTestId('searchAddressResult0').getByText(city));
   }
   await page.getByLabel('My current city Berlin').waitFor();
   await page.waitForTimeout(1500);
@@ -126,7 +126,7 @@ it.each([
   app.backend.trouble({ path: '/v1/friendships', delay: 5000, times: 1 });
   await openRoute(page, 'Profile', { entityId: memberId(name) });
   const findButton = (label: string) => page.getByRole('button', { name: label, exact: true }).last();
-  await findButton(state).click();
+  await tap(findButton(state));
   if (row) await press(page, row);
   await findButton(next).waitFor({ timeout: 4000 });
   await goBack(page);
@@ -136,9 +136,9 @@ it('shows a friendship alike wherever the member stands', async () => {
   const name = 'Hadas Ron';
   const card = page.getByRole('group', { name }).last();
   await openRoute(page, 'ViewerFriendsList', { entityId: memberId('dor'), subTab: 'All Friends' });
-  await card.getByText('Add').click();
-  await card.getByText('Pending').click();
-  await part(page, 'friendshipButton').getByText('Pending').click();
+  await tap(card.getByText('Add'));
+  await tap(card.getByText('Pending'));
+  await tap(part(page, 'friendshipButton').getByText('Pending'));
   await press(page, 'Cancel Friend Request');
   await part(page, 'friendshipButton').getByText('Add').waitFor();
   await goBack(page);

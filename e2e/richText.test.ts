@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { enrichTextWithQuillMentions } from '@/components/shared/mentions/mentionTokens';
 import { sanitizeRichText } from '@/core/text/richText';
 
-import { press, pressPart } from './hands';
+import { press, pressPart, tap } from './hands';
 import type { OpenBuild } from './openApp';
 import { openMembers, type Members } from './openMembers';
 
@@ -52,7 +52,7 @@ it('keeps a stored text as it is, and nothing in it that could run', async () =>
 });
 
 it('leaves at once while nothing has changed, and asks before what was written is lost', async () => {
-  const goBack = () => page.getByRole('button', { name: 'Back' }).last().click();
+  const goBack = () => tap(page.getByRole('button', { name: 'Back' }).last());
   const isOpen = () => page.getByTestId('richTextEditorWebView').isVisible();
   await openEditor({ text: '<p>Take a number.</p>' });
   await goBack();
@@ -77,7 +77,7 @@ async function compose(word: string) {
 /** The next key would overtake it on the way to the editor's page. */
 async function format(name: string) {
   const button = page.getByRole('button', { name, exact: true });
-  await button.click();
+  await tap(button);
   await button.and(page.locator('[aria-pressed=true]')).waitFor();
 }
 
@@ -88,7 +88,7 @@ it('formats, mentions and saves words that the keyboard has not finished', async
   await page.keyboard.press('Enter');
   await page.keyboard.type('Go to @');
   for (const letters of ['g', 'gr', 'gro']) await compose(letters);
-  await page.getByText('The Grove, wine and small plates').last().click();
+  await tap(page.getByText('The Grove, wine and small plates').last());
   await frame().locator('.mention').waitFor();
   await format('Bold');
   await compose('today');

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, pressPart } from './hands';
+import { part, pressPart, tap } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
 
@@ -29,7 +29,7 @@ it('finds everything as it was after a result, and after another search above it
   const last = result('Straight Transfer');
   await last.scrollIntoViewIfNeeded();
   const place = await placeOf('Straight Transfer');
-  await last.click();
+  await tap(last);
   await field().waitFor({ state: 'hidden' });
 
   await openSearch();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { eventually, flip, part, press, pressPart, until } from './hands';
+import { eventually, flip, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
@@ -94,7 +94,7 @@ it('keeps what administrators switch on their own phone, and lets them act as an
   await goBack(phone);
 
   await phone.getByTestId('appMenuBtn').click({ delay: 800 });
-  await phone.getByTestId('spoofBtn').nth(1).click();
+  await tap(phone.getByTestId('spoofBtn').nth(1));
   await phone.getByText('Hey Yonatan').waitFor();
 });
 
@@ -113,7 +113,7 @@ it('changes the e-mail address, and says why another one is refused', async () =
   await input.fill('maia@example.com');
   await page.getByTestId('changeEmailSubmit').dblclick();
   await page.getByTestId('changeEmailRow').getByText('maia@example.com').waitFor();
-  await page.getByTestId('emailVerification').getByText('Verify email').click();
+  await tap(page.getByTestId('emailVerification').getByText('Verify email'));
   await page.getByTestId('emailVerification').getByText('Verification email sent').waitFor();
   await goBack(page);
 });

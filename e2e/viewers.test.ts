@@ -1,5 +1,6 @@
 import type { CDPSession, Page } from 'playwright-core';
 
+import { tap } from './hands';
 import type { OpenBuild } from './openApp';
 import { openMembers, openRoute } from './openMembers';
 import { getClip, getPicture } from '../dev/backend/world/pictures';
@@ -86,7 +87,7 @@ it('turns the pages of a gallery, but not while a picture is enlarged', async ()
     [10, 420],
   ]);
   expect(await readPlace('park')).toEqual(whole);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await tap(page.getByRole('button', { name: 'Close' }));
 });
 
 it('plays a video only while nothing lies over it', async () => {
@@ -96,6 +97,6 @@ it('plays a video only while nothing lies over it', async () => {
   await isPaused(false);
   await openRoute(page, 'MediaModal', { mediaUri: getPicture('city').url });
   await isPaused(true);
-  await page.getByRole('button', { name: 'Close' }).last().click();
+  await tap(page.getByRole('button', { name: 'Close' }).last());
   await isPaused(false);
 });

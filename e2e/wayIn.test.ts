@@ -3,7 +3,7 @@ import type { BrowserContextOptions, Page } from 'playwright-core';
 import { de } from '@/i18n/catalogs/de';
 import { he } from '@/i18n/catalogs/he';
 
-import { press, pressPart } from './hands';
+import { press, pressPart, tap } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { chooseCountry, fillSignUp, joinVardum, tellCountries } from './wizard';
 
@@ -73,9 +73,9 @@ it('leads on whoever has an account, but has never been told', async () => {
   await fillSignUp(page, 'lost@example.com');
   const submit = page.getByTestId('signupSubmitBtn');
   app.backend.trouble({ path: '/v1/auth/signup', lose: true, times: 1 });
-  await submit.click();
-  await page.getByRole('alertdialog').getByRole('button').click();
-  await submit.click();
+  await tap(submit);
+  await tap(page.getByRole('alertdialog').getByRole('button'));
+  await tap(submit);
   await pressPart(page, 'signupSignInLink');
   await page.getByTestId('passwordInput').fill('welcome1');
   await page.keyboard.press('Enter');
@@ -109,9 +109,9 @@ it('takes a newcomer to an account though one answer never comes at each step', 
   await fillSignUp(page, 'silent@example.com');
   const submit = page.getByTestId('signupSubmitBtn');
   silence('/auth/signup');
-  await submit.click();
+  await tap(submit);
   await page.getByTestId('signupLastNameInput').fill('Levi');
-  await submit.click();
+  await tap(submit);
   await page.getByTestId('signupSetGenderSubmitButton').waitFor();
   expect(findMember('silent@example.com')).toMatchObject({ lastName: 'Levi', originCountry: 'il' });
 });
@@ -144,7 +144,7 @@ it('signs in, and sets a new password, though one answer never comes', async () 
   await page.getByTestId('confirmNewPasswordInput').fill('brand-new');
   silence('/flow/init');
   await page.keyboard.press('Enter');
-  await page.getByRole('alertdialog').filter({ hasText: 'Change Password' }).getByRole('button').click();
+  await tap(page.getByRole('alertdialog').filter({ hasText: 'Change Password' }).getByRole('button'));
   await page.getByTestId('emailInput').waitFor();
   expect(findMember('maya@example.com')?.password).toBe('brand-new');
 });
