@@ -63,12 +63,12 @@ export async function tapTwice(target: Locator) {
   await target.click({ trial: true }); // it has arrived
   await target.evaluate(async element => {
     const { x, y, width, height } = element.getBoundingClientRect();
-    const tap = () =>
+    const hit = () =>
       document.elementFromPoint(x + width / 2, y + height / 2)?.dispatchEvent(new MouseEvent('click', bubbling));
     const bubbling = { bubbles: true, cancelable: true };
-    tap();
+    hit();
     await new Promise(resolve => setTimeout(resolve, 200));
-    tap();
+    hit();
   });
 }
 

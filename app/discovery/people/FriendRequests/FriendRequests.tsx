@@ -29,10 +29,7 @@ const openPrivacy = () =>
 export function FriendRequests({ route: { key } }: Pick<ScreenProps<'FriendRequests'>, 'route'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  // The list knows it best: a count asked for earlier may arrive after an answer.
-  const count = useAppSelector(
-    ({ friendships: { requests, friendRequestsNumber } }) => requests.totalCount ?? friendRequestsNumber,
-  );
+  const count = useAppSelector(({ friendships }) => friendships.friendRequestsNumber);
   // A push may tell of a request before the app has counted it.
   const [isAnswered, setIsAnswered] = useState(false);
   const isOnShow = useIsOnShow();
