@@ -18,7 +18,6 @@ const running = {
   moduleNameMapper: nodeModuleNameMapper,
   transform: { '\\.tsx?$|/yoga-layout/': '<rootDir>/test/esbuild-transform.js', '\\.m?js$': 'babel-jest' },
   transformIgnorePatterns: transformedForNode,
-  setupFilesAfterEnv: ['<rootDir>/test/second-chance.js'],
 };
 
 /** @type {import('jest').Config} */

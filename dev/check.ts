@@ -3,6 +3,9 @@ import { spawn } from 'node:child_process';
 /** npm scripts that don't need each other: they run side by side. */
 const steps = ['typecheck', 'lint', 'unit', 'phones', 'e2e'];
 
+/** Steps that use the running app. A machine that checks much at once can starve a browser for seconds. */
+const impatientSteps = ['phones', 'e2e'];
+
 /** Each step leads a process group, which holds all that the step has started. */
 const groups = new Set<number>();
 
@@ -23,10 +26,10 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
 }
 
 /** Prints how the step went when it has ended: its count of tests, or all it said if it failed. */
-const run = (script: string) =>
+const run = (script: string, ...options: string[]) =>
   new Promise<boolean>((resolve, reject) => {
     const start = Date.now();
-    const step = spawn('npm', ['run', '--silent', script], {
+    const step = spawn('npm', ['run', '--silent', script, '--', ...options], {
       detached: true,
       stdio: ['ignore', 'pipe', 'pipe'],
       env: { ...process.env, CI: 'true', NO_COLOR: '1' },
@@ -47,11 +50,21 @@ const run = (script: string) =>
     });
   });
 
+/** What failed beside all the others starts once more from the beginning, in peace. */
+function runAgain(step: string) {
+  console.log(`A second try for the test files of ${step} that failed:\n`);
+  return run(step, '--onlyFailures');
+}
+
 /** Everything that must hold. */
 async function check() {
   console.log(`Side by side: ${steps.join(', ')}\n`);
-  const results = await Promise.all(steps.map(run));
-  const failed = steps.filter((_, index) => !results[index]);
+  const results = await Promise.all(steps.map(step => run(step)));
+  const failed = [];
+  for (const [index, step] of steps.entries()) {
+    const holds = results[index] || (impatientSteps.includes(step) && (await runAgain(step)));
+    if (!holds) failed.push(step);
+  }
   console.log(failed.length > 0 ? `Failed: ${failed.join(', ')}` : 'Everything holds.');
   process.exitCode = failed.length > 0 ? 1 : 0;
 }

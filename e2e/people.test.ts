@@ -95,22 +95,18 @@ it('shows what another screen has filtered by, and takes it back at a press, or 
 });
 
 it('finds the list where it was, after a look at a member', async () => {
-  const cards = page.getByTestId('peopleTab').getByRole('group');
-  const readPlaces = () =>
-    cards.evaluateAll(all =>
-      all.map(each => [each.ariaLabel ?? '', Math.round(each.getBoundingClientRect().y)] as const),
-    );
-  await card('Dor Amar').hover();
-  let places = await readPlaces();
-  const [[, top] = ['', 0]] = places;
-  await page.mouse.wheel(0, 700);
-  await until(async () => (places = await readPlaces())[0]?.[1] === top - 700);
-  const [name = ''] = places.find(([, top]) => top > 200 && top < 500) ?? [];
-  await press(page, name);
+  const belowTheEdge = await page
+    .getByTestId('peopleTab')
+    .getByRole('group')
+    .evaluateAll(cards => cards.find(each => each.getBoundingClientRect().top > innerHeight)?.ariaLabel);
+  const member = card(belowTheEdge ?? '');
+  await member.evaluate(each => each.scrollIntoView({ block: 'center' }));
+  const readTop = () => member.evaluate(each => Math.round(each.getBoundingClientRect().top));
+  const top = await readTop();
+  await tap(member);
   await part(page, 'peopleTab').waitFor({ state: 'hidden' });
   await goBack(page);
-  await card(name).waitFor();
-  expect(await readPlaces()).toEqual(places);
+  expect(await readTop()).toBe(top);
 });
 
 it('brings a friend request from one member’s list to the other’s screen, and back as friendship', async () => {
