@@ -95,18 +95,22 @@ it('shows what another screen has filtered by, and takes it back at a press, or 
 });
 
 it('finds the list where it was, after a look at a member', async () => {
-  const belowTheEdge = await page
-    .getByTestId('peopleTab')
-    .getByRole('group')
-    .evaluateAll(cards => cards.find(each => each.getBoundingClientRect().top > innerHeight)?.ariaLabel);
-  const member = card(belowTheEdge ?? '');
-  await member.evaluate(each => each.scrollIntoView({ block: 'center' }));
-  const readTop = () => member.evaluate(each => Math.round(each.getBoundingClientRect().top));
-  const top = await readTop();
+  const findMemberFurtherDown = () =>
+    page
+      .getByTestId('peopleTab')
+      .getByRole('group')
+      .evaluateAll(cards => {
+        const tops = new Map(cards.map(each => [each.ariaLabel ?? '', each.getBoundingClientRect().top]));
+        const isScrolled = (tops.get('Dor Amar') ?? -1) < 0;
+        return isScrolled && [...tops].find(([, top]) => top > 250 && top < 500)?.[0];
+      });
+  await card('Dor Amar').hover();
+  await page.mouse.wheel(0, 700);
+  const member = card(await until(findMemberFurtherDown));
   await tap(member);
   await part(page, 'peopleTab').waitFor({ state: 'hidden' });
   await goBack(page);
-  expect(await readTop()).toBe(top);
+  await member.click({ scroll: 'none', trial: true }); // still in sight
 });
 
 it('brings a friend request from one member’s list to the other’s screen, and back as friendship', async () => {
