@@ -33,17 +33,24 @@ it('asks a member first whether a stranger may write', async () => {
 
   await openRoute(maya, 'ChatLobby');
   await tap(maya.getByRole('tab', { name: '3 Requests' }));
+  // The conversation is asked for before she decides, and answered after that.
+  app.backend.trouble({ path: `/chat/channels/messaging/${talkWith('elad').id}/query`, wayBack: 1500, times: 1 });
+  const oldAnswer = maya.waitForResponse(response => response.url().includes('/query?'));
   await tap(maya.getByTestId('conversationItem').getByText('Hi, is the poster done?'));
   await maya.getByText('wants to send you a message').waitFor();
   expect(await field(maya).count()).toBe(0);
   await press(maya, 'Allow');
+  await (await oldAnswer).finished();
   await write(maya, 'Nearly!');
   await message(elad, 'Nearly!').waitFor();
 });
 
 it('shows who is typing, until the message is there', async () => {
   await field(elad).pressSequentially('Take your time');
-  await maya.getByTestId('chatTypingIndicator').waitFor();
+  await until(async () => {
+    await field(elad).press('!'); // as long as he writes
+    return maya.getByTestId('chatTypingIndicator').isVisible();
+  });
   await pressPart(elad, 'chatSubmitBtn');
   await message(maya, 'Take your time').waitFor();
   await maya.getByTestId('chatTypingIndicator').waitFor({ state: 'detached' });

@@ -21,8 +21,10 @@ export type Trouble = {
   drop?: boolean;
   /** Does what is asked, but the answer gets lost on its way. */
   lose?: boolean;
-  /** Milliseconds to wait first, in place of the general latency. */
+  /** Milliseconds until it arrives, in place of the general latency. */
   delay?: number;
+  /** Milliseconds that the answer then takes: it tells what was true when it left. */
+  wayBack?: number;
   times?: number;
 };
 
@@ -41,6 +43,9 @@ const compile = ([method, path, answer]: Route) => ({
 
 const appRoutes = routes.map(compile);
 
+const asJson = (status: number, body: unknown) =>
+  new Reply(JSON.stringify(body ?? {}), { 'content-type': 'application/json' }, status);
+
 /** JSON as the value it tells, a form with files as a record of its fields, anything else as text. */
 async function readBody(request: http.IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
@@ -56,8 +61,12 @@ async function readBody(request: http.IncomingMessage): Promise<unknown> {
   return type.includes('json') && text ? JSON.parse(text) : text || undefined;
 }
 
-/** Each request waits up to so many milliseconds, as on a slow network. */
+/** Each request takes up to so many milliseconds, there and back, as on a slow network. */
 const latency = Number(process.env.LATENCY ?? 0);
+
+async function travel(time: number) {
+  if (time) await delay(time, undefined, { ref: false });
+}
 
 /** Starts a backend with a world of its own. Port 0 takes any free one. */
 export async function startBackend(port = 0) {
@@ -90,10 +99,9 @@ export async function startBackend(port = 0) {
   };
 
   const server = http.createServer(async (incoming, response) => {
-    const answer = (status: number, body: unknown) =>
-      response
-        .writeHead(status, { ...corsHeaders, 'content-type': 'application/json' })
-        .end(JSON.stringify(body ?? {}));
+    const send = ({ status, headers, body }: Reply) =>
+      response.writeHead(status, { ...corsHeaders, ...headers }).end(body);
+    const answer = (status: number, body: unknown) => send(asJson(status, body));
 
     const url = new URL(incoming.url ?? '/', 'http://backend');
     if (incoming.method === 'OPTIONS') return response.writeHead(204, corsHeaders).end();
@@ -122,8 +130,9 @@ export async function startBackend(port = 0) {
       if (!outsideRoute && !url.pathname.startsWith('/images/')) received.push(request);
 
       const trouble = takeTrouble(request);
-      const lateness = trouble?.delay ?? Math.random() * latency;
-      if (lateness) await delay(lateness, undefined, { ref: false });
+      // What stands in for the phone's own services is at hand.
+      const longestWay = url.pathname.startsWith('/device/') ? 0 : latency / 2;
+      await travel(trouble?.delay ?? Math.random() * longestWay);
       if (trouble?.drop) return incoming.socket.destroy();
       if (trouble?.status) return answer(trouble.status, trouble.body);
 
@@ -135,8 +144,9 @@ export async function startBackend(port = 0) {
       const answered = await route.answer(request, world, chat.chat);
       // Of a connection that is closed without a word, the browser itself makes a second attempt.
       if (trouble?.lose) return answer(504, {});
-      if (!(answered instanceof Reply)) return answer(200, answered);
-      return response.writeHead(answered.status, { ...corsHeaders, ...answered.headers }).end(answered.body);
+      const reply = answered instanceof Reply ? answered : asJson(200, answered);
+      await travel(trouble?.wayBack ?? Math.random() * longestWay);
+      return send(reply);
     } catch (error) {
       if (error instanceof Refusal) return answer(error.status, { error: { code: error.code, message: error.reason } });
       console.error(error);

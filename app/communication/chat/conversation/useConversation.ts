@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
@@ -46,12 +46,19 @@ export function useConversation(params: ChatParams, memberId: string) {
   const participantId = params.participantId ?? participant.id ?? '';
 
   const change = (changes: Partial<Sides>) => setSides(current => ({ ...current, ...changes }));
+  /** Grows with each decision of the member's, and once it is taken: answers asked for before tell what is over. */
+  const decisions = useRef(0);
   const readAgain = (found: ChatChannel) => {
     const next = readSides(found, memberId, participant);
     setSides(next);
     const { id } = next.participant;
     // Where the conversation doesn't tell it, the server knows; a failure has been reported and changes nothing.
-    if (id && !(next.channelTab && next.participantChannelTab)) dispatch(findChatTabs(id)).then(change, () => {});
+    if (!id || (next.channelTab && next.participantChannelTab)) return;
+    const asked = decisions.current;
+    dispatch(findChatTabs(id)).then(
+      tabs => asked === decisions.current && change(tabs),
+      () => {},
+    );
   };
 
   const show = (found: ChatChannel) => {
@@ -65,7 +72,12 @@ export function useConversation(params: ChatParams, memberId: string) {
     Logger.error({ errType: 'chat', err: { screen: 'Chat', message, participantId, err } });
     setHasFailed(true);
   };
-  const load = () => fetchChannel(params, memberId).then(show).catch(fail);
+  const load = (): Promise<void> => {
+    const asked = decisions.current;
+    return fetchChannel(params, memberId)
+      .then(found => (asked === decisions.current ? show(found) : load()))
+      .catch(fail);
+  };
   const open = useEffectEvent(() => void load());
   useEffect(() => {
     if (isOnline) open();
@@ -99,9 +111,15 @@ export function useConversation(params: ChatParams, memberId: string) {
   type Decision = 'chatBlockUser' | 'chatUnblockUser' | 'chatAllowUser';
   /** The screen changes at once, and back when it has failed: nobody may believe in a block that isn't there. */
   const decide = async (decision: Decision, type?: string) => {
-    change({ channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX });
+    const decided = { channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX };
+    const own = (decisions.current += 1);
+    change(decided);
     try {
       await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
+      if (own === decisions.current) {
+        decisions.current += 1;
+        change(decided);
+      }
     } catch (error) {
       change({ channelTab });
       tellFailure(error);
