@@ -44,6 +44,7 @@ it('takes a closed group from its creation to the first post of somebody who ask
   await pressPart(page, 'pendingApprovalsBar');
   await page.getByTestId('approveMemberBtn').dblclick(); // The second tap doesn't open the profile.
   await page.getByText('Noa Friedman joined your group.').waitFor();
+  await eventually(() => expect(getRole('Night bakers', 'noa')).toBe('2'));
 
   await goBack(other);
   await openGroup(other, id);

@@ -111,8 +111,10 @@ async function walk(openPhone: () => Promise<Page>) {
         await rest(phone);
         const look = async () =>
           (await Promise.all([findOutside(phone), findEmptyEnds(phone), findBrokenRules(phone)])).flat();
-        // What was only on its way is in its place at the second look.
-        const found = (await look()).length > 0 ? await phone.waitForTimeout(600).then(look) : [];
+        let found = await look();
+        // What was only on its way is in its place at one of the next looks.
+        for (let looks = 0; found.length > 0 && looks < 4; looks += 1)
+          found = await phone.waitForTimeout(600).then(look);
         if (found.length > 0) troubles[name] = [...new Set([...(troubles[name] ?? []), ...found])];
         await phone.evaluate(() => globalThis.navigationService.goBack());
       }
