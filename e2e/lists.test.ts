@@ -196,6 +196,11 @@ const inTheme = (theme: string) => async () => {
   await openRoute(page, 'MyThemeView', { theme });
   await press(page, 'Content');
 };
+async function openDeal(name: string) {
+  const answer = page.waitForResponse(response => response.url().endsWith(`/posts/${postId(name)}`));
+  await openRoute(page, 'Post', { entityId: postId(name) });
+  await (await answer).finished();
+}
 const cardOf = (name: string) => () => shown(page.getByTestId(`entityCompactView_${name}`));
 const wholeScreen = () => page.locator('body');
 
@@ -203,7 +208,7 @@ it.each([
   ['list', 'Playgrounds with a coffee nearby', inTheme('family'), cardOf('Playgrounds with a coffee nearby')],
   ['page', 'Isar Bakery', inTheme('eatDrink'), cardOf('Isar Bakery')],
   ['guide', 'When you are ill: whom to call, and when', inTheme('health'), cardOf(postId('doctor-guide'))],
-  ['deal', 'A plate of olives', () => openRoute(page, 'Post', { entityId: postId('wine-deal') }), wholeScreen],
+  ['deal', 'A plate of olives', () => openDeal('wine-deal'), wholeScreen],
   ['list on its own screen', 'One day out of town', () => openList('weekend'), wholeScreen],
 ])('saves a %s, finds it under its theme, and takes it back', async (_kind, name, show, getCard) => {
   const before = app.backend.world.saves.length;
