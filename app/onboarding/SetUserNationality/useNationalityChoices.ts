@@ -98,8 +98,9 @@ export function useNationalityChoices(params: CountryParams) {
     speakFor,
     /** For who goes on before the answer has come. Without one after a while it is better to ask anew. */
     async awaitMatch() {
-      const found = await waitAtMost(LONGEST_WAIT, Promise.resolve(question.current?.answer));
-      if (!found) question.current?.giveUp();
+      const asked = question.current; // the countries may change meanwhile
+      const found = await waitAtMost(LONGEST_WAIT, Promise.resolve(asked?.answer));
+      if (!found) asked?.giveUp();
       return found;
     },
     choose(field: CountryField, country: FoundCountry) {
