@@ -1,5 +1,4 @@
 import { execFile } from 'node:child_process';
-import { devNull } from 'node:os';
 import path from 'node:path';
 import { promisify } from 'node:util';
 
@@ -13,6 +12,7 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
 
 it.each(['android', 'ios'] as const)("gives %s a bundle that the phones' engine can read", async system => {
   const compiler = path.join('node_modules/hermes-compiler/hermesc', folders[process.platform] ?? '', 'hermesc');
-  const read = promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, findBundle(system)]);
+  const output = path.join('dist', `${system}.hbc`);
+  const read = promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', output, findBundle(system)]);
   await expect(read).resolves.toMatchObject({ stderr: '' });
 });
