@@ -13,11 +13,9 @@ export const part = (phone: Page, testId: string | RegExp) =>
 /** A member waits until what arrives takes presses. Left to itself, the browser would scroll the target about meanwhile. */
 export async function tap(target: Locator) {
   await eventually(() => target.scrollIntoViewIfNeeded()); // which fails for what is just drawn anew
-  const isCovered = await target.click({ scroll: 'none', trial: true, timeout: 2000 }).then(
-    () => false,
-    () => true,
-  );
-  if (isCovered) await target.evaluate(element => element.scrollIntoView({ block: 'center' })); // from behind a bar
+  const arrival = target.click({ scroll: 'none', trial: true, timeout: 2000 });
+  // What lies behind a bar would never take it.
+  await arrival.catch(() => target.evaluate(element => element.scrollIntoView({ block: 'center' })));
   await target.click({ scroll: 'none' });
 }
 

@@ -12,7 +12,7 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
 
 it.each(['android', 'ios'] as const)("gives %s a bundle that the phones' engine can read", async system => {
   const compiler = path.join('node_modules/hermes-compiler/hermesc', folders[process.platform] ?? '', 'hermesc');
-  const output = path.join('dist', `${system}.hbc`);
+  const output = path.join('dist', `${system}.hbc`); // which it replaces, so /dev/null won't do
   const read = promisify(execFile)(compiler, ['-w', '-O0', '-emit-binary', '-out', output, findBundle(system)]);
   await expect(read).resolves.toMatchObject({ stderr: '' });
 });
