@@ -9,7 +9,6 @@ import { analytics } from '@/telemetry/analytics';
 import type { CommentContext } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
 import type { ApiResponse } from '../requests/response';
-import { TEMPORARY_ID } from '../slices/copies/changesOfComments';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
@@ -76,7 +75,7 @@ export const createComment =
     const { contextEntity, topContextEntity, actor, text, mediaUrl } = comment;
     const { extraMediaInfo, publisherId, publisherType } = comment;
     const place = { contextEntity, topContextEntity };
-    const tempId = uniqueId(TEMPORARY_ID);
+    const tempId = uniqueId('tempId');
     const mentions = toRecords(comment.mentions);
     const media: MediaRecord | undefined = mediaUrl ? { type: mediaTypes.IMAGE, url: mediaUrl } : undefined;
     dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...place, tempId, actor, text, mentions, media } });

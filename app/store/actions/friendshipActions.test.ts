@@ -7,7 +7,6 @@ import { Logger } from '@/telemetry/log/Logger';
 import { makeAnsweringStore } from '../../../test/answeringStore';
 import { setCurrentScreenReader } from '../currentScreen';
 import { approveFriendRequest, declineFriendRequest, inviteFriendRequest } from './friendshipActions';
-import { getProfile } from './profileActions';
 
 const ann = { id: 'ann', name: 'Ann', friendshipStatus: 0 };
 const ben = { id: 'ben', name: 'Ben', friendshipStatus: 0 };
@@ -103,14 +102,4 @@ describe.each([
     );
     expect(alert).toHaveBeenCalledTimes(alerts);
   });
-});
-
-it('keeps an answer to a request when the server tells of the member before it has heard of it', async () => {
-  const { store } = load({
-    'friendships.approve': new Promise(() => {}),
-    'profile.getProfile': { data: { user: ann, friendshipStatus: 3 } },
-  });
-  void store.dispatch(approveFriendRequest({ userId: 'ann' }));
-  await store.dispatch(getProfile({ userId: 'ann' }));
-  expect(store.getState().profile.ann?.data?.friendshipStatus).toBe(1);
 });

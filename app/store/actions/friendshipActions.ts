@@ -14,7 +14,7 @@ import { SignedOutError } from '../session';
 import type { AppThunk } from '../thunk';
 import { showFriendRequestLimitModal } from './generalActions';
 import { updateFriendshipStatus } from './postActions';
-import { getLastWish, sendLastWish } from './sendLastWish';
+import { sendLastWish } from './sendLastWish';
 
 /** The server's code for a member who has sent too many friend requests. */
 const LIMIT_REACHED = 19;
@@ -43,8 +43,6 @@ export const updateFriendStatus = (payload: ActionPayloads['UPDATE_FRIEND_STATUS
   payload,
 });
 
-const friendshipWith = (userId: string) => `friendship with ${userId}`;
-
 type Other = {
   userId: string;
   name?: string;
@@ -53,12 +51,6 @@ type Other = {
   /** How the two stand before. */
   friendshipStatus?: number;
 };
-
-/** What the server answers before it has heard of the member's last step doesn't take that back. */
-export function keepLastStep<Answer extends object>(userId: string, answer: Answer) {
-  const friendshipStatus = getLastWish(friendshipWith(userId));
-  return friendshipStatus === undefined ? answer : { ...answer, friendshipStatus };
-}
 
 /** Shows how the two stand from now on, also on the post. After a failure all is as before, ready for another try. */
 const changeFriendship =
@@ -78,7 +70,7 @@ const changeFriendship =
       if (status !== before) dispatch({ type: 'REMOVE_FROM_FRIEND_REQUESTS', payload: { userId } });
       else if (requester) dispatch({ type: 'RETURN_FRIEND_REQUEST', payload: { requester, place } });
     };
-    return dispatch(sendLastWish(friendshipWith(userId), friendshipStatus, send, { before, show }));
+    return dispatch(sendLastWish(`friendship with ${userId}`, friendshipStatus, send, { before, show }));
   };
 
 const respond =

@@ -7,7 +7,6 @@ import {
   dehighlightEntity,
   deleteGroup,
   editGroup,
-  getGroup,
   highlightEntity,
   joinGroup,
   leaveGroup,
@@ -71,17 +70,6 @@ describe('the members of a group', () => {
     await expect(store.dispatch(joinGroup({ groupId: 'g', user: me }))).rejects.toThrow('refused');
     expect(store.getState().groups).toBe(before);
   });
-});
-
-it('does not take back that the member has joined, with an answer from before', async () => {
-  const answers: Record<string, object> = { 'groups.getGroup': { data: { ...group, memberType: '4' } } };
-  const { store } = makeAnsweringStore({ groups: { byId: { g: { ...group, memberType: '4' } } } }, answers);
-  const loading = store.dispatch(getGroup({ groupId: 'g' }));
-  const patch = { memberType: '2' };
-  store.dispatch({ type: 'GROUP_JOIN_OR_LEAVE', payload: { groupId: 'g', member: me, addMember: true, patch } });
-  answers['groups.getGroup'] = { data: { ...group, ...patch } };
-  await loading;
-  expect(groupIn(store)?.memberType).toBe('2');
 });
 
 it("joins the lists of the member's own groups and leaves them, and changes in every list", async () => {

@@ -52,12 +52,8 @@ export const createGroup =
 
 export const getGroup =
   ({ groupId }: GroupId): AppThunk<Promise<GroupRecord>> =>
-  async (dispatch, getState) => {
-    const getKnown = () => getState().groups.byId[groupId];
-    const known = getKnown();
+  async dispatch => {
     const response = await dispatch(apiQuery({ query: { domain: 'groups', key: 'getGroup', params: { groupId } } }));
-    // The member has joined or left meanwhile: the answer may be from before.
-    if (known && known.memberType !== getKnown()?.memberType) return dispatch(getGroup({ groupId }));
     const group = response.data.data;
     dispatch({ type: 'GROUP_LOADED', payload: { group } });
     return group;

@@ -7,7 +7,6 @@ import { apiQuery } from '../requests/apiQuery';
 import { getMemberId } from '../selectors/member';
 import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
-import { keepLastStep } from './friendshipActions';
 import { editImages as editMemberImages } from './memberActions';
 import { setSavedThemes } from './savingActions';
 
@@ -22,7 +21,7 @@ export const getProfile =
       apiQuery({
         reducerStatePath: slotPath('profile', userId),
         query: { domain: 'profile', key: 'getProfile', params: { userId } },
-        options: { resetData: false, responseMutator: (profile: ProfileRecord) => keepLastStep(userId, profile) },
+        options: { resetData: false },
       }),
     );
     const savedThemes = data.data.themes?.savedTotals;

@@ -8,7 +8,7 @@ import { joinGroup } from './groupActions';
 import { followPage } from './pageActions';
 import { likePost } from './postActions';
 import { saveToThemes } from './savingActions';
-import { getLastWish, sendLastWish } from './sendLastWish';
+import { sendLastWish } from './sendLastWish';
 
 /** A store to wish in, and the server's side: what has arrived, and the answers to give. */
 function meet() {
@@ -113,9 +113,7 @@ test('who has signed out wishes nothing any more, and keeps nobody waiting', asy
 
   void wish(true);
   await settle();
-  expect(getLastWish('anything')).toBe(true);
   endSession();
-  expect(getLastWish('anything')).toBeUndefined();
   void wish(true);
   await settle();
   expect(arrived).toEqual([true, true, true]);

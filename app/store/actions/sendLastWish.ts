@@ -69,9 +69,3 @@ export const sendLastWish =
     }
     return result;
   };
-
-/** What the member wants of a thing while the server has yet to agree. */
-export function getLastWish(about: string) {
-  const last = wishes.get(about);
-  return last?.hasSignedOut() ? undefined : last?.value;
-}

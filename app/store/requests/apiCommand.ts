@@ -6,6 +6,7 @@ import { SignedOutError, watchMember } from '../session';
 import type { AppThunk } from '../thunk';
 import type { CommandAnswers } from './answers';
 import type { ApiCommands } from './apiCommands';
+import { noteCommand } from './askAnew';
 import { tellRefusal } from './refusals';
 import { sendRequest } from './requestTable';
 import type { ApiResponse } from './response';
@@ -37,7 +38,9 @@ export const apiCommand =
     const hasSignedOut = watchMember(getState);
     dispatch({ type: 'API_COMMAND_REQUEST', payload: { command, params } });
     try {
-      const res = await sendRequest(apiCommands, domain, method, params, signal);
+      // A profile that is edited is the member's own, and nothing else names it.
+      const subject = { id: domain === 'profile' && getState().auth.user?.id, params };
+      const res = await noteCommand(subject, sendRequest(apiCommands, domain, method, params, signal));
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_SUCCESS', payload: { command, res } });
       return res;

@@ -12,6 +12,7 @@ import type { StoreState } from '../state';
 import type { AppDispatch, AppThunk } from '../thunk';
 import type { QueryAnswers } from './answers';
 import type { ApiQueries } from './apiQueries';
+import { askAnew } from './askAnew';
 import { removeDuplicatePinnedPosts } from './pinnedPosts';
 import { sendRequest, type RequestTable } from './requestTable';
 import type { ApiResponse } from './response';
@@ -92,7 +93,11 @@ export async function queryData({ dispatch, getState, table, family, report, ...
 
   dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
-    const response = await sendRequest(table, query.domain, query.key, query.params, request.signal);
+    const ask = async () => {
+      if (hasSignedOut()) throw new SignedOutError();
+      return sendRequest(table, query.domain, query.key, query.params, request.signal);
+    };
+    const response = await askAnew(ask, ({ data }) => ({ query, data }));
     if (hasSignedOut()) throw new SignedOutError();
 
     const data = reshape(response.data.data, options, getState().auth.hiddenPinnedItems);

@@ -70,19 +70,6 @@ it.each<[string, StoreAction[], Partial<typeof loaded>]>([
   expect(read(store.getState())).toEqual({ ...loaded, ...changed });
 });
 
-it('keeps comments that are on their way when their thread is loaded anew', () => {
-  const store = load();
-  const payload = { postId: 'post', post: { id: 'post' }, comments: [{ id: 'c1', comments: [{ id: 'r1' }] }] };
-  for (const subject of [post, comment]) {
-    store.dispatch(send(subject));
-    store.dispatch({ type: 'GET_POST_SUCCESS', payload });
-    const [list, others] = subject === post ? (['listed', ['c1']] as const) : (['replies', ['r1']] as const);
-    expect(read(store.getState())[list]).toEqual([...others, 'tempId1']);
-    store.dispatch(arrive(subject));
-    expect(read(store.getState())[list]).toEqual([...others, 'new']);
-  }
-});
-
 it('changes a liked and an edited comment, and nothing for an unknown one', () => {
   const store = load();
   store.dispatch({ type: 'LIKE_COMMENT', payload: { commentId: 'c1', liked: true } });

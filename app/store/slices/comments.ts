@@ -4,7 +4,6 @@ import { entityTypes } from '@/core/vocabulary/content';
 
 import type { CommentContext, ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
-import { withSent } from './copies/changesOfComments';
 import { setInLists } from './copies/friendship';
 
 /** Comments and replies by id. Beside them stands, under a comment's id and "/likeBy", the list of who liked it. */
@@ -13,7 +12,7 @@ export type CommentsState = Record<string, CommentRecord>;
 function storeThreads(state: CommentsState, { comments = [] }: { comments?: CommentThread[] }) {
   for (const { comments: replies = [], ...comment } of comments) {
     for (const reply of replies) state[reply.id] = { ...reply, answeredId: comment.id };
-    state[comment.id] = { ...comment, comments: withSent(replies, state[comment.id]?.comments) };
+    state[comment.id] = { ...comment, comments: replies.map(({ id }) => id) };
   }
 }
 

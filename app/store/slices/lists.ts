@@ -9,7 +9,7 @@ import { getUpdatedVotesForItem } from '../normalisation/listItems';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInTableAndLists } from './copies/changeInTableAndLists';
-import { changesOfComments, withSent } from './copies/changesOfComments';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { insertAt, insertFirst, removeFirst } from './copies/listEdits';
 import { mergeRecords } from './copies/mergeEntities';
@@ -147,10 +147,7 @@ export const listsReducer = createReducer<ListsState>(
     LIST_ITEM_UNVOTE: onVote,
     LIST_ITEM_LOADED: (state, { comments = [], ...item }) => {
       const { id: listItemId, listId = '' } = item;
-      replaceItem(state, { listId, listItemId }, old => ({
-        ...item,
-        comments: withSent(comments, old.comments),
-      }));
+      replaceItem(state, { listId, listItemId }, () => ({ ...item, comments: comments.map(({ id }) => id) }));
     },
     LIST_ITEM_EDIT: (state, { editedItem, ...ids }) => {
       replaceItem(state, ids, item => ({ ...item, ...editedItem }));

@@ -8,7 +8,7 @@ import { createReducer } from '../createReducer';
 import { emptyLists } from '../slots/emptied';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 import { changeInSlots } from './copies/changeInSlots';
-import { changesOfComments, withSent } from './copies/changesOfComments';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfEntities } from './copies/changesOfEntities';
 import { copiesIn } from './copies/copiesIn';
 import { setInLists } from './copies/friendship';
@@ -152,7 +152,6 @@ export const pagesReducer = createReducer<PagesState>(initialState, {
   UPDATE_FRIEND_STATUS: ({ saversAndFollowers }, payload) => setInLists(saversAndFollowers, payload),
 
   'PAGES/REVIEW_COMMENTS_LOADED': ({ reviewsComments }, { comments = [], reviewId, pageId }) => {
-    const ofPage = reviewsComments[pageId];
-    reviewsComments[pageId] = { ...ofPage, [reviewId]: withSent(comments, ofPage?.[reviewId]) };
+    reviewsComments[pageId] = { ...reviewsComments[pageId], [reviewId]: comments.map(({ id }) => id) };
   },
 });

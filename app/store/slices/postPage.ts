@@ -7,7 +7,7 @@ import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
 import { appendInfiniteScrollPropsToPostWithItems, getUpdatedVotesForItem } from '../normalisation/listItems';
 import { changeAuthor, changesOfAuthors, type AuthorChanges } from './copies/changesOfAuthors';
-import { changesOfComments, withSent } from './copies/changesOfComments';
+import { changesOfComments } from './copies/changesOfComments';
 import { changesOfPosts } from './copies/changesOfPosts';
 import { copiesIn, hasCopy } from './copies/copiesIn';
 import { setInLists } from './copies/friendship';
@@ -117,7 +117,7 @@ export const postPageReducer = createReducer<PostPageState>(
     },
     GET_POST_SUCCESS: (state, payload) => {
       const { postId, post, comments = [], likes } = payload;
-      const ids = withSent(comments, state[postId]?.comments ?? []);
+      const ids = comments.map(({ id }) => id);
       state[postId] = { loaded: true, loading: false, post: withPagedItems(post), comments: ids, likes };
     },
     // After a sign-out nobody waits for the post any more.

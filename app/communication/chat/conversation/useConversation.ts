@@ -6,6 +6,7 @@ import { chatService } from '@/shell/session/chat/chatService';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
+import { askAnew } from '@/store/requests/askAnew';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -46,19 +47,13 @@ export function useConversation(params: ChatParams, memberId: string) {
   const participantId = params.participantId ?? participant.id ?? '';
 
   const change = (changes: Partial<Sides>) => setSides(current => ({ ...current, ...changes }));
-  /** Grows with each decision of the member's, and once it is taken: answers asked for before tell what is over. */
-  const decisions = useRef(0);
   const readAgain = (found: ChatChannel) => {
     const next = readSides(found, memberId, participant);
     setSides(next);
     const { id } = next.participant;
     // Where the conversation doesn't tell it, the server knows; a failure has been reported and changes nothing.
     if (!id || (next.channelTab && next.participantChannelTab)) return;
-    const asked = decisions.current;
-    dispatch(findChatTabs(id)).then(
-      tabs => asked === decisions.current && change(tabs),
-      () => {},
-    );
+    dispatch(findChatTabs(id)).then(change, () => {});
   };
 
   const show = (found: ChatChannel) => {
@@ -72,12 +67,13 @@ export function useConversation(params: ChatParams, memberId: string) {
     Logger.error({ errType: 'chat', err: { screen: 'Chat', message, participantId, err } });
     setHasFailed(true);
   };
-  const load = (): Promise<void> => {
-    const asked = decisions.current;
-    return fetchChannel(params, memberId)
-      .then(found => (asked === decisions.current ? show(found) : load()))
+  const load = () =>
+    askAnew(
+      () => fetchChannel(params, memberId),
+      found => ({ id: chatService.getParticipant({ channel: found, ownUserId: memberId })?.id }),
+    )
+      .then(show)
       .catch(fail);
-  };
   const open = useEffectEvent(() => void load());
   useEffect(() => {
     if (isOnline) open();
@@ -108,18 +104,18 @@ export function useConversation(params: ChatParams, memberId: string) {
     };
   }, [channel]);
 
+  /** The one that counts when two are under way. */
+  const lastDecision = useRef<object>(undefined);
   type Decision = 'chatBlockUser' | 'chatUnblockUser' | 'chatAllowUser';
   /** The screen changes at once, and back when it has failed: nobody may believe in a block that isn't there. */
   const decide = async (decision: Decision, type?: string) => {
     const decided = { channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX };
-    const own = (decisions.current += 1);
+    lastDecision.current = decided;
     change(decided);
     try {
       await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
-      if (own === decisions.current) {
-        decisions.current += 1;
-        change(decided);
-      }
+      // What the chat has told meanwhile may be from before.
+      if (lastDecision.current === decided) change(decided);
     } catch (error) {
       change({ channelTab });
       tellFailure(error);

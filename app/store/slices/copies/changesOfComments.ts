@@ -2,15 +2,6 @@ import { without } from '@/core/collections';
 
 import type { ActionPayloads, CommentContext } from '../../actionTypes';
 
-/** Begins the ids of comments that are on their way to the server. */
-export const TEMPORARY_ID = 'tempId';
-
-/** What the server has sent of a thread, and after it the comments that it can't know yet. */
-export const withSent = (loaded: { id: string }[], before: readonly string[] = []) => [
-  ...loaded.map(({ id }) => id),
-  ...before.filter(id => id.startsWith(TEMPORARY_ID)),
-];
-
 /** Changes how many comments an entity has, and the ids of those that are listed; nothing where it isn't loaded. */
 type Change<State> = (state: State, entityId: string, add: number, change: (ids: string[]) => string[]) => void;
 
