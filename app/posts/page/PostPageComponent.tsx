@@ -98,6 +98,7 @@ export function PostPageComponent({
     answered: useAppSelector(state => selectComment(state, wanted)?.answeredId),
     sent: useAppSelector(({ comments: held }) => rows?.findLast(id => held[id]?.posting)),
     shouldScrollToFirstComment,
+    onScroll: hasFloatingHeader ? followScroll : undefined,
   });
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
@@ -124,7 +125,6 @@ export function PostPageComponent({
         <AtRest>
           <FlashList
             {...listProps}
-            onScroll={hasFloatingHeader ? followScroll : undefined}
             data={rows}
             keyExtractor={id => id}
             renderItem={({ item: commentId }) => (

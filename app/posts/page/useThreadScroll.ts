@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { GestureResponderEvent } from 'react-native';
+import type { GestureResponderEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { useKeyboard } from '@/components/kit/hooks/useKeyboard';
 import { uiConstants } from '@/core/tokens';
@@ -17,6 +17,7 @@ type Options = {
   /** The member's own, while it is on its way. */
   sent?: string;
   shouldScrollToFirstComment: boolean;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
 /** The list guesses the heights of its rows at first, and may begin beside the one that it was to begin with. */
@@ -38,7 +39,7 @@ function isNear(list: FlashListRef<string>, index: number, lowerIndex: number) {
 }
 
 /** Leads to the comments that the page was opened for, and to the member's own. It moves nothing under a finger. */
-export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrollToFirstComment }: Options) {
+export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrollToFirstComment, onScroll }: Options) {
   const list = useRef<FlashListRef<string>>(null);
   const touchInSight = useTouchInSight(list);
   const { isKeyboardShown } = useKeyboard();
@@ -100,6 +101,10 @@ export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrol
       initialScrollIndex: wantedIndex > 0 ? wantedIndex - 1 : undefined,
       onLoad: () => setIsDrawn(true),
       onLayout: touchInSight.onLayout,
+      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+        touchInSight.onScroll(event);
+        onScroll?.(event);
+      },
     },
   };
 }

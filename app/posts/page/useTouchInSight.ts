@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type RefObject } from 'react';
-import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
+import type { GestureResponderEvent, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** Room for what lies under the finger. */
 const FINGER = 24;
@@ -9,6 +9,8 @@ const FINGER = 24;
 export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>) {
   const touchedAt = useRef<number>(undefined);
   const height = useRef(0);
+  /** The list forgets where it is when its first rows come. */
+  const offset = useRef(0);
 
   const measureTop = (tell: (top: number) => void) => {
     const scroller = list.current?.getNativeScrollRef();
@@ -19,6 +21,9 @@ export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>
 
   return {
     onTouch: ({ nativeEvent }: GestureResponderEvent) => void (touchedAt.current = nativeEvent.pageY),
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+    },
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       const lost = height.current - layout.height;
       height.current = layout.height;
@@ -30,7 +35,7 @@ export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>
         const isInList = touched <= top + layout.height + lost;
         if (hidden <= 0 || !isInList || !list.current) return;
         touchedAt.current = touched - hidden;
-        list.current.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + hidden, animated: false });
+        list.current.scrollToOffset({ offset: offset.current + hidden, animated: false });
       });
     },
   };
