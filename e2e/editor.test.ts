@@ -361,6 +361,24 @@ it('takes a post back that waits for a picture, and publishes nothing once it is
   expect(find('Never mind')).toBeUndefined();
 });
 
+it('publishes nothing by itself once the member wanted to leave, whether they go or stay', async () => {
+  const publishAndCancel = async () => {
+    await publish();
+    await cancel(); // while a link is still looked for
+  };
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Who has found my gloovs?');
+  await publishAndCancel();
+  await press(page, 'Cancel');
+  await page.waitForTimeout(1500);
+  await text().fill('Who has found my gloves?');
+  await publishAndCancel();
+  await press(page, 'Delete');
+  await isLeft();
+  await page.waitForTimeout(1500);
+  expect(find('Who has found my glo')).toBeUndefined();
+});
+
 it("asks before an introduction's changed words are lost", async () => {
   const introduction = 'IntroductionPostEditorScreen';
   await openRoute(page, introduction, { postId: 'own', text: 'I bake', mode: 1 });

@@ -23,6 +23,7 @@ export function IntroductionPostEditorScreen({ route }: ScreenProps<'Introductio
   const wayOut = useWayOut({
     isChanged: isEdited && written !== text,
     leave: () => navigationService.goBack({ key: route.key }),
+    submit: (save: () => Promise<void>) => save(),
   });
   return (
     <>
@@ -36,6 +37,7 @@ export function IntroductionPostEditorScreen({ route }: ScreenProps<'Introductio
           postId={postId}
           text={text}
           onWrite={setWritten}
+          saveBy={wayOut.submit}
         />
       </KeyboardAwareScrollView>
       {wayOut.question}

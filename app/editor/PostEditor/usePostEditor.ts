@@ -111,7 +111,7 @@ export function usePostEditor({ params, leave }: Options) {
     contextCountryCode,
   };
   const submission = useSubmission({
-    isHeldUp: media.isPicking || media.isUploading || isCheckingLink || question !== undefined,
+    isHeldUp: media.isPicking || media.isUploading || isCheckingLink,
     isIncomplete: media.failures.notice.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
@@ -142,18 +142,22 @@ export function usePostEditor({ params, leave }: Options) {
     keyboard.dismiss();
     setQuestion({ type, goOn });
   };
-  /** Screens that take the editor's place. */
-  const replace = (open: () => void) => (hasWritten() ? ask('discard', open) : open());
-  const isWaitingForUploads = submission.isSubmitPending && media.isUploading;
-  const close = () => {
-    if (isWaitingForUploads) return submission.takeBack();
+  /** Leads out of the editor. A post that still waits goes nowhere then, also when the member stays after all. */
+  const goOut = (goOn: () => void, isBegun = hasWritten()) => {
     // What is on its way can't be held back any more.
-    if (submission.isSubmitting || typeEditor.current?.isSaving?.()) return;
-    if (typeEditor.current?.isSubmitEnabled() || hasWritten()) ask('discard', leave);
-    else leave();
+    if (submission.isSending || typeEditor.current?.isSaving?.()) return;
+    submission.takeBack();
+    if (isBegun) ask('discard', goOn);
+    else goOn();
+  };
+  const isWaitingForUploads = submission.isWaiting && media.isUploading;
+  const close = () => {
+    if (isWaitingForUploads) submission.takeBack();
+    else goOut(leave, typeEditor.current?.isSubmitEnabled() || hasWritten());
   };
   useBackHandler(() => {
-    if (!typeEditor.current?.stepBack?.()) close();
+    const isSubmitted = submission.isWaiting || submission.isSending;
+    if (isSubmitted || !typeEditor.current?.stepBack?.()) close();
     return true;
   });
 
@@ -167,7 +171,7 @@ export function usePostEditor({ params, leave }: Options) {
 
   const handleTypeChange = (type: string) => {
     if (type === entityTypes.EVENT) {
-      replace(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
+      goOut(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
       return;
     }
     const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
@@ -237,7 +241,7 @@ export function usePostEditor({ params, leave }: Options) {
     submit,
     close,
     leave,
-    isSubmitting: submission.isSubmitting,
+    isSubmitting: submission.isSending,
     isWaitingForUploads,
     question,
     cancelQuestion: () => setQuestion(undefined),
@@ -245,7 +249,7 @@ export function usePostEditor({ params, leave }: Options) {
       setQuestion(undefined);
       question?.goOn();
     },
-    createDealPage: () => replace(() => changePage({ type: 'deal_page_creation', updateForm })),
+    createDealPage: () => goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
     /** Nobody offers the deal: what was written before goes on as it was. */
     leaveDeal: () => (hasWritten() && takeDealBack.current ? takeDealBack.current() : leave()),
     createdDeal,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { ErrorModal } from '@/store/ErrorModal';
@@ -6,7 +6,7 @@ import { SignedOutError } from '@/store/session';
 import { Logger } from '@/telemetry/log/Logger';
 
 type Options = {
-  /** Something that goes with the post isn't there yet, or the member is being asked: the post waits. */
+  /** Something that goes with the post isn't there yet: the post waits. */
   isHeldUp: boolean;
   /** A picture couldn't be uploaded, as the member only learns now: whether the post goes without it is theirs to say. */
   isIncomplete: boolean;
@@ -25,14 +25,12 @@ type Options = {
  * there is no way back, so a late press sends nothing.
  */
 export function useSubmission({ isHeldUp, isIncomplete, action, save, finish, leave }: Options) {
-  const [isSubmitted, setIsSubmitted] = useState(false);
-  if (isSubmitted && isIncomplete) setIsSubmitted(false);
-  const isSending = useRef(false);
-  const isDue = isSubmitted && !isHeldUp;
+  const [state, setState] = useState<'written' | 'waiting' | 'sending'>('written');
+  if (state === 'waiting' && isIncomplete) setState('written');
+  else if (state === 'waiting' && !isHeldUp) setState('sending');
 
+  /** Answers whether the post is saved. */
   const send = useEffectEvent(async () => {
-    if (isSending.current) return;
-    isSending.current = true;
     keyboard.dismiss();
     let postId: string | undefined;
     try {
@@ -41,21 +39,20 @@ export function useSubmission({ isHeldUp, isIncomplete, action, save, finish, le
     } catch (error) {
       // The error itself holds the request, and with it the session's token.
       Logger.error(`There was an error while trying to ${action} post ${postId ?? ''} ${String(error)}`);
-      if (postId) return leave();
-      isSending.current = false;
-      setIsSubmitted(false);
-      if (!(error instanceof SignedOutError)) ErrorModal.showAlert();
+      if (postId) leave();
+      else if (!(error instanceof SignedOutError)) ErrorModal.showAlert();
     }
+    return postId !== undefined;
   });
   useEffect(() => {
-    if (isDue) void send();
-  }, [isDue]);
+    if (state === 'sending') void send().then(isSaved => isSaved || setState('written'));
+  }, [state]);
 
   return {
-    submit: () => setIsSubmitted(true),
-    /** What still waits can be taken back. */
-    takeBack: () => setIsSubmitted(false),
-    isSubmitPending: isSubmitted && isHeldUp,
-    isSubmitting: isDue,
+    submit: () => setState(now => (now === 'written' ? 'waiting' : now)),
+    /** What still waits can be taken back, and nothing else. */
+    takeBack: () => setState(now => (now === 'waiting' ? 'written' : now)),
+    isWaiting: state === 'waiting',
+    isSending: state === 'sending',
   };
 }

@@ -70,7 +70,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
     leave();
   };
   const isChanged = name.value !== group.name || !isEqual(form, initial);
-  const wayOut = useWayOut({ isChanged, leave });
+  const wayOut = useWayOut({ isChanged, leave, submit: save });
 
   const tellLimit = (section: string) => {
     const text = (key: string) => t(`groups.edit.${section}.selection_limit_modal.${key}`);
@@ -102,7 +102,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
         title={t('groups.edit.screen_header')}
         cancelAction={wayOut.leave}
         doneText={t('groups.edit.save_button')}
-        doneAction={save}
+        doneAction={wayOut.submit}
         isDoneBtnActive={Boolean(name.isValid)}
         testID="editGroupSubmit"
       />

@@ -1,3 +1,4 @@
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
 import { groupType } from '@/core/vocabulary/groups';
 import { editModes } from '@/core/vocabulary/interface';
@@ -17,7 +18,7 @@ export function InviteMembers(props: Props) {
   return props.route.params.mode === editModes.CREATE ? <NewGroupMembers {...props} /> : <MoreMembers {...props} />;
 }
 
-function NewGroupMembers({ route: { params }, dismiss }: Props) {
+function NewGroupMembers({ route: { key, params }, dismiss }: Props) {
   const dispatch = useAppDispatch();
   const create = async (membersIds: string[]) => {
     const { name, privacyType, mediaUrl, extraMediaInfo, description, tags, contextCountryCode } = params;
@@ -31,7 +32,9 @@ function NewGroupMembers({ route: { params }, dismiss }: Props) {
       groupType: groupType.GROUP,
     });
   };
-  return <Friends doneKey="create_mode_button" onDone={create} />;
+  // The first step holds what is written, and asks before it is lost.
+  const wayOut = useWayOut({ isChanged: false, leave: () => navigationService.goBack({ key }), submit: create });
+  return <Friends doneKey="create_mode_button" onBack={wayOut.leave} onDone={wayOut.submit} />;
 }
 
 function MoreMembers({ route, dismiss }: Props) {
@@ -50,10 +53,11 @@ type FriendsProps = {
   /** Whose members are left out, or show how they stand. */
   groupId?: string;
   doneKey: string;
+  onBack?: () => void;
   onDone: (membersIds: string[]) => Promise<void>;
 };
 
-function Friends({ groupId, doneKey, onDone }: FriendsProps) {
+function Friends({ groupId, doneKey, onBack, onDone }: FriendsProps) {
   const { t } = useTexts();
   const finish = ({ selectedUsers }: { selectedUsers: SelectedUsers }) => onDone([...selectedUsers.keys()]);
   return (
@@ -65,6 +69,7 @@ function Friends({ groupId, doneKey, onDone }: FriendsProps) {
       headerProps={{
         title: t('groups.invite_members.screen_header'),
         doneText: t(`groups.invite_members.${doneKey}`),
+        cancelAction: onBack,
         doneAction: finish,
       }}
     />

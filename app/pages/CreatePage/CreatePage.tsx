@@ -51,8 +51,6 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
   const [form, setForm] = useState(emptyForm);
   const isOpen = useIsOpen();
   const close = () => navigationService.goBack({ key });
-  const isBegun = !form.pageId && Object.values(form).some(value => !isEmpty(value));
-  const wayOut = useWayOut({ isChanged: isBegun, leave: close });
 
   const begin = useEffectEvent(() => {
     const previousScreenName = navigationService.getPrevScreenName();
@@ -105,6 +103,8 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
     }
     await functionOf(params?.onPageCreated)?.(page);
   };
+  const isBegun = !form.pageId && Object.values(form).some(value => !isEmpty(value));
+  const wayOut = useWayOut({ isChanged: isBegun, leave: close, submit: create });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -124,7 +124,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
           />
         )}
         onSelectExistingPage={functionOf(params?.onSelectExistingPage)}
-        onSubmit={create}
+        onSubmit={wayOut.submit}
         backAction={close}
       />
       {wayOut.question}

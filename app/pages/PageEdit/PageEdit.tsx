@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { CallToActionArea } from '@/components/kit/buttons/CallToActionArea';
 import { Touchable } from '@/components/kit/buttons/Touchable';
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { Text } from '@/components/kit/texts/Text';
 import { RichTextShowAndEdit } from '@/components/richTextEditor/RichTextShowAndEdit';
@@ -74,12 +73,12 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
 
   const isValid = [name, addressLine2, phoneNumber, website].every(field => field.isValid !== false);
   const leave = () => navigationService.goBack({ key: routeKey });
-  const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave });
-  const { submit, isBusy } = useSubmit(async () => {
+  const save = async () => {
     await dispatch(editPage({ pageId: page.id, translatedLanguage: page.translatedLanguage, ...edited }));
     leave();
-  });
-  const canSave = isValid && !isBusy;
+  };
+  const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave, submit: save });
+  const canSave = isValid && !wayOut.isBusy;
 
   const editOpeningHours = () =>
     navigationService.navigate(screenNames.OpeningHoursSelector, {
@@ -94,7 +93,7 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
         backAction={wayOut.leave}
         title={t('page.edit.header')}
         rightComponent={
-          <Touchable disabled={!canSave} onPress={() => void submit()} testID="savePage">
+          <Touchable disabled={!canSave} onPress={() => void wayOut.submit()} testID="savePage">
             <Text medium size={16} lineHeight={30} color={canSave ? vardumColors.b30 : vardumColors.b60}>
               {t('page.edit.save_button')}
             </Text>

@@ -64,13 +64,6 @@ function ReviewForm({ route, data }: Props) {
   const { notice, showToast } = useFailedUploads(attachedMedias);
 
   const leave = () => navigationService.goBack({ key });
-  const say = (name: string) => t(`review.editor.discard_modal.${name}`);
-  const wayOut = useWayOut({
-    isChanged: text !== initial.text || rating !== initial.rating,
-    leave,
-    asksOnBack: false,
-    words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
-  });
   const publish = async () => {
     keyboard.dismiss();
     // They are tried again or taken away before: nothing stays behind unsaid.
@@ -96,6 +89,14 @@ function ReviewForm({ route, data }: Props) {
     }
     leave();
   };
+  const say = (name: string) => t(`review.editor.discard_modal.${name}`);
+  const wayOut = useWayOut({
+    isChanged: text !== initial.text || rating !== initial.rating,
+    leave,
+    submit: publish,
+    asksOnBack: false,
+    words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
+  });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -103,7 +104,7 @@ function ReviewForm({ route, data }: Props) {
         hasBackBtn
         title={page?.name ?? undefined}
         cancelAction={wayOut.leave}
-        doneAction={publish}
+        doneAction={wayOut.submit}
         doneText={t('common.buttons.publish')}
         isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading}
         testID="publishReview"

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { Avatar } from '@/components/kit/pictures/Avatar';
@@ -47,14 +46,14 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
   });
   const { draft, change } = useDraft(written);
   const { text, mentions: mentionsList } = draft;
-  const wayOut = useWayOut({ isChanged: text !== written.text, leave: onClose });
   const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
 
-  const { submit, isBusy } = useSubmit(async () => {
+  const save = async () => {
     keyboard.dismiss();
     await editComment({ text: getTrimmedTextWithMentionEntities(text, mentionsList), mentionsList });
     onClose();
-  });
+  };
+  const wayOut = useWayOut({ isChanged: text !== written.text, leave: onClose, submit: save });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -62,8 +61,8 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
         title={t('comment.title')}
         cancelAction={wayOut.leave}
         doneText={t('header.update_button')}
-        doneAction={() => void submit()}
-        isDoneBtnActive={text.trim() !== '' && !isBusy}
+        doneAction={wayOut.submit}
+        isDoneBtnActive={text.trim() !== ''}
         testID="updateCommentBtn"
       />
       <View style={styles.row}>

@@ -39,6 +39,8 @@ type Props = {
   text?: string;
   /** Told of the member's own words after each letter. */
   onWrite?: (text: string) => void;
+  /** Runs what saves an edit, for a screen that lets nobody leave meanwhile. */
+  saveBy?: (save: () => Promise<void>) => Promise<void>;
   /** Scrolls the list in which the editor stands. */
   scrollToOffset?: (place: { offset: number }) => void;
 };
@@ -52,6 +54,7 @@ export function IntroductionPostEditor({
   postId = '',
   text: initialText = '',
   onWrite,
+  saveBy = save => save(),
   scrollToOffset,
 }: Props) {
   const texts = useTexts();
@@ -84,7 +87,7 @@ export function IntroductionPostEditor({
     dispatch(updateIntroducedProfile({ journey, text })).catch(() => {});
     navigationService.goBack();
   };
-  const { submit, isBusy } = useSubmit(isNew ? create : edit);
+  const { submit, isBusy } = useSubmit(() => (isNew ? create() : saveBy(edit)));
   const { submit: decline } = useSubmit(() => dispatch(declineIntroduction()));
 
   const write = (words: string) => {

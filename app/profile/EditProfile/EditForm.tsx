@@ -60,8 +60,6 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const bio = useRef<TextAreaHandle>(null);
   const scroller = useRef<ScrollHandle>(null);
 
-  const wayOut = useWayOut({ isChanged: !isEqual(toDelta(form), toDelta(opened)), leave: onClose });
-
   const change = (changes: Partial<ProfileForm>) => setForm(before => ({ ...before, ...changes }));
   const write = (name: TextName) => (report: FormInputReport) =>
     setForm(before => ({ ...before, [name]: { ...before[name], ...report } }));
@@ -100,6 +98,8 @@ export function EditForm({ profile, focusField, onClose }: Props) {
     setIsSaved(true);
     onClose();
   };
+  const isChanged = !isEqual(toDelta(form), toDelta(opened));
+  const wayOut = useWayOut({ isChanged, leave: onClose, submit: save });
 
   const nameField = (name: 'firstName' | 'lastName', label: string) => (
     <FormInput
@@ -120,7 +120,7 @@ export function EditForm({ profile, focusField, onClose }: Props) {
       <SimpleHeader
         title={t('common.buttons.edit_profile')}
         cancelAction={wayOut.leave}
-        doneAction={save}
+        doneAction={wayOut.submit}
         isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}
         testID="editProfileSubmit"
       />

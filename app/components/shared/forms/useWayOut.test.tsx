@@ -13,12 +13,15 @@ jest.spyOn(back, 'onPress').mockImplementation(listener => {
 });
 
 const leave = jest.fn();
+let answer = () => {};
+const submit = () => new Promise<void>(resolve => (answer = resolve));
 
 function Form({ isChanged }: { isChanged: boolean }) {
-  const wayOut = useWayOut({ isChanged, leave });
+  const wayOut = useWayOut({ isChanged, leave, submit });
   return (
     <>
       <TextButton onPress={wayOut.leave}>Cancel</TextButton>
+      <TextButton onPress={() => void wayOut.submit()}>Save</TextButton>
       {wayOut.question}
     </>
   );
@@ -27,10 +30,12 @@ function Form({ isChanged }: { isChanged: boolean }) {
 beforeAll(() => i18n.init());
 beforeEach(() => jest.clearAllMocks());
 
-it.each<[string, () => unknown]>([
+const exits: [string, () => unknown][] = [
   ['the cancel button', () => userEvent.press(screen.getByText('Cancel'))],
   ['the phone’s back button', () => act(() => void expect(pressBack()).toBe(true))],
-])('asks by %s before what is written is lost', async (_, tryToLeave) => {
+];
+
+it.each(exits)('asks by %s before what is written is lost', async (_, tryToLeave) => {
   const { rerender } = render(<Form isChanged />);
   await tryToLeave();
   await userEvent.press(screen.getByText('Keep'));
@@ -42,4 +47,16 @@ it.each<[string, () => unknown]>([
   rerender(<Form isChanged={false} />);
   await tryToLeave();
   expect(leave).toHaveBeenCalledTimes(2);
+});
+
+it.each(exits)('offers nobody by %s to throw away what is on its way', async (_, tryToLeave) => {
+  render(<Form isChanged />);
+  await userEvent.press(screen.getByText('Save'));
+  await tryToLeave();
+  expect(screen.queryByText('Discard')).toBeNull();
+  expect(leave).not.toHaveBeenCalled();
+
+  await act(async () => answer());
+  await tryToLeave();
+  expect(screen.getByText('Discard')).toBeOnTheScreen();
 });

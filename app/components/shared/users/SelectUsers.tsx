@@ -22,6 +22,8 @@ type Props = {
   headerProps: {
     title?: string;
     doneText?: string;
+    /** In place of going back. */
+    cancelAction?: () => void;
     /** While its answer is awaited nothing is sent again. */
     doneAction: (choice: { selectedUsers: SelectedUsers }) => unknown;
     /** Nothing is done before somebody is chosen. */
@@ -36,7 +38,7 @@ const PER_PAGE = 15;
 /** The body of a screen on which members are searched for and chosen. */
 export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
   const { t } = useTexts();
-  const { title, doneText, doneAction, mandatorySelect = false } = headerProps;
+  const { title, doneText, cancelAction, doneAction, mandatorySelect = false } = headerProps;
   const ownId = useAppSelector(selectMemberId);
   const [searchTerm, setSearchTerm] = useState('');
   const [selectedUsers, setSelectedUsers] = useState<SelectedUsers>(new Map());
@@ -54,6 +56,7 @@ export function SelectUsers({ listProps, headerProps, subHeader }: Props) {
       <SimpleHeader
         hasBackBtn
         title={title}
+        cancelAction={cancelAction}
         doneText={doneText}
         doneAction={() => doneAction({ selectedUsers })}
         isDoneBtnActive={!mandatorySelect || selectedUsers.size > 0}

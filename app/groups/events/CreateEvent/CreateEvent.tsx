@@ -58,8 +58,6 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const { host, hostType, privacyType, startTime, endTime, tags, scheduledDate } = form;
   const isOnline = hostType === ONLINE;
   const isPublic = privacyType === PUBLIC;
-  const isChanged = Boolean(name.value || website.value) || form !== opened;
-  const wayOut = useWayOut({ isChanged, leave: () => dismiss() });
 
   const publish = async () => {
     keyboard.dismiss();
@@ -73,6 +71,8 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
     dismiss();
     navigationService.navigate(screenNames.EventView, { entityId: event.id });
   };
+  const isChanged = Boolean(name.value || website.value) || form !== opened;
+  const wayOut = useWayOut({ isChanged, leave: () => dismiss(), submit: publish });
 
   const chooseHost = () =>
     openHosts(chosen =>
@@ -106,7 +106,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
         title={t('events.create.screen_header')}
         cancelAction={wayOut.leave}
         doneText={t('events.create.publish_button')}
-        doneAction={publish}
+        doneAction={wayOut.submit}
         isDoneBtnActive={Boolean(name.isValid && startTime && tags.length)}
         testID="createEventButton"
       />

@@ -85,7 +85,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
     leave();
   };
   const isChanged = name.value !== event.name || website.value !== (event.website ?? '') || !isEqual(form, opened);
-  const wayOut = useWayOut({ isChanged, leave });
+  const wayOut = useWayOut({ isChanged, leave, submit: save });
 
   const chooseTime = (focusOn: EventTimeSelectorMode) => () =>
     navigationService.navigate(screenNames.EventDateAndTime, {
@@ -100,7 +100,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
       <SimpleHeader
         title={t('events.edit.screen_header')}
         cancelAction={wayOut.leave}
-        doneAction={save}
+        doneAction={wayOut.submit}
         isDoneBtnActive={Boolean(name.isValid)}
         testID="eventEditHeaderSaveTxt"
       />
