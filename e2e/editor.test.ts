@@ -227,16 +227,35 @@ it('takes a text along to another type of post', async () => {
 });
 
 it('keeps for the way back what another type does not show, and publishes nothing of it', async () => {
-  await openEditor({ postType: 'giveAndTake', ...place });
+  await openEditor({ postType: 'job', ...place });
+  await changeType(page, 'giveAndTake');
   await part(page, 'giveTakeTitle').fill('An armchair');
   await part(page, 'giveTakeDescription').fill('Who moves on Sunday?');
-  await changeType(page, 'statusUpdate', 'giveAndTake');
-  expect(await part(page, 'giveTakeTitle').inputValue()).toBe('An armchair');
-  await changeType(page, 'statusUpdate');
+  await changeType(page, 'recommendation');
+  await part(page, 'recommendationTitle').fill('Aleph');
+  await press(page, 'Aleph Books');
+  await seen(page, 'books.example').waitFor();
+  await changeType(page, 'giveAndTake');
   await publish();
   await showPost('Who moves on Sunday?');
+  const armchair = { title: 'An armchair', placeId, tags: ['free'], templateData: { price: 0 }, pageId: null };
+  expect(find('Who moves on Sunday?')).toMatchObject(armchair);
+
+  await openEditor({ postType: 'giveAndTake', ...place, title: 'A lamp', text: 'Who has room for it?' });
+  await changeType(page, 'statusUpdate');
+  await publish();
+  await showPost('Who has room for it?');
   const sent = { postType: 'statusUpdate', title: '', placeId: null, postSubType: null, templateData: {} };
-  expect(find('Who moves on Sunday?')).toMatchObject(sent);
+  expect(find('Who has room for it?')).toMatchObject(sent);
+});
+
+it('leaves the markup of a text that goes through a field without any', async () => {
+  const guide = '<h2>First</h2><p>Take <strong>a number</strong></p>';
+  await openEditor({ postType: 'guide', title: 'The office', tags: ['legal'], text: guide });
+  await changeType(page, 'tipRequest', 'statusUpdate', 'guide');
+  await publish();
+  await showPost('The office');
+  expect(find('The office')?.text).toBe(guide);
 });
 
 it('edits the same post after a look at what would be written anew, and keeps its topic', async () => {

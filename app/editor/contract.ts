@@ -47,7 +47,7 @@ export type Publisher = {
 /** One attached picture or video. It has a `url` once it is online, an `err` when it won't be. */
 export type EditorMediaItem = AttachedMedia;
 
-/** The fields of one type of post. They stay when the member changes the type. */
+/** The fields of one type of post. */
 export type TemplateData = Record<string, unknown>;
 
 /**
@@ -66,6 +66,16 @@ export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
   rank?: string;
   page?: Partial<PageRecord> | null;
   scrapedUrlId?: string | null;
+  /** A list's, once it is another than the first picture. */
+  cover?: Pick<EditorMediaItem, 'url' | 'extraInfo'>;
+};
+
+/** All that the member has written and chosen for a post. */
+export type Draft = PostEditorForm & {
+  publishAs?: Publisher | null;
+  /** The publisher's own audience while nothing else is chosen. */
+  postIn?: PostToOption;
+  contextCountryCode?: string[];
 };
 
 /** What is being edited: a post, its payload's fields among its own; or a story, or a list. */

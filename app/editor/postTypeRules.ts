@@ -2,8 +2,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { selectIsAppAdmin } from '@/store/selectors/member';
 import type { StoreState } from '@/store/state';
 
-const { GUIDE, DEAL, JOB, STATUS_UPDATE, NEWS, TIP_REQUEST, GIVE_TAKE, REAL_ESTATE, PROMOTION, SHARE, ACTIVATION } =
-  postTypes;
+const { GUIDE, DEAL, JOB, STATUS_UPDATE, NEWS, TIP_REQUEST, GIVE_TAKE, REAL_ESTATE, PROMOTION, SHARE } = postTypes;
 
 type Type = string | undefined;
 const isOneOf =
@@ -36,9 +35,6 @@ export function selectWithRichText(state: StoreState, type: Type) {
 }
 
 export const isAdvert = isOneOf(REAL_ESTATE, JOB, GIVE_TAKE);
-
-/** Posts of the other types don't go to communities, regions or groups by their topics. */
-export const checkIfTopicsSupported = (type: Type) => type !== ACTIVATION && !isAdvert(type);
 
 /** These are meant for members from every country, until one is chosen. */
 export const isForEveryCountry = isOneOf(REAL_ESTATE, GIVE_TAKE, DEAL, JOB);

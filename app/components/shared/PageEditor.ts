@@ -52,8 +52,6 @@ export type PageEditorProps = {
   form: PageEditorForm;
   /** Merges the changes into the form. */
   updateForm: (changes: Partial<PageEditorForm>) => void;
-  /** Told of a picture that the member gives. */
-  setMedia?: (chosen: { media: { url: string; extraInfo?: object | null } }) => void;
   /** Draws the header above the steps. */
   renderHeader?: (state: PostEditorHeaderProps & { isSubmitEnabled: boolean }) => ReactNode;
   /** For hosts without a button in the header. */

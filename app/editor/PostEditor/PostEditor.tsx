@@ -84,6 +84,7 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
             publishAs={choices.publishAs ?? undefined}
             postIn={choices.postIn}
             customPostTypesList={params.customPostTypesList}
+            openedType={editing.opened.form.postType}
             onTypeChanged={editing.handleTypeChange}
           />
         )}

@@ -1,10 +1,10 @@
 import { makeStore } from '@/store/makeStore';
 import type { StoreState } from '@/store/state';
 
+import { changeType } from './drafts';
 import type { PostEditorParams } from './editorParams';
 import { openEditor, type OpenedEditor } from './openEditor';
 import { buildNewPost, buildPostEdit, type WrittenPost } from './postBodies';
-import type { PostEditorForm } from '../contract';
 
 jest.mock('@/telemetry/log/Logger');
 
@@ -28,7 +28,7 @@ function write<Body>(
   const state: StoreState = { ...store.getState(), auth: { ...store.getState().auth, user: member } };
   const opened = openEditor(params)(store.dispatch, () => state, undefined as never);
   const mentionsState = { ...state.mentions, mentionsList: opened.mentions };
-  return build({ params, opened: opened.form, ...opened, ...change(opened) }, { ...state, mentions: mentionsState });
+  return build({ params, ...opened, ...change(opened) }, { ...state, mentions: mentionsState });
 }
 
 const edit = (
@@ -64,12 +64,6 @@ describe('an edit', () => {
     expect(edit({ postType, templateData: { price, size: '62' } }).templateData).toEqual({ price: sent, size: '62' });
   });
 
-  it('leaves what belongs to the post, though the member has looked at an advert meanwhile', () => {
-    const status = { postType: 'statusUpdate', title: 'Spring', text: 'At the canal', tags: ['fitness'] };
-    const sent = edit(status, ({ form }) => ({ form: { ...form, postSubType: 'offering', tags: null } }));
-    expect(sent).toEqual({ ...always, postType: 'statusUpdate', templateData: {} });
-  });
-
   it('takes away the place that the member has cleared', () => {
     const place = { location: { fullAddress: 'Torstraße 1' }, googlePlaceId: 'g1' };
     expect(edit({ postType: 'job', ...place })).not.toHaveProperty('locationId');
@@ -81,7 +75,7 @@ describe('an edit', () => {
     const place = { location: { fullAddress: 'Torstraße 1' }, googlePlaceId: 'g1' };
     const sofa = { postType: 'giveAndTake', postSubType: 'offering', title: 'Sofa', tags: ['for sale'], ...place };
     const sent = edit({ ...sofa, templateData: { price: 40 } }, ({ form }) => ({
-      form: { ...form, postType: 'statusUpdate' },
+      form: changeType({ form, common: {}, own: {} }, 'statusUpdate').form,
     }));
     const nothing = { title: null, tags: null, locationId: null, postSubType: null, templateData: {} };
     expect(sent).toMatchObject({ postType: 'statusUpdate', ...nothing });
@@ -111,8 +105,8 @@ describe('a new post', () => {
 
   it.each([
     ['realEstate', '1,200', 1200],
-    ['realEstate', '0.50', 0.5],
-    ['giveAndTake', '1,5', 1.5],
+    ['realEstate', '12.5', 12],
+    ['giveAndTake', '1,5', 1],
     ['giveAndTake', '', null],
     ['deal', '1,200.50', 1200.5],
   ])('of the type %s for %p costs %p', (postType, price, sent) => {
@@ -120,40 +114,25 @@ describe('a new post', () => {
     expect(write({ postType }, buildNewPost, change).templateData).toEqual({ price: sent });
   });
 
-  it.each<[string, Partial<PostEditorForm>, object]>([
-    [
-      'statusUpdate',
-      {},
-      {
-        title: null,
-        tags: null,
-        locationId: null,
-        templateData: {},
-        mediaGallery: [{ mediaUrl: 'a' }, { mediaUrl: 'b' }],
-      },
-    ],
-    ['guide', {}, { title: 'Loft', tags: ['rent'], locationId: null, mediaGallery: [{ mediaUrl: 'a' }] }],
-    ['realEstate', { postSubType: 'offering' }, { locationId: 'home', templateData: { price: 900, size: '62' } }],
-    ['realEstate', { postSubType: 'seeking' }, { locationId: 'home', templateData: { price: 900 } }],
-    ['giveAndTake', { postSubType: 'seeking' }, { templateData: { price: null } }],
-    ['job', { postSubType: 'offering' }, { templateData: { company: 'Lichtung' }, mediaGallery: [] }],
-  ])('of the type %s tells only what its editor shows, whatever was tried before: %j', (postType, kind, sent) => {
-    const form = {
-      title: 'Loft',
-      tags: ['rent'],
-      location: { value: 'At home', googlePlaceId: 'home' },
-      pageId: 'page',
-      googlePlaceId: 'bakery',
-      postSubType: 'offering',
-      templateData: { price: '900', size: '62', company: 'Lichtung' },
-    };
-    const attachedMedia = ['a', 'b'].map(url => ({ type: 'image' as const, url }));
-    const body = write({}, buildNewPost, opened => ({
-      attachedMedia,
-      form: { ...opened.form, ...form, postType, ...kind },
+  it.each([
+    ['realEstate', { price: 900, size: null, rooms: 2 }],
+    ['giveAndTake', { price: null, size: '62', rooms: 2 }],
+  ])('of the type %s that seeks something tells nothing that only offers are asked for', (postType, sent) => {
+    const templateData = { price: '900', size: '62', rooms: 2 };
+    const body = write({ postType, postSubType: 'seeking', templateData: {} }, buildNewPost, ({ form }) => ({
+      form: { ...form, templateData },
     }));
-    expect(body).toMatchObject(sent);
-    expect(body.pageId).toBeUndefined();
+    expect(body.templateData).toEqual(sent);
+  });
+
+  it.each([
+    ['statusUpdate', ['a', 'b']],
+    ['guide', ['a']],
+    ['job', []],
+  ])('of the type %s has the pictures that its editor shows', (postType, sent) => {
+    const attachedMedia = ['a', 'b'].map(url => ({ type: 'image' as const, url }));
+    const { mediaGallery } = write({ postType }, buildNewPost, () => ({ attachedMedia }));
+    expect(mediaGallery).toMatchObject(sent.map(mediaUrl => ({ mediaUrl })));
   });
 
   it('goes to the whole group when the whole group was asked', () => {

@@ -16,14 +16,12 @@ import { getLinkChange } from '../linkChange';
 import { getHosted, isMediaChanged, isPlaceChanged } from '../postChanges';
 import { publisherKind } from '../postTo/postToValues';
 import { isAdvert } from '../postTypeRules';
-import { getShownForm, getShownMedia } from '../types/shownFields';
+import { getShownDetails, getShownMedia } from '../types/shownFields';
 
 /** All that is known of the post when the member sends it. */
 export type WrittenPost = {
   params: PostEditorParams;
   form: PostEditorForm;
-  /** The form as it was when the editor opened. */
-  opened: PostEditorForm;
   postData: EditedPost;
   attachedMedia: readonly EditorMediaItem[];
   publishAs?: Publisher | null;
@@ -34,13 +32,15 @@ export type WrittenPost = {
 /** Groups of three digits may have commas between them. */
 const thousands = /,(?=\d{3}(?!\d))/g;
 
-function readPrice(price: string) {
-  const number = Number.parseFloat(price.replace(thousands, '').replace(',', '.'));
+/** A deal's price may have a fraction; the others are whole, as the server keeps them. */
+function readPrice(price: string, postType?: string) {
+  const digits = price.replace(thousands, '');
+  const number = postType === postTypes.DEAL ? Number.parseFloat(digits) : Number.parseInt(digits, 10);
   return Number.isNaN(number) ? null : number;
 }
 
-const withPrice = (templateData: TemplateData): TemplateData =>
-  isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price) } : templateData;
+const withPrice = (templateData: TemplateData, postType?: string): TemplateData =>
+  isString(templateData.price) ? { ...templateData, price: readPrice(templateData.price, postType) } : templateData;
 
 /** The answer to a question that the whole nationality group was asked goes to all of it. */
 function getContext({ params, form, postIn }: WrittenPost, { auth }: StoreState) {
@@ -60,9 +60,8 @@ function getAnswered({ postData }: PostEditorParams) {
 }
 
 export function buildNewPost(written: WrittenPost, state: StoreState): NewPost {
-  const { params, publishAs } = written;
-  const form = getShownForm(written.form, written.opened);
-  const { postType, postSubType, templateData } = form;
+  const { params, form, publishAs } = written;
+  const { postType, postSubType } = form;
   const media = getHosted(getShownMedia(written.attachedMedia, postType));
   const isDeal = postType === postTypes.DEAL;
   const isShare = postType === postTypes.SHARE;
@@ -79,7 +78,7 @@ export function buildNewPost(written: WrittenPost, state: StoreState): NewPost {
     locationId: form.location?.googlePlaceId ?? null,
     tags: form.tags,
     pageId: form.pageId,
-    templateData: withPrice({ ...templateData, ...params.templateData, ...getAnswered(params) }),
+    templateData: withPrice({ ...getShownDetails(form), ...params.templateData, ...getAnswered(params) }, postType),
     scrapedUrlId: media.length > 0 && postType !== postTypes.RECOMMENDATION ? null : scrapedUrlId,
     sharedEntityType: isShare ? params.sharedEntityType : null,
     sharedEntityId: isShare ? params.sharedEntity?.id : null,
@@ -114,8 +113,7 @@ function describeDeal({ title, templateData, scheduledDate, page }: PostEditorFo
 
 /** What statistics learn of a new post beside the post itself. */
 export function describeNewPost(written: WrittenPost, state: StoreState): PostAnalyticsData {
-  const { params, publishAs, postIn } = written;
-  const form = getShownForm(written.form, written.opened);
+  const { params, form, publishAs, postIn } = written;
   const { activation, headerText } = params.postData ?? {};
   return {
     postCreatorId: params.actorId ?? publishAs?.id,
@@ -136,8 +134,7 @@ export function describeNewPost(written: WrittenPost, state: StoreState): PostAn
 
 /** What has changed, and the few fields that the server wants every time. A field that isn't named stays as it was. */
 export function buildPostEdit(written: WrittenPost, state: StoreState): CommandParams<'posts.edit'> {
-  const { postData: before, contextCountryCode, attachedMedia } = written;
-  const form = getShownForm(written.form, written.opened);
+  const { form, postData: before, contextCountryCode, attachedMedia } = written;
   const isSameType = form.postType === before.postType;
   const media = getHosted(isSameType ? attachedMedia : getShownMedia(attachedMedia, form.postType));
   const text = getTextWithMentions(state, form);
@@ -159,7 +156,7 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
     locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
     pageId: form.pageId,
-    templateData: withPrice(form.templateData),
+    templateData: withPrice(getShownDetails(form), form.postType),
     scheduledDate: form.scheduledDate,
     active: form.active,
     translatedLanguage: before.translatedLanguage ?? null,

@@ -1,21 +1,32 @@
 import { useRef, useState } from 'react';
 
-import type { PostEditorForm, TemplateData, Update } from '../contract';
+import { changeType, getAllForms, type Drafts } from './drafts';
+import type { Draft, TemplateData, Update } from '../contract';
 
 /** What is being written. Each change builds on all before it, also on those that nobody has seen yet. */
-export function useEditorForm(opened: PostEditorForm) {
+export function useEditorForm(opened: Draft) {
   const [form, setForm] = useState(opened);
-  const latest = useRef(opened);
+  const latest = useRef<Drafts>({ form, common: {}, own: {} });
 
-  const updateForm: Update<PostEditorForm> = (changes, then) => {
-    const merged = { ...latest.current, ...changes };
-    latest.current = merged;
-    setForm(merged);
+  const change = (drafts: Drafts) => {
+    latest.current = drafts;
+    setForm(drafts.form);
+    return drafts.form;
+  };
+  const updateForm: Update<Draft> = (changes, then) => {
+    const merged = change({ ...latest.current, form: { ...latest.current.form, ...changes } });
     then?.(merged);
   };
   const updateTemplateData: Update<TemplateData> = (changes, then) =>
-    updateForm({ templateData: { ...latest.current.templateData, ...changes } }, ({ templateData }) =>
+    updateForm({ templateData: { ...latest.current.form.templateData, ...changes } }, ({ templateData }) =>
       then?.(templateData),
     );
-  return { form, getNewestForm: () => latest.current, updateForm, updateTemplateData };
+  return {
+    form,
+    getNewestForm: () => latest.current.form,
+    getAllForms: () => getAllForms(latest.current),
+    updateForm,
+    updateTemplateData,
+    changeType: (type: string) => change(changeType(latest.current, type)),
+  };
 }

@@ -17,30 +17,21 @@ import type { Question } from './EditorQuestion';
 import { finishPost } from './finishPost';
 import { openEditor } from './openEditor';
 import { submitCreatePost, submitEditPost } from './savePost';
-import { moveText } from './sentText';
 import { useChoices } from './useChoices';
 import { useEditorForm } from './useEditorForm';
 import { useEditorMedia } from './useEditorMedia';
 import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
-import type { MediaEditorProps, PostEditorForm, TypeEditorHandle } from '../contract';
+import { useTextConversion } from './useTextConversion';
+import type { MediaEditorProps, TypeEditorHandle } from '../contract';
 import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
-import {
-  checkIfTopicsSupported,
-  isAdvert,
-  isFocusedAtOpening,
-  isForEveryCountry,
-  selectIsScheduleSupported,
-} from '../postTypeRules';
+import { isFocusedAtOpening } from '../postTypeRules';
 import { isLinkShown } from '../types/shownFields';
 
 const { DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
-
-/** Adverts have kinds of their own in place of topics. */
-const getTagKind = (type = '') => (isAdvert(type) ? type : 'topics');
 
 type Options = { params: PostEditorParams; leave: () => void };
 
@@ -48,20 +39,25 @@ type Options = { params: PostEditorParams; leave: () => void };
 export function usePostEditor({ params, leave }: Options) {
   const dispatch = useAppDispatch();
   const [opened] = useState(() => dispatch(openEditor(params)));
-  const [mode, setMode] = useState(opened.mode);
   const [postData, setPostData] = useState(opened.postData);
   const [isPickerHidden, setIsPickerHidden] = useState(opened.isPickerHidden);
   const [question, setQuestion] = useState<{ type: Question; goOn: () => void }>();
-  /** From a deal to the post of another type that it was before. */
-  const takeDealBack = useRef<() => void>(undefined);
-  /** What was chosen before the type changed, for the way back. */
-  const tagsOf = useRef<Record<string, PostEditorForm['tags']>>({});
-  const countriesBefore = useRef<string[]>(undefined);
+  /** What the post was before it became a deal. */
+  const typeBeforeDeal = useRef<string>(undefined);
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
-  const { form, getNewestForm, updateForm, updateTemplateData } = useEditorForm(opened.form);
+  const { form, updateForm, ...editorForm } = useEditorForm({
+    ...opened.form,
+    publishAs: opened.publishAs,
+    postIn: opened.postIn,
+    contextCountryCode: opened.contextCountryCode,
+  });
   const { postType } = form;
+  // An edited post stays what it is; only these are written anew beside it.
+  const isWrittenAnew =
+    postType !== opened.form.postType && (postType === entityTypes.LIST || postType === RECOMMENDATION);
+  const mode = isWrittenAnew ? editModes.CREATE : opened.mode;
   const isEdited = mode === editModes.EDIT;
   const isStory = postData.isStory ?? false;
   const editorFeatures = readStart(params, 'editorFeatures') ?? [];
@@ -97,13 +93,12 @@ export function usePostEditor({ params, leave }: Options) {
   });
   // A post stays where it was published, a story may move.
   const isPostInFixed = Boolean(params.contextId) || (isEdited && !isStory);
-  const choices = useChoices({ opened, postType, isPostInFixed, updateForm });
+  const choices = useChoices({ opened, form, isPostInFixed, updateForm });
 
   const { publishAs, postIn, contextCountryCode } = choices;
   const written = {
     params,
     form,
-    opened: opened.form,
     postData,
     attachedMedia: media.attachedMedia,
     publishAs,
@@ -137,7 +132,9 @@ export function usePostEditor({ params, leave }: Options) {
   });
   useEffect(() => beginType(), [postType]);
 
-  const hasWritten = () => isPostBegun(form, opened.form) || media.attachedMedia.some(({ uploadId }) => uploadId);
+  const hasWritten = () =>
+    editorForm.getAllForms().some(each => isPostBegun(each, opened.form)) ||
+    media.attachedMedia.some(({ uploadId }) => uploadId);
   const ask = (type: Question, goOn: () => void) => {
     keyboard.dismiss();
     setQuestion({ type, goOn });
@@ -165,45 +162,25 @@ export function usePostEditor({ params, leave }: Options) {
   const send = () => (media.failures.notice.errorsCount ? media.failures.showToast() : submission.submit());
   const submit = () => {
     // Who saves the days of a deal changes them and submits at once.
-    if (!postData.scheduledDate || getNewestForm().scheduledDate || !isEdited) return send();
+    if (!postData.scheduledDate || editorForm.getNewestForm().scheduledDate || !isEdited) return send();
     ask('publishNow', send);
   };
 
+  const convertText = useTextConversion();
   const handleTypeChange = (type: string) => {
     if (type === entityTypes.EVENT) {
       goOut(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
       return;
     }
-    const isScheduleKept = dispatch((_, getState) => selectIsScheduleSupported(getState(), type));
-    const location = type === RECOMMENDATION && form.location ? { value: form.location.value } : form.location;
-    const text = dispatch((_, getState) => moveText(getState(), form, type));
+    const text = convertText(form, type);
+    const { publishAs: publisher } = editorForm.changeType(type);
+    updateForm({ text });
     setIsPickerHidden(true);
-    const isForEveryone = isForEveryCountry(postType);
-    if (!isForEveryone) countriesBefore.current = contextCountryCode;
-    if (isForEveryCountry(type)) choices.limitToCountries([]);
-    else if (isForEveryone && countriesBefore.current) choices.limitToCountries(countriesBefore.current.map(Number));
-    // An edited post stays what it is; only these are written anew beside it.
-    setMode(type === entityTypes.LIST || type === RECOMMENDATION ? editModes.CREATE : opened.mode);
     if (!isLinkShown(type)) forgetLink();
     else if (!isLinkShown(postType)) checkLink(text ?? '');
-    if (type === DEAL) {
-      const restoreChoices = choices.beginDeal();
-      takeDealBack.current = () => {
-        restoreChoices();
-        updateForm(form);
-        checkLink(form.text ?? '');
-      };
-    } else if (!checkIfTopicsSupported(type) && postIn.entityType !== entityTypes.NEIGHBORHOOD) {
-      choices.updatePostIn({});
-    }
-    tagsOf.current[getTagKind(postType)] = form.tags;
-    updateForm({
-      postType: type,
-      text,
-      scheduledDate: isScheduleKept ? form.scheduledDate : undefined,
-      location: postType === RECOMMENDATION && type !== RECOMMENDATION ? null : location,
-      tags: tagsOf.current[getTagKind(type)] ?? null,
-    });
+    if (type !== DEAL) return;
+    typeBeforeDeal.current = postType;
+    if (!publisher) choices.setPostAsPickerVisibility(true);
   };
 
   /** The keyboard goes first, or the list would open behind it. */
@@ -235,7 +212,7 @@ export function usePostEditor({ params, leave }: Options) {
     togglePicker,
     typeEditor,
     updateForm,
-    updateTemplateData,
+    updateTemplateData: editorForm.updateTemplateData,
     onRegularInputChange,
     handleTypeChange,
     submit,
@@ -251,7 +228,7 @@ export function usePostEditor({ params, leave }: Options) {
     },
     createDealPage: () => goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
     /** Nobody offers the deal: what was written before goes on as it was. */
-    leaveDeal: () => (hasWritten() && takeDealBack.current ? takeDealBack.current() : leave()),
+    leaveDeal: () => (hasWritten() && typeBeforeDeal.current ? handleTypeChange(typeBeforeDeal.current) : leave()),
     createdDeal,
     finishDeal: () => createdDeal && dispatch(finishPost({ postId: createdDeal, params, form, isEdited, leave })),
   };

@@ -15,6 +15,7 @@ it.each([
     [...plain, 'news', 'guide', 'list'],
   ],
   ['a member in an event', {}, { postIn: { entityType: 'event' } }, plain.slice(0, 4)],
+  ['who edits an announcement', {}, { openedType: 'groupAnnouncement' }, [...plain, 'groupAnnouncement']],
   ['a group with types of its own', {}, { customPostTypesList: ['groupAnnouncement', 'guide'] }, ['groupAnnouncement']],
 ] as [string, { dealsVisibleTo?: string }, Partial<Offer>, string[]][])(
   'offers %s',

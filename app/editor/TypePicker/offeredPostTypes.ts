@@ -21,14 +21,17 @@ export type Offer = {
   postIn: PostToOption;
   /** In place of the usual types: a group allows some of its own. */
   customPostTypesList?: readonly string[];
+  /** What the editor was opened with; there is always a way back to it. */
+  openedType?: string;
 };
 
 /** What the member may write there, under the chosen name. */
-export function getOfferedPostTypes(state: StoreState, { publishAs, postIn, customPostTypesList }: Offer) {
+export function getOfferedPostTypes(state: StoreState, { publishAs, postIn, customPostTypesList, openedType }: Offer) {
   const usual: readonly string[] = postIn.entityType === EVENT ? inEvents : elsewhere;
   const publisher = { ...publishAs, type: publisherKind(publishAs) };
   const isRestricted = shouldRestrictPostTypes(state.auth.user, publisher);
-  return (customPostTypesList ?? usual)
+  const offered = (customPostTypesList ?? usual)
     .filter(type => type !== DEAL || selectCanViewDeals(state))
     .filter(type => !isRestricted || !restrictedCreationPostTypes.includes(type));
+  return openedType && !offered.includes(openedType) ? [openedType, ...offered] : offered;
 }

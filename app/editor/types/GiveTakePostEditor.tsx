@@ -33,14 +33,14 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
   const isFilled = isWritten(form.text) && Boolean(form.title) && Boolean(form.location?.value);
   const isSubmitEnabled = useSubmitRule(props, { isValid: isFilled && (!isOffered || isPrice(price)), title });
 
-  const begin = (postSubType: string) => {
-    updateTemplateData({ price: postSubType === OFFERING ? 0 : null });
-    updateForm({ postSubType, tags: postSubType === OFFERING ? [FREE] : [] });
+  const begin = (postSubType: string, asked: unknown = 0) => {
+    const isOffer = postSubType === OFFERING;
+    updateTemplateData({ price: isOffer ? asked : null });
+    updateForm({ postSubType, tags: isOffer ? [asked ? PRICE : FREE] : [] });
   };
   useOpening(() => {
     const [tag = ''] = form.tags ?? [];
-    if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) begin(OFFERING);
-    else if (isOffered && !priceTags.includes(tag)) updateForm({ tags: [price ? PRICE : FREE] });
+    if (isOffered && (form.postSubType !== OFFERING || !priceTags.includes(tag))) begin(OFFERING, price ?? 0);
   });
 
   const choose = (postSubType: string) => {

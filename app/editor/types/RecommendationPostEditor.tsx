@@ -93,7 +93,6 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
       form={form}
       // The words belong to the post of another type that it may have been before.
       updateForm={changes => props.updateForm(omit(changes, 'text'))}
-      setMedia={props.setMedia}
       themeColor={vardumColors.green}
       renderHeader={props.renderHeader}
       backAction={leave}

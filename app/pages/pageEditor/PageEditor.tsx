@@ -26,10 +26,12 @@ export function PageEditor(props: PageEditorProps) {
   const { t } = useTexts();
   const { width } = useWindowDimensions();
   const ownedByYou = useAppSelector(state => selectPage(state, form.pageId)?.ownedByYou);
-  const [isEdited] = useState(() => mode === editModes.EDIT || Boolean(form.pageId));
-  const [step, setStep] = useState<'title' | 'details'>(isEdited ? 'details' : 'title');
+  /** The host may have shown something else since the member has chosen. */
+  const [isChosen] = useState('isNewPage' in form);
+  const [isEdited] = useState(() => mode === editModes.EDIT || (Boolean(form.pageId) && !isChosen));
+  const [step, setStep] = useState<'title' | 'details'>(isEdited || isChosen ? 'details' : 'title');
   /** The fields of the second step begin anew with each choice. */
-  const [choices, setChoices] = useState(isEdited ? 1 : 0);
+  const [choices, setChoices] = useState(isEdited || isChosen ? 1 : 0);
   const [hasErrors, setHasErrors] = useState(false);
   const scroller = useRef<ScrollHandle>(null);
   useEditedPage(props, isEdited);

@@ -29,7 +29,7 @@ const tints: Record<string, string> = { [green]: green10, [lightIndigo]: lightIn
 type Props = PageEditorProps & { onWebsiteWritten: (url: string) => void };
 
 /** The page as others will see it. What a new one lacks is asked for in its place. */
-export function PagePreview({ type, form, updateForm, setMedia, themeColor, onWebsiteWritten }: Props) {
+export function PagePreview({ type, form, updateForm, themeColor, onWebsiteWritten }: Props) {
   const { t } = useTexts();
   const { isNewPage = false, mediaUrl, location, url, phoneNumber } = form;
 
@@ -53,10 +53,9 @@ export function PagePreview({ type, form, updateForm, setMedia, themeColor, onWe
             entityType={entityTypes.PAGE}
             hasImage={Boolean(mediaUrl)}
             themeColor={themeColor}
-            saveMedia={({ mediaUrl: chosen, extraInfo }) => {
-              setMedia?.({ media: { url: chosen, extraInfo } });
-              updateForm({ mediaUrl: chosen, extraInfo, isUserMedia: true });
-            }}
+            saveMedia={({ mediaUrl: chosen, extraInfo }) =>
+              updateForm({ mediaUrl: chosen, extraInfo, isUserMedia: true })
+            }
           />
         )}
       </View>

@@ -35,7 +35,7 @@ export function ListPostEditor(props: Props) {
   const scroller = useRef<ScrollView>(null);
   const [showErrorFields, setShowErrorFields] = useState(false);
   const isViewTypesSupported = useAppSelector(selectIsAppAdmin);
-  const cover = attachedMedia[0];
+  const cover = form.cover ?? attachedMedia[0];
 
   const missing = {
     cover: !cover?.url,
@@ -82,7 +82,12 @@ export function ListPostEditor(props: Props) {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.page}
         testID="ListPostEditorScrollView">
-        <ListCover cover={cover} setMedia={props.setMedia} hidePicker={hidePicker} hasError={isWrong('cover')} />
+        <ListCover
+          cover={cover}
+          onChange={chosen => updateForm({ cover: chosen })}
+          hidePicker={hidePicker}
+          hasError={isWrong('cover')}
+        />
         <EditorInput
           value={form.title}
           onChange={title => updateForm({ title })}
