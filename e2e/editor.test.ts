@@ -364,38 +364,60 @@ it('leaves an answer what it is when it is edited', async () => {
   await isLeft();
 });
 
-it('takes a post back that waits for a picture, and publishes nothing once it is left', async () => {
+it('publishes nothing by itself once the member wanted to leave, whether they stay or go', async () => {
   await openEditor({ postType: 'statusUpdate' });
-  await text().fill('Never mind');
+  await text().fill('site.community/lost\nWho has found my gloovs?');
+  await publish();
+  await cancel(); // while the link is still looked up
+  await press(page, 'Cancel');
+  await seen(page, 'site.community').waitFor();
+  await text().fill('Who has found my gloves?');
+
   app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
   await attachPicture();
   await publish();
-  await page.getByText('Uploading').waitFor();
-  await cancel();
-  await page.getByTestId('postEditorSubmitCommand').waitFor();
+  await seen(page, 'Uploading').waitFor();
   await cancel();
   await press(page, 'Delete');
   await isLeft();
-  await page.waitForTimeout(2000);
-  expect(find('Never mind')).toBeUndefined();
+
+  // What waits as long as those would have waited comes after them.
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('site.community/found\nNever mind');
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
+  await attachPicture();
+  await publish();
+  await showPost('Never mind');
+  expect(find('Who has found my')).toBeUndefined();
 });
 
-it('publishes nothing by itself once the member wanted to leave, whether they go or stay', async () => {
-  const publishAndCancel = async () => {
+it('lets a member leave a post that is being sent, and leads them nowhere when it is there', async () => {
+  const begin = async (words: string) => {
+    const request = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().endsWith('/v1/posts'));
+    app.backend.trouble({ path: '/v1/posts', method: 'POST', delay: 2000, times: 1 });
+    await openEditor({ postType: 'statusUpdate' });
+    await text().fill(words);
     await publish();
-    await cancel(); // while a link is still looked for
+    const sent = await request;
+    await cancel();
+    await seen(page, /already being sent/).waitFor();
+    return sent;
   };
-  await openEditor({ postType: 'statusUpdate' });
-  await text().fill('Who has found my gloovs?');
-  await publishAndCancel();
-  await press(page, 'Cancel');
-  await page.waitForTimeout(1500);
-  await text().fill('Who has found my gloves?');
-  await publishAndCancel();
-  await press(page, 'Delete');
+  await begin('Who thinks twice?');
+  await showPost('Who thinks twice?');
+
+  const sent = await begin('Who is in a hurry?');
+  await press(page, 'Leave');
   await isLeft();
-  await page.waitForTimeout(1500);
-  expect(find('Who has found my glo')).toBeUndefined();
+  await openRoute(page, 'Groups');
+  await sent.response();
+  await openEditor({ postType: 'tipRequest' });
+  await text().fill('Still here?');
+  expect(find('Who is in a hurry?')).toBeDefined();
+  expect((await getRoute(page)).name).toBe('PostEditor');
+  await cancel();
+  await press(page, 'Delete');
+  await until(async () => (await getRoute(page)).name === 'Groups');
 });
 
 it("asks before an introduction's changed words are lost", async () => {

@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement, ReactNode, Ref } from 'react';
 
 import type { MenuRow } from '@/components/lists/listMenu/menuRecord';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
+import type { Save } from '@/components/shared/forms/useWayOut';
 import type { PostEditorHeaderProps } from '@/components/shared/headers/postEditor/PostEditorHeader';
 import type { PageEditorForm } from '@/components/shared/PageEditor';
 import type { ActorRecord, MediaRecord } from '@/core/records/common';
@@ -110,8 +111,6 @@ export type TypeEditorHandle = {
   inputFocus?: () => void;
   titleInput?: { focus: () => void } | null;
   textInput?: { focus: () => void } | null;
-  /** The editor saves by itself, and is about to: until it has, there is no way out. */
-  isSaving?: () => boolean;
   /** The device's back button: answers whether the editor has gone a step back by itself. */
   stepBack?: () => boolean;
 };
@@ -161,7 +160,9 @@ export type ChoicesEditorProps = {
   isScheduleSupported: boolean;
   /** Sends the form as it is after all changes made before. */
   onSubmit: () => void;
-  /** Closes the screen, for editors that save by themselves. */
+  /** For editors that save by themselves. */
+  send: (save: Save) => Promise<void>;
+  /** Closes the screen. */
   leave: () => void;
 };
 

@@ -110,6 +110,14 @@ export const pageScreens = {
   }),
   ReviewEditor: screenOf('ReviewEditor', {
     load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor,
-    records: { page: true, review: true, onCreated: true, onEdit: true, dataFetcherParams: true },
+    records: {
+      page: true,
+      review: true,
+      onCreated: true,
+      onEdit: true,
+      leaveAll: true,
+      leadOn: true,
+      dataFetcherParams: true,
+    },
   }),
 } satisfies FeatureScreens;

@@ -23,7 +23,6 @@ export function IntroductionPostEditorScreen({ route }: ScreenProps<'Introductio
   const wayOut = useWayOut({
     isChanged: isEdited && written !== text,
     leave: () => navigationService.goBack({ key: route.key }),
-    submit: (save: () => Promise<void>) => save(),
   });
   return (
     <>
@@ -37,7 +36,7 @@ export function IntroductionPostEditorScreen({ route }: ScreenProps<'Introductio
           postId={postId}
           text={text}
           onWrite={setWritten}
-          saveBy={wayOut.submit}
+          send={wayOut.send}
         />
       </KeyboardAwareScrollView>
       {wayOut.question}

@@ -18,11 +18,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { CountryChoiceContext } from './EditorCountryPicker';
 import type { PostEditorParams } from './editorParams';
-import { EditorQuestion } from './EditorQuestion';
 import { openEditor } from './openEditor';
 import { PostEditorBody } from './PostEditorBody';
 import { PostEditorBottomBar } from './PostEditorBottomBar';
 import { PostEditorPickers } from './PostEditorPickers';
+import { PublishNowQuestion } from './PublishNowQuestion';
 import { usePostEditor, type PostEditing } from './usePostEditor';
 import { selectIsScheduleSupported, selectWithRichText } from '../postTypeRules';
 import { PostTypePicker } from '../TypePicker/PostTypePicker';
@@ -92,12 +92,8 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
           <ArrivalCover duration={400} content={editing.isPickerHidden} />
         </View>
       </KeyboardAvoidingView>
-      <EditorQuestion
-        question={editing.question?.type}
-        mode={editing.mode}
-        onConfirm={editing.confirmQuestion}
-        onCancel={editing.cancelQuestion}
-      />
+      {editing.submission.question}
+      <PublishNowQuestion {...editing.publishNowQuestion} />
       {createdDeal && (
         <DealCreatedAnnotationModal scheduledDate={form.scheduledDate} onAfterShown={editing.finishDeal} />
       )}

@@ -29,7 +29,7 @@ function getQuestion({ postData }: PostEditorParams, { isEdited, ...editing }: P
 /** The editor of the post's type, with all that the screen has to give. */
 export function PostEditorBody({ params, editing, isScheduleSupported }: Props) {
   const isBoundless = useAppSelector(state => isBoundlessEnabled(selectNationalityGroup(state)));
-  const { mode, form, postData, isStory, media, choices, isPickerHidden } = editing;
+  const { mode, form, postData, isStory, media, submission, choices, isPickerHidden } = editing;
   const { postType } = form;
   // A stored answer doesn't bring its question's record.
   const isAnswer = postType === ACTIVATION || readStart(params, 'activation') !== undefined;
@@ -44,11 +44,11 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
       isPickerHidden={isPickerHidden}
       isButtonsAndTitleHidden={isAnswer}
       isMiddleSectionHidden={isStory || isAnswer || postType === RECOMMENDATION}
-      onClose={editing.close}
+      onClose={submission.leave}
       onSubmit={editing.submit}
-      isSubmitting={editing.isSubmitting}
+      isSubmitting={submission.isSubmitting}
       uploadIds={media.uploadIds}
-      isUploading={editing.isWaitingForUploads}
+      isUploading={submission.isWaiting && media.isUploading}
       {...media.failures.notice}
       publishAs={choices.publishAs}
       publishIn={choices.postIn}
@@ -92,6 +92,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
     isPostPickerHidden: isPickerHidden,
     isScheduleSupported,
     onSubmit: editing.submit,
+    send: submission.send,
     leave: editing.leave,
     sharedEntity: params.sharedEntity,
     sharedEntityType: params.sharedEntityType,

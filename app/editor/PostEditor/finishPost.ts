@@ -2,8 +2,6 @@ import { isEmpty } from '@/core/collections';
 import { postTypes } from '@/core/vocabulary/content';
 import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
-import { hidePost } from '@/store/actions/postActions';
-import type { AppThunk } from '@/store/thunk';
 
 import type { PostEditorParams } from './editorParams';
 import type { PostEditorForm } from '../contract';
@@ -17,21 +15,17 @@ type Finished = {
 };
 
 /** Leads on from a post that was saved. */
-export const finishPost =
-  ({ postId, params, form: { postType, scheduledDate }, isEdited, leave }: Finished): AppThunk =>
-  dispatch => {
-    const open = () => {
-      leave();
-      navigationService.navigateToPost({ entityId: postId, postType });
-    };
-    if (postType === postTypes.DEAL) return isEdited || scheduledDate ? leave() : open();
-
-    const { activationId } = params.postData ?? {};
-    if (postType === postTypes.ACTIVATION && activationId) dispatch(hidePost(activationId));
-    if (!scheduledDate) params.onCreated?.(postId);
-
-    if (params.navigateToPostPage) return open();
-    const isFromFeed = params.origin === 'Home' && params.activeHomeTab === 'myFeed';
-    if (isEdited || isEmpty(params.sharedEntity) || isFromFeed) return leave();
-    navigationService.navigate(screenNames.HomeTab, { subTab: 'myFeed' }, { noPush: true });
+export function finishPost({ postId, params, form: { postType, scheduledDate }, isEdited, leave }: Finished) {
+  const open = () => {
+    leave();
+    navigationService.navigateToPost({ entityId: postId, postType });
   };
+  if (postType === postTypes.DEAL) return isEdited || scheduledDate ? leave() : open();
+
+  if (!scheduledDate) params.onCreated?.(postId);
+
+  if (params.navigateToPostPage) return open();
+  const isFromFeed = params.origin === 'Home' && params.activeHomeTab === 'myFeed';
+  if (isEdited || isEmpty(params.sharedEntity) || isFromFeed) return leave();
+  navigationService.navigate(screenNames.HomeTab, { subTab: 'myFeed' }, { noPush: true });
+}

@@ -1,6 +1,6 @@
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { numericShareTypes, shareTypes } from '@/core/vocabulary/sharing';
-import { updatePost } from '@/store/actions/postActions';
+import { hidePost, updatePost } from '@/store/actions/postActions';
 import { createPost } from '@/store/actions/postPageActions';
 import { createScheduledPost, updateScheduledPost } from '@/store/actions/scheduledPostActions';
 import { apiCommand } from '@/store/requests/apiCommand';
@@ -22,7 +22,7 @@ export const submitCreatePost =
   (written: WrittenPost): AppThunk<Promise<string>> =>
   async (dispatch, getState) => {
     const { params, form } = written;
-    const { activation } = params.postData ?? {};
+    const { activation, activationId } = params.postData ?? {};
     const creation = {
       data: buildNewPost(written, getState()),
       analyticsData: describeNewPost(written, getState()),
@@ -36,6 +36,7 @@ export const submitCreatePost =
         const shareType = numericShareTypes[shareTypes.VARDUM];
         analytics.actionEvents.share({ entityType, entityId: sharedEntity?.id, shareType }).dispatch();
       }
+      if (form.postType === postTypes.ACTIVATION && activationId) dispatch(hidePost(activationId));
       return data.data.id;
     } catch (error) {
       analytics.actionEvents.postCreation({ success: false, failureReason: String(error) }).dispatch();

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { preloadPublishers } from '@/components/shared/commentComposer/PublishAsPicker';
 import { editorFeaturesTypes } from '@/core/vocabulary/activations';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -13,7 +12,6 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { attachOnline } from './attachOnline';
 import { readStart, type PostEditorParams } from './editorParams';
-import type { Question } from './EditorQuestion';
 import { finishPost } from './finishPost';
 import { openEditor } from './openEditor';
 import { submitCreatePost, submitEditPost } from './savePost';
@@ -41,7 +39,7 @@ export function usePostEditor({ params, leave }: Options) {
   const [opened] = useState(() => dispatch(openEditor(params)));
   const [postData, setPostData] = useState(opened.postData);
   const [isPickerHidden, setIsPickerHidden] = useState(opened.isPickerHidden);
-  const [question, setQuestion] = useState<{ type: Question; goOn: () => void }>();
+  const [isAskedToPublishNow, setIsAskedToPublishNow] = useState(false);
   /** What the post was before it became a deal. */
   const typeBeforeDeal = useRef<string>(undefined);
   const [createdDeal, setCreatedDeal] = useState<string>();
@@ -105,14 +103,19 @@ export function usePostEditor({ params, leave }: Options) {
     postIn,
     contextCountryCode,
   };
+  const hasWritten = () =>
+    editorForm.getAllForms().some(each => isPostBegun(each, opened.form)) ||
+    media.attachedMedia.some(({ uploadId }) => uploadId);
   const submission = useSubmission({
+    isChanged: () => typeEditor.current?.isSubmitEnabled() || hasWritten(),
+    stepBack: () => typeEditor.current?.stepBack?.() ?? false,
     isHeldUp: media.isPicking || media.isUploading || isCheckingLink,
     isIncomplete: media.failures.notice.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
     finish: postId => {
       if (postType === DEAL && !isEdited) setCreatedDeal(postId);
-      else dispatch(finishPost({ postId, params, form, isEdited, leave }));
+      else finishPost({ postId, params, form, isEdited, leave });
     },
     leave,
   });
@@ -132,44 +135,19 @@ export function usePostEditor({ params, leave }: Options) {
   });
   useEffect(() => beginType(), [postType]);
 
-  const hasWritten = () =>
-    editorForm.getAllForms().some(each => isPostBegun(each, opened.form)) ||
-    media.attachedMedia.some(({ uploadId }) => uploadId);
-  const ask = (type: Question, goOn: () => void) => {
-    keyboard.dismiss();
-    setQuestion({ type, goOn });
-  };
-  /** Leads out of the editor. A post that still waits goes nowhere then, also when the member stays after all. */
-  const goOut = (goOn: () => void, isBegun = hasWritten()) => {
-    // What is on its way can't be held back any more.
-    if (submission.isSending || typeEditor.current?.isSaving?.()) return;
-    submission.takeBack();
-    if (isBegun) ask('discard', goOn);
-    else goOn();
-  };
-  const isWaitingForUploads = submission.isWaiting && media.isUploading;
-  const close = () => {
-    if (isWaitingForUploads) submission.takeBack();
-    else goOut(leave, typeEditor.current?.isSubmitEnabled() || hasWritten());
-  };
-  useBackHandler(() => {
-    const isSubmitted = submission.isWaiting || submission.isSending;
-    if (isSubmitted || !typeEditor.current?.stepBack?.()) close();
-    return true;
-  });
-
   /** What couldn't be uploaded is tried again or taken away before: nothing stays behind unsaid. */
   const send = () => (media.failures.notice.errorsCount ? media.failures.showToast() : submission.submit());
   const submit = () => {
     // Who saves the days of a deal changes them and submits at once.
     if (!postData.scheduledDate || editorForm.getNewestForm().scheduledDate || !isEdited) return send();
-    ask('publishNow', send);
+    keyboard.dismiss();
+    setIsAskedToPublishNow(true);
   };
 
   const convertText = useTextConversion();
   const handleTypeChange = (type: string) => {
     if (type === entityTypes.EVENT) {
-      goOut(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
+      submission.goOut(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
       return;
     }
     const text = convertText(form, type);
@@ -216,21 +194,21 @@ export function usePostEditor({ params, leave }: Options) {
     onRegularInputChange,
     handleTypeChange,
     submit,
-    close,
+    submission,
     leave,
-    isSubmitting: submission.isSending,
-    isWaitingForUploads,
-    question,
-    cancelQuestion: () => setQuestion(undefined),
-    confirmQuestion: () => {
-      setQuestion(undefined);
-      question?.goOn();
+    publishNowQuestion: {
+      show: isAskedToPublishNow,
+      onCancel: () => setIsAskedToPublishNow(false),
+      onConfirm: () => {
+        setIsAskedToPublishNow(false);
+        send();
+      },
     },
-    createDealPage: () => goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
+    createDealPage: () => submission.goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
     /** Nobody offers the deal: what was written before goes on as it was. */
     leaveDeal: () => (hasWritten() && typeBeforeDeal.current ? handleTypeChange(typeBeforeDeal.current) : leave()),
     createdDeal,
-    finishDeal: () => createdDeal && dispatch(finishPost({ postId: createdDeal, params, form, isEdited, leave })),
+    finishDeal: () => createdDeal && finishPost({ postId: createdDeal, params, form, isEdited, leave }),
   };
 }
 

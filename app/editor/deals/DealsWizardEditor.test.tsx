@@ -64,6 +64,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
         isPostPickerHidden
         isScheduleSupported={false}
         onSubmit={ignore}
+        send={jest.fn()}
         leave={ignore}
         {...props}
         {...editing}

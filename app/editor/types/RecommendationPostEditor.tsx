@@ -1,6 +1,5 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useRef } from 'react';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { PageEditor } from '@/components/shared/PageEditor';
 import { isEqual, omit } from '@/core/collections';
 import { joinArrayToString } from '@/core/text/serverValues';
@@ -41,7 +40,7 @@ function getNormalizedPage(form: PostEditorForm) {
 
 /** A recommendation is a review of a page: first the page is named, then it is reviewed on a screen of its own. */
 export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorProps & ChoicesEditorProps) {
-  const { ref, form, mode, postData, leave } = props;
+  const { form, mode, postData, leave } = props;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);
   const isEdited = mode === editModes.EDIT;
@@ -60,12 +59,10 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
     page: { ...getNormalizedPage(form), name: form.title || postData.page?.name, id: pageId, didRate },
     contextType: reviewContextTypes.POST,
     dataFetcherParams: { userId, pageId },
-    onCreated: () => {
-      // With the editor the review's screen above it closes too.
-      leave();
-      navigationService.navigate(screenNames.PageView, { entityId: pageId, isScrollToReview: true, isThanked: true });
-    },
-    onEdit: isEdited ? showEdit : leave,
+    leaveAll: isEdited ? undefined : leave,
+    leadOn: () =>
+      navigationService.navigate(screenNames.PageView, { entityId: pageId, isScrollToReview: true, isThanked: true }),
+    onEdit: isEdited ? showEdit : undefined,
   });
 
   // The page stays as it is: only the review can be edited.
@@ -76,14 +73,13 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
     navigationService.replace(screenNames.ReviewEditor, { ...getReviewParams(form.pageId), review });
   });
 
-  const { submit, isBusy } = useSubmit(async () => {
+  const makePage = async () => {
     const { id, ...page } = getNormalizedPage(form);
     if (!id && !isEqual(made.current?.page, page)) {
       made.current = { page, id: (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id };
     }
-    navigationService.navigate(screenNames.ReviewEditor, getReviewParams(id ?? made.current?.id));
-  });
-  useImperativeHandle(ref, () => ({ isSubmitEnabled: () => false, isSaving: () => isBusy }));
+    return () => navigationService.navigate(screenNames.ReviewEditor, getReviewParams(id ?? made.current?.id));
+  };
 
   if (isEdited) return null;
   return (
@@ -97,7 +93,7 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
       renderHeader={props.renderHeader}
       backAction={leave}
       onTitleInputFocus={props.hidePicker}
-      onSubmit={submit}
+      onSubmit={() => props.send(makePage)}
     />
   );
 }

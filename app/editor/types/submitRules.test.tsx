@@ -42,6 +42,7 @@ function isOffered(form: Partial<PostEditorForm>, props: Partial<AnyEditorProps>
     isPostPickerHidden: true,
     isScheduleSupported: false,
     onSubmit: ignore,
+    send: jest.fn(),
     leave: ignore,
     ...props,
   };

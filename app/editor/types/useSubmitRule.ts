@@ -16,14 +16,12 @@ type Rule = {
   /** The fields that the screen may give the focus to. */
   title?: Field;
   text?: Field;
-  /** The editor sends the post by itself, and has begun. */
-  isSaving?: boolean;
 };
 
 /** Whether there is something to send, which is the same for each type: a valid post, and in an edit a changed one. */
 export function useSubmitRule(
   { ref, mode, ...written }: TypeEditorProps & Pick<MediaEditorProps, 'attachedMedia'>,
-  { isValid, isMoved = false, title, text, isSaving = false }: Rule,
+  { isValid, isMoved = false, title, text }: Rule,
 ) {
   const isChanged = useAppSelector(({ urlScraping }) => isPostChanged(written, urlScraping));
   const isSubmitEnabled = isValid && (mode === editModes.CREATE || isChanged || isMoved);
@@ -31,7 +29,6 @@ export function useSubmitRule(
     isSubmitEnabled: () => isSubmitEnabled,
     titleInput: title?.current,
     textInput: text?.current,
-    isSaving: () => isSaving,
   }));
   return isSubmitEnabled;
 }

@@ -67,10 +67,10 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
   const save = async () => {
     const hideMemberList = privacyType === groupPrivacyType.PRIVATE && form.hideMemberList;
     await dispatch(editGroup({ ...form, groupId: group.id, name: name.value, hideMemberList }));
-    leave();
+    return leave;
   };
   const isChanged = name.value !== group.name || !isEqual(form, initial);
-  const wayOut = useWayOut({ isChanged, leave, submit: save });
+  const wayOut = useWayOut({ isChanged, leave });
 
   const tellLimit = (section: string) => {
     const text = (key: string) => t(`groups.edit.${section}.selection_limit_modal.${key}`);
@@ -102,7 +102,7 @@ function GroupForm({ group, leave }: { group: GroupRecord; leave: () => void }) 
         title={t('groups.edit.screen_header')}
         cancelAction={wayOut.leave}
         doneText={t('groups.edit.save_button')}
-        doneAction={wayOut.submit}
+        doneAction={() => wayOut.send(save)}
         isDoneBtnActive={Boolean(name.isValid)}
         testID="editGroupSubmit"
       />

@@ -24,17 +24,28 @@ function NewGroupMembers({ route: { key, params }, dismiss }: Props) {
     const { name, privacyType, mediaUrl, extraMediaInfo, description, tags, contextCountryCode } = params;
     const about = { name, privacyType, mediaUrl, extraMediaInfo, description, tags, contextCountryCode };
     const answer = await dispatch(createGroup({ ...about, membersIds }));
-    dismiss?.();
-    navigationService.navigate(screenNames.GroupView, {
-      entityId: answer.data.data.id,
-      showGroupCreatedModal: true,
-      isGroupMember: true,
-      groupType: groupType.GROUP,
-    });
+    return () => {
+      dismiss?.();
+      navigationService.navigate(screenNames.GroupView, {
+        entityId: answer.data.data.id,
+        showGroupCreatedModal: true,
+        isGroupMember: true,
+        groupType: groupType.GROUP,
+      });
+    };
   };
   // The first step holds what is written, and asks before it is lost.
-  const wayOut = useWayOut({ isChanged: false, leave: () => navigationService.goBack({ key }), submit: create });
-  return <Friends doneKey="create_mode_button" onBack={wayOut.leave} onDone={wayOut.submit} />;
+  const wayOut = useWayOut({ isChanged: false, leave: () => navigationService.goBack({ key }), leaveAll: dismiss });
+  return (
+    <>
+      <Friends
+        doneKey="create_mode_button"
+        onBack={wayOut.leave}
+        onDone={membersIds => wayOut.send(() => create(membersIds))}
+      />
+      {wayOut.question}
+    </>
+  );
 }
 
 function MoreMembers({ route, dismiss }: Props) {

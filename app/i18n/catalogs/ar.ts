@@ -149,6 +149,13 @@ export const ar: Translation = {
         min_words: 'عدد الكلمات الأدنى: {{count}}',
       },
     },
+    leave_modal: {
+      header: 'المغادرة الآن؟',
+      explanation: 'الإرسال جارٍ بالفعل، وقد يكتمل حتى لو غادرت.',
+      leave_button: 'مغادرة',
+      stay_button: 'البقاء',
+      failure: 'ربما لم يصل آخر ما أرسلته.',
+    },
     share: {
       share_externally: 'مشاركة عبر...',
       share_internally: 'مشاركة على فاردوم',

@@ -149,6 +149,13 @@ export const de: Translation = {
         min_words: 'Mindestens {{count}} Wörter',
       },
     },
+    leave_modal: {
+      header: 'Jetzt gehen?',
+      explanation: 'Das wird schon gesendet und kommt vielleicht auch dann an, wenn du gehst.',
+      leave_button: 'Gehen',
+      stay_button: 'Bleiben',
+      failure: 'Was du zuletzt gesendet hast, ist vielleicht nicht angekommen.',
+    },
     share: {
       share_externally: 'Teilen über ...',
       share_internally: 'Auf vardum teilen',

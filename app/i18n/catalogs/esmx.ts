@@ -149,6 +149,13 @@ export const esmx: Translation = {
         min_words: 'Mínimo {{count}} palabras',
       },
     },
+    leave_modal: {
+      header: '¿Salir ahora?',
+      explanation: 'Esto ya se está enviando y puede llegar aunque salgas.',
+      leave_button: 'Salir',
+      stay_button: 'Quedarme',
+      failure: 'Es posible que lo último que enviaste no haya llegado.',
+    },
     share: {
       share_externally: 'Compartir por...',
       share_internally: 'Compartir en vardum',

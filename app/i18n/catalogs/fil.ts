@@ -149,6 +149,13 @@ export const fil: Translation = {
         min_words: 'Hindi bababa sa {{count}} salita',
       },
     },
+    leave_modal: {
+      header: 'Aalis na ba?',
+      explanation: 'Ipinapadala na ito at maaaring matuloy kahit umalis ka.',
+      leave_button: 'Umalis',
+      stay_button: 'Manatili',
+      failure: 'Maaaring hindi natuloy ang huli mong ipinadala.',
+    },
     share: {
       share_externally: 'I-share sa...',
       share_internally: 'I-share sa vardum',

@@ -149,6 +149,13 @@ export const fr: Translation = {
         min_words: '{{count}} mots minimum',
       },
     },
+    leave_modal: {
+      header: 'Quitter maintenant ?',
+      explanation: "L'envoi est déjà en cours et peut aboutir même si tu quittes.",
+      leave_button: 'Quitter',
+      stay_button: 'Rester',
+      failure: "Ton dernier envoi n'a peut-être pas abouti.",
+    },
     share: {
       share_externally: 'Partager via...',
       share_internally: 'Partager sur vardum',

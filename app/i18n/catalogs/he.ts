@@ -148,6 +148,13 @@ export const he: Translation = {
         min_words: 'לפחות {{count}} מילים',
       },
     },
+    leave_modal: {
+      header: 'לצאת עכשיו?',
+      explanation: 'השליחה כבר התחילה, ועשויה להצליח גם אם יוצאים עכשיו.',
+      leave_button: 'לצאת',
+      stay_button: 'להישאר',
+      failure: 'ייתכן שמה ששלחת לאחרונה לא הגיע.',
+    },
     share: {
       share_externally: 'שיתוף דרך...',
       share_internally: 'שיתוף בורדום',

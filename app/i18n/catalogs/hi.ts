@@ -149,6 +149,13 @@ export const hi: Translation = {
         min_words: 'कम से कम {{count}} शब्द',
       },
     },
+    leave_modal: {
+      header: 'अभी बाहर जाएँ?',
+      explanation: 'यह भेजा जा रहा है और आपके जाने पर भी पहुँच सकता है।',
+      leave_button: 'बाहर जाएँ',
+      stay_button: 'रुकें',
+      failure: 'आपने पिछली बार जो भेजा था, वह शायद नहीं पहुँचा।',
+    },
     share: {
       share_externally: 'इससे शेयर करें...',
       share_internally: 'vardum पर शेयर करें',

@@ -149,6 +149,13 @@ export const ja: Translation = {
         min_words: '{{count}}語以上',
       },
     },
+    leave_modal: {
+      header: 'このまま離れますか？',
+      explanation: 'すでに送信中です。ここを離れても、送信が完了することがあります。',
+      leave_button: '離れる',
+      stay_button: 'とどまる',
+      failure: '最後に送信した内容が届いていない可能性があります。',
+    },
     share: {
       share_externally: '他のアプリで共有...',
       share_internally: 'vardumで共有',

@@ -149,6 +149,13 @@ export const ko: Translation = {
         min_words: '{{count}}단어 이상',
       },
     },
+    leave_modal: {
+      header: '지금 나갈까요?',
+      explanation: '이미 보내는 중이라, 나가도 그대로 전송될 수 있어요.',
+      leave_button: '나가기',
+      stay_button: '머무르기',
+      failure: '마지막으로 보낸 내용이 전송되지 않았을 수 있어요.',
+    },
     share: {
       share_externally: '다른 앱으로 공유...',
       share_internally: 'vardum에 공유',

@@ -149,6 +149,13 @@ export const ml: Translation = {
         min_words: 'കുറഞ്ഞത് {{count}} വാക്കുകൾ',
       },
     },
+    leave_modal: {
+      header: 'ഇപ്പോൾ പുറത്തുകടക്കണോ?',
+      explanation: 'ഇത് അയച്ചുകൊണ്ടിരിക്കുകയാണ്. നിങ്ങൾ പോയാലും അത് എത്തിയേക്കാം.',
+      leave_button: 'പുറത്തുകടക്കുക',
+      stay_button: 'ഇവിടെ തുടരുക',
+      failure: 'നിങ്ങൾ അവസാനം അയച്ചത് എത്തിയിട്ടില്ലായിരിക്കാം.',
+    },
     share: {
       share_externally: 'ഇതുവഴി പങ്കിടുക...',
       share_internally: 'വാർഡത്തിൽ പങ്കിടുക',

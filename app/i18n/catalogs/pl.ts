@@ -149,6 +149,13 @@ export const pl: Translation = {
         min_words: 'Najmniej słów: {{count}}',
       },
     },
+    leave_modal: {
+      header: 'Wyjść teraz?',
+      explanation: 'To już się wysyła i może dotrzeć, nawet jeśli wyjdziesz.',
+      leave_button: 'Wyjdź',
+      stay_button: 'Zostań',
+      failure: 'To, co ostatnio wysyłano, mogło nie dotrzeć.',
+    },
     share: {
       share_externally: 'Udostępnij przez...',
       share_internally: 'Udostępnij w vardum',

@@ -149,6 +149,13 @@ export const ptbr: Translation = {
         min_words: 'Mínimo de {{count}} palavras',
       },
     },
+    leave_modal: {
+      header: 'Sair agora?',
+      explanation: 'Isto já está sendo enviado e pode chegar mesmo que você saia.',
+      leave_button: 'Sair',
+      stay_button: 'Ficar',
+      failure: 'O que você enviou por último talvez não tenha chegado.',
+    },
     share: {
       share_externally: 'Compartilhar por...',
       share_internally: 'Compartilhar no vardum',

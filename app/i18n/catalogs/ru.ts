@@ -149,6 +149,13 @@ export const ru: Translation = {
         min_words: 'Слов не меньше {{count}}',
       },
     },
+    leave_modal: {
+      header: 'Выйти сейчас?',
+      explanation: 'Это уже отправляется и может дойти, даже если ты выйдешь.',
+      leave_button: 'Выйти',
+      stay_button: 'Остаться',
+      failure: 'То, что отправлялось последним, могло не дойти.',
+    },
     share: {
       share_externally: 'Поделиться через...',
       share_internally: 'Поделиться в vardum',

@@ -143,6 +143,13 @@ export const th: Translation = {
         min_words: 'อย่างน้อย {{count}} คำ',
       },
     },
+    leave_modal: {
+      header: 'ออกตอนนี้เลยไหม',
+      explanation: 'กำลังส่งอยู่แล้ว และอาจส่งสำเร็จแม้คุณจะออกไป',
+      leave_button: 'ออก',
+      stay_button: 'อยู่ต่อ',
+      failure: 'สิ่งที่คุณส่งล่าสุดอาจส่งไม่สำเร็จ',
+    },
     share: {
       share_externally: 'แชร์ผ่าน...',
       share_internally: 'แชร์บน vardum',

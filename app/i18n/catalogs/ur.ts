@@ -149,6 +149,13 @@ export const ur: Translation = {
         min_words: 'کم از کم {{count}} الفاظ',
       },
     },
+    leave_modal: {
+      header: 'ابھی باہر جائیں؟',
+      explanation: 'یہ بھیجا جا رہا ہے اور آپ کے جانے پر بھی پہنچ سکتا ہے۔',
+      leave_button: 'باہر جائیں',
+      stay_button: 'یہیں رہیں',
+      failure: 'آپ نے آخری بار جو بھیجا تھا، شاید وہ نہیں پہنچا۔',
+    },
     share: {
       share_externally: 'شیئر کریں بذریعہ...',
       share_internally: 'وارڈم پر شیئر کریں',

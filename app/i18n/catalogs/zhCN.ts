@@ -134,6 +134,13 @@ export const zhCN: Translation = {
         min_words: '至少{{count}}个词',
       },
     },
+    leave_modal: {
+      header: '现在离开？',
+      explanation: '内容正在发送，即使离开也可能发送成功。',
+      leave_button: '离开',
+      stay_button: '留下',
+      failure: '你刚才发送的内容可能没有发送成功。',
+    },
     share: {
       share_externally: '分享到...',
       share_internally: '分享到vardum',

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
@@ -49,7 +48,6 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
   const dispatch = useAppDispatch();
   const memberId = useAppSelector(selectMemberId) ?? '';
   const [form, setForm] = useState(emptyForm);
-  const isOpen = useIsOpen();
   const close = () => navigationService.goBack({ key });
 
   const begin = useEffectEvent(() => {
@@ -95,16 +93,16 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
     );
     // The page is there, whether friends are told or not; the request reports its own failure.
     if (!isForDeal(type)) share(page).catch(() => undefined);
-    // Whoever has left meanwhile is led nowhere.
-    if (!isOpen.current) return;
-    if (!isForDeal(type)) {
-      close();
-      navigationService.navigate(screenNames.PageView, { entityId: page.id, isPageCreatedModalVisible: true });
-    }
-    await functionOf(params?.onPageCreated)?.(page);
+    return () => {
+      if (!isForDeal(type)) {
+        close();
+        navigationService.navigate(screenNames.PageView, { entityId: page.id, isPageCreatedModalVisible: true });
+      }
+      functionOf(params?.onPageCreated)?.(page);
+    };
   };
   const isBegun = !form.pageId && Object.values(form).some(value => !isEmpty(value));
-  const wayOut = useWayOut({ isChanged: isBegun, leave: close, submit: create });
+  const wayOut = useWayOut({ isChanged: isBegun, leave: close });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -124,7 +122,7 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
           />
         )}
         onSelectExistingPage={functionOf(params?.onSelectExistingPage)}
-        onSubmit={wayOut.submit}
+        onSubmit={() => wayOut.send(create)}
         backAction={close}
       />
       {wayOut.question}

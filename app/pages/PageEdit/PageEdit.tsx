@@ -75,9 +75,9 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
   const leave = () => navigationService.goBack({ key: routeKey });
   const save = async () => {
     await dispatch(editPage({ pageId: page.id, translatedLanguage: page.translatedLanguage, ...edited }));
-    leave();
+    return leave;
   };
-  const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave, submit: save });
+  const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave });
   const canSave = isValid && !wayOut.isBusy;
 
   const editOpeningHours = () =>
@@ -93,7 +93,7 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
         backAction={wayOut.leave}
         title={t('page.edit.header')}
         rightComponent={
-          <Touchable disabled={!canSave} onPress={() => void wayOut.submit()} testID="savePage">
+          <Touchable disabled={!canSave} onPress={() => void wayOut.send(save)} testID="savePage">
             <Text medium size={16} lineHeight={30} color={canSave ? vardumColors.b30 : vardumColors.b60}>
               {t('page.edit.save_button')}
             </Text>

@@ -38,6 +38,10 @@ export type ReviewEditorParams = {
   contextType?: string;
   onCreated?: (review: ReviewRecord) => unknown;
   onEdit?: (edited: { reviewId: string; payload: ReviewRecord }) => unknown;
+  /** Closes the editor together with the one that led here. */
+  leaveAll?: () => void;
+  /** From a new review, once the editor is closed. */
+  leadOn?: () => void;
   dataFetcherParams?: { userId?: string; pageId?: string };
   preventFetching?: boolean;
 };
@@ -64,10 +68,14 @@ function ReviewForm({ route, data }: Props) {
   const { notice, showToast } = useFailedUploads(attachedMedias);
 
   const leave = () => navigationService.goBack({ key });
+  const { leaveAll = leave, leadOn } = params;
   const publish = async () => {
     keyboard.dismiss();
     // They are tried again or taken away before: nothing stays behind unsaid.
-    if (notice.errorsCount) return showToast();
+    if (notice.errorsCount) {
+      showToast();
+      return undefined;
+    }
     const review = {
       rating,
       text,
@@ -81,19 +89,22 @@ function ReviewForm({ route, data }: Props) {
     if (page?.didRate && initial.id) {
       const answer = await dispatch(apiCommand('reviews.edit', { reviewId: initial.id, data: review }));
       await onEdit?.({ reviewId: initial.id, payload: answer.data.data });
-    } else {
-      const answer = await dispatch(apiCommand('reviews.create', { data: review }));
-      const { id } = answer.data.data;
-      analytics.actionEvents.reviewCreation({ contextType, id, rating, text, page }).dispatch();
-      await onCreated?.(answer.data.data);
+      return leaveAll;
     }
-    leave();
+    const answer = await dispatch(apiCommand('reviews.create', { data: review }));
+    const { id } = answer.data.data;
+    analytics.actionEvents.reviewCreation({ contextType, id, rating, text, page }).dispatch();
+    await onCreated?.(answer.data.data);
+    return () => {
+      leaveAll();
+      leadOn?.();
+    };
   };
   const say = (name: string) => t(`review.editor.discard_modal.${name}`);
   const wayOut = useWayOut({
     isChanged: text !== initial.text || rating !== initial.rating,
     leave,
-    submit: publish,
+    leaveAll,
     asksOnBack: false,
     words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
   });
@@ -104,7 +115,7 @@ function ReviewForm({ route, data }: Props) {
         hasBackBtn
         title={page?.name ?? undefined}
         cancelAction={wayOut.leave}
-        doneAction={wayOut.submit}
+        doneAction={() => wayOut.send(publish)}
         doneText={t('common.buttons.publish')}
         isDoneBtnActive={Boolean(rating) && !isPicking && !isUploading}
         testID="publishReview"

@@ -51,9 +51,9 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
   const save = async () => {
     keyboard.dismiss();
     await editComment({ text: getTrimmedTextWithMentionEntities(text, mentionsList), mentionsList });
-    onClose();
+    return onClose;
   };
-  const wayOut = useWayOut({ isChanged: text !== written.text, leave: onClose, submit: save });
+  const wayOut = useWayOut({ isChanged: text !== written.text, leave: onClose });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
@@ -61,7 +61,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
         title={t('comment.title')}
         cancelAction={wayOut.leave}
         doneText={t('header.update_button')}
-        doneAction={wayOut.submit}
+        doneAction={() => wayOut.send(save)}
         isDoneBtnActive={text.trim() !== ''}
         testID="updateCommentBtn"
       />

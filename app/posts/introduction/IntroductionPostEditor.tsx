@@ -9,6 +9,7 @@ import { MissingFieldsContext } from '@/components/kit/inputs/missingFields';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
 import { Image } from '@/components/media/Image';
+import type { Save } from '@/components/shared/forms/useWayOut';
 import images from '@/core/images';
 import { commonStyles } from '@/core/tokens';
 import { editModes, type EditMode } from '@/core/vocabulary/interface';
@@ -39,8 +40,8 @@ type Props = {
   text?: string;
   /** Told of the member's own words after each letter. */
   onWrite?: (text: string) => void;
-  /** Runs what saves an edit, for a screen that lets nobody leave meanwhile. */
-  saveBy?: (save: () => Promise<void>) => Promise<void>;
+  /** Sends an edit, and goes on from there. */
+  send?: (save: Save) => Promise<void>;
   /** Scrolls the list in which the editor stands. */
   scrollToOffset?: (place: { offset: number }) => void;
 };
@@ -54,7 +55,7 @@ export function IntroductionPostEditor({
   postId = '',
   text: initialText = '',
   onWrite,
-  saveBy = save => save(),
+  send = async save => (await save())?.(),
   scrollToOffset,
 }: Props) {
   const texts = useTexts();
@@ -85,9 +86,9 @@ export function IntroductionPostEditor({
     await dispatch(editIntroduction({ postId, journey, text }));
     // The post is saved and the screen closes; a failure here has been reported.
     dispatch(updateIntroducedProfile({ journey, text })).catch(() => {});
-    navigationService.goBack();
+    return () => navigationService.goBack();
   };
-  const { submit, isBusy } = useSubmit(() => (isNew ? create() : saveBy(edit)));
+  const { submit, isBusy } = useSubmit(() => (isNew ? create() : send(edit)));
   const { submit: decline } = useSubmit(() => dispatch(declineIntroduction()));
 
   const write = (words: string) => {

@@ -52,7 +52,6 @@ export function EditForm({ profile, focusField, onClose }: Props) {
   const dispatch = useAppDispatch();
   const [opened] = useState(() => createForm(profile));
   const [form, setForm] = useState(opened);
-  const [isSaved, setIsSaved] = useState(false);
   const [showCountryFilter, setShowCountryFilter] = useState(false);
   const firstName = useRef<FormInputHandle>(null);
   const lastName = useRef<FormInputHandle>(null);
@@ -91,15 +90,14 @@ export function EditForm({ profile, focusField, onClose }: Props) {
       // An account of another service may have come without one of them.
       for (const name of [firstName, lastName]) name.current?.handleInputBlur();
       scroller.current?.showMissing();
-      return;
+      return undefined;
     }
     await dispatch(updateProfile({ userId: profile.user.id, delta: toDelta(form) }));
     if (movesMember(profile, form)) void dispatch(refreshUserData());
-    setIsSaved(true);
-    onClose();
+    return onClose;
   };
   const isChanged = !isEqual(toDelta(form), toDelta(opened));
-  const wayOut = useWayOut({ isChanged, leave: onClose, submit: save });
+  const wayOut = useWayOut({ isChanged, leave: onClose });
 
   const nameField = (name: 'firstName' | 'lastName', label: string) => (
     <FormInput
@@ -120,8 +118,8 @@ export function EditForm({ profile, focusField, onClose }: Props) {
       <SimpleHeader
         title={t('common.buttons.edit_profile')}
         cancelAction={wayOut.leave}
-        doneAction={wayOut.submit}
-        isDoneBtnActive={!journey.isMatchingCommunity && !isSaved}
+        doneAction={() => wayOut.send(save)}
+        isDoneBtnActive={!journey.isMatchingCommunity}
         testID="editProfileSubmit"
       />
       <KeyboardAwareScrollView ref={scroller}>

@@ -8,68 +8,125 @@ import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
+import { ErrorModal } from '@/store/ErrorModal';
 
 import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
 
-type Options<Arguments extends unknown[]> = {
-  /** There is something to lose. */
-  isChanged: boolean;
-  leave: () => void;
-  /** Sends what is written, and leaves. */
-  submit?: (...args: Arguments) => unknown;
+type Step = () => void;
+
+/** Sends what is written, and answers with what comes next. Without that the form stays as it is. */
+export type Save = () => Promise<Step | undefined>;
+
+export type WayOutOptions = {
+  /** There is something to lose. A function is asked once the member wants to leave. */
+  isChanged: boolean | (() => boolean);
+  leave: Step;
+  /** Leaves a form that is being sent, where `leave` leads to one that would look as if nothing were. */
+  leaveAll?: Step;
+  /** Goes back within the form, and answers whether there was a step. Only the phone's back button does that. */
+  stepBack?: () => boolean;
   /** Off, the phone's back button leaves without a question. */
   asksOnBack?: boolean;
-  /** In place of the general ones. */
+  /** In place of the general ones, before what is written is lost. */
   words?: { header: string; explanation: string; confirm: string; cancel: string };
 };
 
 /**
  * The ways out of a form: to send it, and to leave it by its cancel button or the phone's back button. Who has written
- * something is asked first, by the question that the form draws. What is being sent can't be held back any more, so
- * nobody leaves before it is answered. A swipe, which asks nothing, closes no screen with such a form.
+ * something is asked first, by the question that the form draws. What is being sent can't be held back any more, and the
+ * question says so; whoever leaves all the same is led nowhere by the answer. A swipe, which asks nothing, closes no
+ * screen with such a form.
  */
-export function useWayOut<Arguments extends unknown[]>({
+export function useWayOut({
   isChanged,
   leave,
-  submit: send = () => {},
+  leaveAll = leave,
+  stepBack = () => false,
   asksOnBack = true,
   words,
-}: Options<Arguments>) {
+}: WayOutOptions) {
   const { t } = useTexts();
-  const [isAsking, setIsAsking] = useState(false);
   const navigation = use(NavigationContext);
-  useUnsavedWork(isChanged);
+  /** Where the member wants to go, while they are asked. */
+  const [wanted, setWanted] = useState<Step>();
+  useUnsavedWork(isChanged === true);
   useEffect(() => navigation?.setOptions({ gestureEnabled: false }), [navigation]);
-  const { submit, isBusy } = useSubmit(send);
 
-  const tryToLeave = () => {
-    if (isBusy) return;
-    if (!isChanged) return leave();
+  const isOnShow = () => navigation?.isFocused() ?? true;
+  /** Waits for a member who looks at another screen above the form, and for ever for one who has left it. */
+  const beOnShow = () =>
+    new Promise<void>(resolve => {
+      if (isOnShow()) return resolve();
+      const stop = navigation?.addListener('focus', () => {
+        stop?.();
+        resolve();
+      });
+    });
+
+  const { submit: send, isBusy } = useSubmit(
+    async (save: Save) => {
+      const goOn = await save();
+      await beOnShow();
+      setWanted(undefined);
+      goOn?.();
+      // A late press, on a form that closes, sends nothing.
+      await beOnShow();
+    },
+    () => {
+      setWanted(undefined);
+      ErrorModal.showAlert(undefined, isOnShow() ? undefined : t('common.leave_modal.failure'));
+    },
+  );
+
+  const goOut = (step: Step) => {
+    if (!isBusy && !(typeof isChanged === 'function' ? isChanged() : isChanged)) return step();
     keyboard.dismiss();
-    setIsAsking(true);
+    setWanted(() => step);
   };
+  const tryToLeave = () => goOut(isBusy ? leaveAll : leave);
   useBackHandler(() => {
+    if (!isBusy && stepBack()) return true;
     const isHeld = asksOnBack || isBusy;
     if (isHeld) tryToLeave();
     return isHeld;
   });
 
-  const say = (key: string) => t(`post_editor.discard_modal.${key}`);
+  const general = {
+    header: t('post_editor.discard_modal.header'),
+    explanation: t('post_editor.discard_modal.discard_explanation'),
+    confirm: t('post_editor.discard_modal.discard_button'),
+    cancel: t('post_editor.discard_modal.keep_button'),
+  };
+  const onItsWay = {
+    header: t('common.leave_modal.header'),
+    explanation: t('common.leave_modal.explanation'),
+    confirm: t('common.leave_modal.leave_button'),
+    cancel: t('common.leave_modal.stay_button'),
+  };
+  const { header, explanation, confirm, cancel } = isBusy ? onItsWay : (words ?? general);
   const question = (
     <GenericConfirmationModal
-      show={isAsking}
-      headerText={words?.header ?? say('header')}
-      cancelText={words?.cancel ?? say('keep_button')}
-      confirmText={words?.confirm ?? say('discard_button')}
-      onCancel={() => setIsAsking(false)}
+      show={wanted !== undefined}
+      headerText={header}
+      cancelText={cancel}
+      confirmText={confirm}
+      onCancel={() => setWanted(undefined)}
       onConfirm={() => {
-        setIsAsking(false);
-        leave();
+        setWanted(undefined);
+        wanted?.();
       }}>
-      <Text center size={16} lineHeight={22} color={vardumColors.b60}>
-        {words?.explanation ?? say('discard_explanation')}
+      <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
+        {explanation}
       </Text>
     </GenericConfirmationModal>
   );
-  return { leave: tryToLeave, submit, isBusy, question };
+  return {
+    /** For the cancel button. */
+    leave: tryToLeave,
+    /** Leads elsewhere, and asks as much. */
+    goOut,
+    send,
+    isBusy,
+    question,
+  };
 }

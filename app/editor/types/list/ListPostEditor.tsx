@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
@@ -29,7 +29,7 @@ type Props = TypeEditorProps & MediaEditorProps & ChoicesEditorProps;
 
 /** A curated list. It can always be submitted: what is missing then shows in red. */
 export function ListPostEditor(props: Props) {
-  const { ref, form, mode, attachedMedia, updateForm, updateTemplateData, hidePicker, leave } = props;
+  const { form, mode, attachedMedia, updateForm, updateTemplateData, hidePicker, leave } = props;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const scroller = useRef<ScrollView>(null);
@@ -44,24 +44,26 @@ export function ListPostEditor(props: Props) {
     tags: !form.tags?.length,
     viewType: isViewTypesSupported && !form.viewType,
   };
-  const { submit, isBusy } = useSubmit(async () => {
+  const save = async () => {
     if (Object.values(missing).includes(true)) {
       if (missing.cover || missing.title) scroller.current?.scrollTo({ y: 0, animated: true });
       setShowErrorFields(true);
-      return;
+      return undefined;
     }
     keyboard.dismiss();
     const written = { ...props, cover };
     if (mode === editModes.EDIT) {
       await dispatch(saveWrittenList(written));
-      leave();
-      return;
+      return leave;
     }
     const entityId = await dispatch(createWrittenList(written));
-    leave();
-    navigationService.navigate(screenNames.ListView, { entityId });
-  });
-  useImperativeHandle(ref, () => ({ isSubmitEnabled: () => false, isSaving: () => isBusy }));
+    return () => {
+      leave();
+      navigationService.navigate(screenNames.ListView, { entityId });
+    };
+  };
+
+  const { submit } = useSubmit(() => props.send(save));
 
   const isWrong = (field: keyof typeof missing) => showErrorFields && missing[field];
   const openDescription = () => {
@@ -76,7 +78,7 @@ export function ListPostEditor(props: Props) {
   };
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled: true, onSubmit: () => void submit(), isSubmitting: isBusy })}
+      {props.renderHeader({ isSubmitEnabled: true, onSubmit: () => void submit() })}
       <ScrollView
         ref={scroller}
         keyboardShouldPersistTaps="handled"

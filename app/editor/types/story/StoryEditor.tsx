@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { Text } from '@/components/kit/texts/Text';
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
@@ -32,18 +31,19 @@ export function StoryEditor(props: Props) {
   const dispatch = useAppDispatch();
   const isEdited = mode === editModes.EDIT;
 
-  const { submit, isBusy } = useSubmit(async () => {
+  const save = async () => {
     keyboard.dismiss();
     // After a failure the story stays open, with all that has been written.
-    if (await dispatch(isEdited ? saveWrittenStory(props) : createWrittenStory(props))) leave();
-  });
+    const isSaved = await dispatch(isEdited ? saveWrittenStory(props) : createWrittenStory(props));
+    return isSaved ? leave : undefined;
+  };
   // A cover that couldn't be uploaded is tried again or taken away first, or the story would lose the one it had.
   const isCoverReady = getHosted(attachedMedia).length === attachedMedia.length && !isUploading;
   const hasCover = isEdited || attachedMedia.length > 0;
   const isValid = isWritten(form.text) && isWritten(form.title) && isCoverReady && hasCover;
   const communityId = postIn.entityType === entityTypes.COMMUNITY ? postIn.id : null;
   const isMoved = communityId !== (postData.communityId ?? null);
-  const isSubmitEnabled = useSubmitRule(props, { isValid, isMoved, isSaving: isBusy });
+  const isSubmitEnabled = useSubmitRule(props, { isValid, isMoved });
 
   const rankLabel = t('post_editor.story.rank_placeholder');
   const { storyEntityType: type = '' } = postData;
@@ -53,8 +53,7 @@ export function StoryEditor(props: Props) {
     <>
       {props.renderHeader({
         isSubmitEnabled,
-        isSubmitting: isBusy,
-        onSubmit: () => void submit(),
+        onSubmit: () => void props.send(save),
         headerTitle: `${t('post_editor.post_type_definitions.story.text')} (${kind})`,
         onPostTypePress: undefined,
         isUploading,

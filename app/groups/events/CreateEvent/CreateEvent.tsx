@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsOpen } from '@/components/kit/hooks/useIsOpen';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
@@ -44,7 +43,6 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const user = useUser();
-  const isOpen = useIsOpen();
   const scroller = useRef<ScrollHandle>(null);
   const [opened] = useState(() => beginEvent(user, params));
   const [form, setForm] = useState(opened);
@@ -62,17 +60,17 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
   const publish = async () => {
     keyboard.dismiss();
     if (website.isValid === false) scroller.current?.showMissing();
-    if (!host || !user || !startTime || !name.isValid || website.isValid === false) return;
+    if (!host || !user || !startTime || !name.isValid || website.isValid === false) return undefined;
     const written = { ...form, host, startTime, name: name.value ?? '', website: (website.value ?? '').trim() };
     const { publishAs, isActivation } = params;
     const event = await dispatch(publishEvent(written, { user, publishAs: identityOf(publishAs), isActivation }));
-    // Whoever has left meanwhile is led nowhere.
-    if (!isOpen.current) return;
-    dismiss();
-    navigationService.navigate(screenNames.EventView, { entityId: event.id });
+    return () => {
+      dismiss();
+      navigationService.navigate(screenNames.EventView, { entityId: event.id });
+    };
   };
   const isChanged = Boolean(name.value || website.value) || form !== opened;
-  const wayOut = useWayOut({ isChanged, leave: () => dismiss(), submit: publish });
+  const wayOut = useWayOut({ isChanged, leave: () => dismiss() });
 
   const chooseHost = () =>
     openHosts(chosen =>
@@ -106,7 +104,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
         title={t('events.create.screen_header')}
         cancelAction={wayOut.leave}
         doneText={t('events.create.publish_button')}
-        doneAction={wayOut.submit}
+        doneAction={() => wayOut.send(publish)}
         isDoneBtnActive={Boolean(name.isValid && startTime && tags.length)}
         testID="createEventButton"
       />

@@ -82,10 +82,10 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
         googleId: isOnline ? null : place.googlePlaceId,
       }),
     );
-    leave();
+    return leave;
   };
   const isChanged = name.value !== event.name || website.value !== (event.website ?? '') || !isEqual(form, opened);
-  const wayOut = useWayOut({ isChanged, leave, submit: save });
+  const wayOut = useWayOut({ isChanged, leave });
 
   const chooseTime = (focusOn: EventTimeSelectorMode) => () =>
     navigationService.navigate(screenNames.EventDateAndTime, {
@@ -100,7 +100,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
       <SimpleHeader
         title={t('events.edit.screen_header')}
         cancelAction={wayOut.leave}
-        doneAction={wayOut.submit}
+        doneAction={() => wayOut.send(save)}
         isDoneBtnActive={Boolean(name.isValid)}
         testID="eventEditHeaderSaveTxt"
       />

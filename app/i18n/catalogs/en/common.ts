@@ -45,6 +45,13 @@ export const common = {
       min_words: 'Minimum {{count}} words',
     },
   },
+  leave_modal: {
+    header: 'Leave now?',
+    explanation: 'This is already being sent, and may go through even if you leave.',
+    leave_button: 'Leave',
+    stay_button: 'Stay',
+    failure: 'What you last sent may not have gone through.',
+  },
   share: {
     share_externally: 'Share via...',
     share_internally: 'Share on vardum',
