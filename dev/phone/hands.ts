@@ -3,7 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import type { Device } from './devices';
 import type { Screen } from './screen';
 import type { Alert } from './system/alerts';
-import { isWindow, type View } from './views';
+import { isField, isWindow, type View } from './views';
 
 /** Milliseconds. */
 const TOUCH = 140;
@@ -105,6 +105,7 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
     screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
     await pause(TOUCH);
     screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+    if (isField(view)) focus(view);
   }
 
   return {

@@ -14,7 +14,7 @@ import {
   type Node,
 } from 'yoga-layout/load';
 
-import { isText, isWindow, type Box, type View } from './views';
+import { isField, isText, isWindow, type Box, type View } from './views';
 
 // React Native's own layout engine, with the same leniences. Only the width of letters is a guess.
 
@@ -95,8 +95,6 @@ function measureText(view: View, room: number) {
   const lines = widths.reduce((sum, each) => sum + Math.max(1, Math.ceil(each / Math.max(width, 1))), 0);
   return { width, height: line * Math.min(lines, view.props.numberOfLines || Infinity) };
 }
-
-const isField = ({ name }: View) => name.includes('TextInput');
 
 type Laid = { view: View; node: Node; holder?: Laid; box?: Box };
 

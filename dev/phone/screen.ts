@@ -1,6 +1,6 @@
 import type { Device } from './devices';
 import type { LayOut } from './layOut';
-import { createScrolling } from './scrolling';
+import { createScrolling, isScroller } from './scrolling';
 import { isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
 type Props = View['props'];
@@ -180,6 +180,14 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
 
   const getViews = () => [...walk(root)];
 
+  /** What a view is scrolled in. */
+  function scrollerOf(view?: View) {
+    const holders = new Map(getViews());
+    let holder = view && holders.get(view);
+    while (holder && !isScroller(holder)) holder = holders.get(holder);
+    return holder;
+  }
+
   return {
     uiManager,
     /** What views can be told to do, such as "focus". */
@@ -187,6 +195,7 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
     boxOf,
     /** All views on show, each with the one that holds it; what is drawn last lies on top. */
     getViews,
+    scrollerOf,
     /** Milliseconds since React last drew. */
     getRest: () => performance.now() - drawnAt,
     send,

@@ -6,7 +6,7 @@ type Options = {
   send: (view: View, event: string, detail: object) => void;
 };
 
-const isScroller = ({ name }: View) => name === 'RCTScrollView';
+export const isScroller = ({ name }: View) => name === 'RCTScrollView';
 
 /** A refresh control may stand before it. */
 const getContent = (scroller: View) => scroller.children.at(-1);

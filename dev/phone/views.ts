@@ -36,6 +36,8 @@ export const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
 /** A text as a whole; those within it are parts of its words. */
 export const isText = (view?: View) => view?.name === 'RCTText' || view?.name === 'Paragraph';
 
+export const isField = ({ name }: View) => name.includes('TextInput');
+
 export const isWindow = ({ name }: View) => name.includes('ModalHostView');
 
 /** A view and all below it that is on show, each with the view that holds it, in the order of drawing. */

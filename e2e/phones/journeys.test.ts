@@ -1,11 +1,16 @@
 import { runInThisContext } from 'node:vm';
 
+import { postTypes } from '@/core/vocabulary/content';
+
 import { demoAccount } from '../../dev/backend/demoAccount';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
+
+/** The height of one in a field. */
+const LINE = 22;
 
 let backend: Backend;
 let phone: Phone;
@@ -210,6 +215,44 @@ it.each(['android', 'ios'] as const)('keeps the comment that is answered in sigh
   await phone.rest();
   expect(getBottom('sendCommentBtn')).toBeLessThanOrEqual(phone.keyboardTop);
   expect(getBottom('replyCommentBtn')).toBeLessThan(getBottom('commentsList'));
+});
+
+/** What a member sees of the field in which a post is written. */
+function lookAtText() {
+  const { boxOf, scrollerOf } = phone.screen;
+  const [field] = phone.find('postTextArea');
+  const page = scrollerOf(field);
+  const [{ y, height }, frame] = [boxOf(field), boxOf(page)];
+  const [start, end] = [Math.max(y, frame.y), Math.min(y + height, frame.y + frame.height, phone.keyboardTop)];
+  return { field, page, start, end, middle: y + height / 2 };
+}
+
+it.each(['android', 'ios'] as const)('keeps the line in sight that is tapped in a long text on %s', async system => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('PostEditor', { postType: postTypes.STATUS_UPDATE });
+  await phone.type('postTextArea', 'One line\n'.repeat(26));
+  const { field, page } = lookAtText();
+  phone.screen.commands.blur?.(field);
+  if (page) phone.screen.commands.scrollTo?.(page, 0, 0);
+  await phone.rest();
+
+  await phone.press('postTextArea');
+  await phone.rest();
+  const { start: top, end, middle } = lookAtText();
+  expect(middle).toBeGreaterThan(top + LINE / 2);
+  expect(middle).toBeLessThan(end - LINE / 2);
+});
+
+it('leaves a text its room on a small phone, whomever it may mean', async () => {
+  phone = await start('android', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('PostEditor', { postType: postTypes.STATUS_UPDATE });
+  await phone.type('postTextArea', 'Tea with @dan');
+  await phone.waitFor('Dana Weiss');
+  await phone.rest();
+  const { start: top, end } = lookAtText();
+  expect(end - top).toBeGreaterThan(2 * LINE);
 });
 
 it.each(['android', 'ios'] as const)(

@@ -9,12 +9,10 @@ const ROOM_TO_WRITE = 100;
 
 /** Scrolls to the last field on show, brings the keyboard up for it, and tells if that covers it. */
 async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
-  const { getViews, boxOf, commands } = screen;
+  const { getViews, scrollerOf, boxOf, commands } = screen;
   function look() {
     const field = getViews().findLast(([{ name }]) => name.includes('TextInput'))?.[0];
-    const holders = new Map(getViews());
-    let scroller = field && holders.get(field);
-    while (scroller && !scroller.name.includes('ScrollView')) scroller = holders.get(scroller);
+    const scroller = scrollerOf(field);
     const [{ y, height }, frame] = [boxOf(field), boxOf(scroller ?? field)];
     return { field, scroller, y, end: y + height, height, frame, frameEnd: frame.y + frame.height };
   }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isAndroid } from '@/core/device';
 import type { Mention } from '@/core/records/search';
-import { vardumColors } from '@/core/tokens';
+import { uiConstants, vardumColors } from '@/core/tokens';
 import type { WebPageHandle } from '@/platform/webView/types';
 import { WebPage } from '@/platform/webView/webView';
 import { Logger } from '@/telemetry/log/Logger';
@@ -116,6 +116,6 @@ export function RichTextEditor({ ref, editorInitializedCallback }: Props) {
 }
 
 const styles = StyleSheet.create({
-  editor: { flex: 1 },
+  editor: { flex: 1, minHeight: uiConstants.ROOM_TO_WRITE },
   loading: { backgroundColor: vardumColors.white },
 });

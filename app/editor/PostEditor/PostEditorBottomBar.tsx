@@ -45,5 +45,5 @@ export function PostEditorBottomBar({ withMentions = true, postType, onAddMedia,
 }
 
 const styles = StyleSheet.create({
-  mentions: { justifyContent: 'flex-end', height: 213, backgroundColor: vardumColors.white },
+  mentions: { flexShrink: 1, justifyContent: 'flex-end', height: 213, backgroundColor: vardumColors.white },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { useDraft } from '@/components/shared/commentComposer/useDraft';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
@@ -65,7 +66,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
         isDoneBtnActive={text.trim() !== ''}
         testID="updateCommentBtn"
       />
-      <View style={styles.row}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.row}>
         <Avatar
           size="small"
           linkable={false}
@@ -85,7 +86,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
           style={styles.text}
           testID="commentEditorInput"
         />
-      </View>
+      </KeyboardAwareScrollView>
       {hasFoundMentions && (
         <View style={styles.mentions}>
           <SearchMentionsResults />
@@ -98,7 +99,7 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
-  row: { flex: 1, flexDirection: 'row', gap: 10, padding: 15 },
-  text: { flex: 1, maxHeight: '100%' },
-  mentions: { marginBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
+  row: { flexDirection: 'row', gap: 10, padding: 15 },
+  text: { flex: 1 },
+  mentions: { flexShrink: 1, marginBottom: uiConstants.FOOTER_MARGIN_BOTTOM },
 });
