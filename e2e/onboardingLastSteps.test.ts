@@ -84,6 +84,17 @@ it('keeps a newcomer at the city until a community has taken them in', async () 
   expect(getMember()?.communityId).not.toBeNull();
 });
 
+it('takes no other city for the one that is typed, however late the answer', async () => {
+  const { page } = await openAt('SetUserDetails');
+  const field = page.getByTestId('signupSearchCityButton');
+  await tap(field);
+  await page.getByText('Leipzig').waitFor();
+  app.backend.trouble({ path: '/city-search', delay: 1500, times: 1 });
+  await page.getByRole('textbox').fill('freib');
+  await pressPart(page, 'searchAddressResult0');
+  await field.getByText('Freiburg').waitFor();
+});
+
 it('leads a newcomer to the members though one answer never comes at each step', async () => {
   const { page, getMember } = await openAt('SetUserGender');
   const silence = (path: string) => app.backend.trouble({ path: `/v1${path}`, delay: 60_000, times: 1 });

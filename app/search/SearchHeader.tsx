@@ -5,6 +5,7 @@ import { HeaderSearchInput } from '@/components/shared/headers/HeaderSearchInput
 import { searchTypes } from '@/core/vocabulary/filters';
 import { boardTypeColors } from '@/core/vocabulary/looks';
 import { useTexts } from '@/i18n/useTexts';
+import { typeAddress } from '@/store/actions/searchAddressActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { analytics } from '@/telemetry/analytics';
 
@@ -55,6 +56,7 @@ export function SearchHeader({
 
   const type = (typed: string) => {
     setText(typed);
+    if (searchAddressMode) dispatch(typeAddress(typed));
     clearTimeout(reporting.current);
     if (!screen || !typed || !dispatch(isNewQuery(screen, typed))) return;
     reporting.current = setTimeout(() => {

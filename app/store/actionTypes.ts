@@ -346,6 +346,7 @@ export type ActionPayloads = {
   INIT_SEARCH_TERMS: SearchTerms;
   ADD_SEARCH_TERM: SearchTerms;
   INIT_SEARCH_ADDRESS: Partial<AddressSearch>;
+  TYPE_ADDRESS: { typed: string };
   SEARCH_ADDRESS_START: { query: string };
   SEARCH_ADDRESS: { results?: AddressHit[]; query: string };
   CLEAR_SEARCH_ADDRESS: Nothing;

@@ -106,5 +106,7 @@ export type AddressSearch = {
   /** Null after a search that failed. */
   results: AddressHit[] | null;
   query: string;
+  /** What stands in the field, of which the search may not know yet. */
+  typed?: string;
   isSearching: boolean;
 };

@@ -7,6 +7,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
 import { FailedLoading } from '@/components/shared/FailedLoading';
 import type { ChosenAddress, AddressHit } from '@/core/records/search';
+import { toPlainLetters } from '@/core/text/plainLetters';
 import { uiConstants } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { ITEM_HEIGHT, SearchAddressResultRow } from '@/search/results/SearchAddressResultRow';
@@ -45,7 +46,7 @@ export function SearchAddress({
 }: SearchAddressProps) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
-  const { isNeighborhoods, query, results, isSearching } = useAppSelector(state => state.searchAddress);
+  const { isNeighborhoods, query, results, isSearching, typed = query } = useAppSelector(state => state.searchAddress);
   const isAddressChosen = useRef(false);
 
   const choose = async (result: AddressHit) => {
@@ -80,6 +81,10 @@ export function SearchAddress({
   const rows = results?.length ? results : defaultValues;
   // The default rows must not pass for what was searched.
   const isAnswerMissing = rows === defaultValues && (query !== '' || isSearching || !results);
+  const isAnswered = rows === results && query === typed.trim();
+  /** Until then the rows are others, and a quick press would choose a wrong place. */
+  const isMeant = ({ description = '' }: AddressHit) =>
+    isAnswered || toPlainLetters(description).includes(toPlainLetters(typed));
   return (
     <KeyboardAvoidingView style={styles.page} keyboardVerticalOffset={keyboardVerticalOffset}>
       {renderHeaderComponent && <ListHeader render={renderHeaderComponent} onSelect={choose} />}
@@ -92,6 +97,7 @@ export function SearchAddress({
               searchResult={item}
               searchQuery={query}
               renderIcon={renderIcon}
+              disabled={!isMeant(item)}
               onPress={choose}
               testID={`searchAddressResult${index}`}
               style={styles.row}

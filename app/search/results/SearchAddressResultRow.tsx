@@ -24,6 +24,7 @@ type Props<Result> = {
   withActiveCheckbox?: boolean;
   activeColor?: string;
   isActive?: boolean;
+  disabled?: boolean;
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -40,6 +41,7 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
   withActiveCheckbox = false,
   activeColor,
   isActive = false,
+  disabled = false,
   testID,
   style,
 }: Props<Result>) {
@@ -48,9 +50,16 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
     <Touchable
       {...(withActiveCheckbox && { role: 'radio', 'aria-checked': isActive })}
       activeOpacity={0.5}
+      disabled={disabled}
       onPress={() => onPress(searchResult)}
       testID={testID}
-      style={[turnedRow(isRightToLeft), styles.row, withBorderBetweenItems && styles.border, style]}>
+      style={[
+        turnedRow(isRightToLeft),
+        styles.row,
+        withBorderBetweenItems && styles.border,
+        disabled && styles.off,
+        style,
+      ]}>
       {renderIcon({ query: searchQuery })}
       <BoldedText
         text={removeAddressSuffix(searchResult.description)}
@@ -65,5 +74,6 @@ export function SearchAddressResultRow<Result extends { description?: string }>(
 const styles = StyleSheet.create({
   row: { gap: 10, height: 50 },
   border: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
+  off: { opacity: 0.4 },
   text: { flex: 1 },
 });

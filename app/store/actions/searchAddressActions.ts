@@ -13,6 +13,9 @@ export const initSearchAddress = (settings: Partial<AddressSearch>): StoreAction
   payload: settings,
 });
 
+/** Tells the list what stands in the field, before that is searched for. */
+export const typeAddress = (typed: string): StoreAction => ({ type: 'TYPE_ADDRESS', payload: { typed } });
+
 /** The settings stay. */
 export const clearSearchAddress = (): StoreAction => ({ type: 'CLEAR_SEARCH_ADDRESS' });
 

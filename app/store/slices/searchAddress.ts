@@ -19,6 +19,9 @@ const initialState: SearchAddressState = {
 
 export const searchAddressReducer = createReducer<SearchAddressState>(initialState, {
   INIT_SEARCH_ADDRESS: (_state, settings) => ({ ...initialState, ...settings }),
+  TYPE_ADDRESS: (state, { typed }) => {
+    state.typed = typed;
+  },
   SEARCH_ADDRESS_START: (state, { query }) => {
     state.isSearching = isSpinnerDue(state, query);
     state.results = [];
@@ -27,6 +30,6 @@ export const searchAddressReducer = createReducer<SearchAddressState>(initialSta
     Object.assign(state, { results: results ?? null, query, isSearching: false });
   },
   CLEAR_SEARCH_ADDRESS: state => {
-    Object.assign(state, { query: '', results: [], isSearching: false });
+    Object.assign(state, { query: '', typed: undefined, results: [], isSearching: false });
   },
 });
