@@ -65,7 +65,7 @@ export function ChangePassword({ navigation, route }: ScreenProps<'ChangePasswor
     async signal => {
       if (isBlocked) return;
       keyboard.dismiss();
-      await enterAccount(signal, onError => dispatch(changedPassword({ ...passwords, token, onError })));
+      await enterAccount(signal, onError => dispatch(changedPassword({ ...passwords, token, signal, onError })));
     },
     fail,
   );

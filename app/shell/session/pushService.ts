@@ -8,7 +8,7 @@ import { genderType } from '@/core/vocabulary/members';
 import { push } from '@/platform/push/push';
 import { setBadgeNumber } from '@/store/actions/iconBadge';
 import { getStore } from '@/store/publishedStore';
-import { inNameOfLeaving } from '@/store/requests/apiClient';
+import { inNameOf } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { watchMember } from '@/store/session';
 import { Logger } from '@/telemetry/log/Logger';
@@ -50,7 +50,7 @@ async function releaseDevice(sessionTokens: (string | undefined)[]) {
   const token = await getPushToken().catch(() => undefined);
   if (!token) return;
   const release = () => getStore().dispatch(apiCommand('auth.removeDeviceToken', { token }));
-  farewell = Promise.allSettled(sessionTokens.map(sessionToken => inNameOfLeaving(sessionToken, release)));
+  farewell = Promise.allSettled(sessionTokens.map(sessionToken => inNameOf(sessionToken, release)));
   await farewell;
 }
 

@@ -231,9 +231,11 @@ describe('signing out', () => {
 });
 
 describe('a link for a forgotten password', () => {
-  const useLink = async (token: string) => {
+  const showAlert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined);
+
+  const useLink = async (token: string, signal?: AbortSignal) => {
     const onError = jest.fn();
-    await store.dispatch(changedPassword({ token, newPassword: 'new-secret', onError }));
+    await store.dispatch(changedPassword({ token, newPassword: 'new-secret', signal, onError }));
     return onError.mock.calls.length;
   };
 
@@ -248,13 +250,33 @@ describe('a link for a forgotten password', () => {
   it('counts once the server has taken the new password, even if the session doesn’t open', async () => {
     const omer = memberId('omer');
     backend.world.sessions.set(`reset-${omer}`, omer);
-    backend.trouble({ path: '/v1/flow/init', delay: 4000, times: 1 });
-    const showAlert = jest.spyOn(ErrorModal, 'showAlert').mockReturnValue(undefined);
+    backend.trouble({ path: '/v1/flow/init', delay: 2500, times: 1 });
     expect(await useLink(`reset-${omer}`)).toBe(0);
     expect(openedScreens().at(-1)).toBe(screenNames.SignIn);
     expect(showAlert.mock.lastCall).toEqual(['Change Password', expect.stringContaining('updated')]);
     expect(store.getState().auth.user).toBeNull();
+
+    await signInAs('maya');
+    await sleep(1000); // the session would open now
+    expect(getMemberId()).toBe(memberId('maya'));
     expect(await signInAs('omer', 'new-secret')).toBeUndefined();
+  });
+
+  it('speaks for its own member alone, and moves nobody who has gone on meanwhile', async () => {
+    await signInAs('maya');
+    const omer = memberId('omer');
+    backend.world.sessions.set(`reset-${omer}`, omer);
+    backend.trouble({ path: '/v1/users/changePassword', delay: 300, times: 1 });
+    const hasLeft = new AbortController();
+    const change = useLink(`reset-${omer}`, hasLeft.signal);
+    hasLeft.abort();
+    await store.dispatch(refreshUserData());
+    expect(getMemberId()).toBe(memberId('maya'));
+
+    expect(await change).toBe(0);
+    expect(backend.world.members.get(omer)?.password).toBe('new-secret');
+    expect(showAlert.mock.lastCall).toEqual(['Change Password', expect.stringContaining('updated')]);
+    expect([getMemberId(), openedScreens()]).toEqual([memberId('maya'), [screenGroupNames.SIGNED_IN]]);
   });
 
   it('moves nobody who is signed in to its own member: they sign in anew', async () => {

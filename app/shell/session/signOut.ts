@@ -6,7 +6,7 @@ import { mediaPicker } from '@/platform/mediaPicker/mediaPicker';
 import { socialNetwork } from '@/platform/socialNetwork/socialNetwork';
 import { webCookies } from '@/platform/webView/webCookies';
 import { updateHasViewedDeals } from '@/store/actions/generalActions';
-import { inNameOfLeaving } from '@/store/requests/apiClient';
+import { inNameOf } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { endSession } from '@/store/session';
 import type { AppDispatch, AppThunk } from '@/store/thunk';
@@ -50,7 +50,7 @@ async function takeLeave(dispatch: AppDispatch, sessionTokens: (string | undefin
   await pushService.releaseDevice(sessionTokens);
   // The requests report their own failures.
   const leave = () => dispatch(apiCommand('auth.logout'));
-  await Promise.allSettled(sessionTokens.map(sessionToken => inNameOfLeaving(sessionToken, leave)));
+  await Promise.allSettled(sessionTokens.map(sessionToken => inNameOf(sessionToken, leave)));
 }
 
 function logoutProviders() {

@@ -6,21 +6,21 @@ import { getDeviceType, getVersionBuildNumber, getVersionNumber } from '@/core/d
 
 import { getStore } from '../publishedStore';
 
-let leavingToken: string | undefined;
+let otherToken: string | undefined;
 
-/** What the action sends at once goes out in the name of a member who has left since. */
-export function inNameOfLeaving<Result>(token: string | undefined, send: () => Result): Result {
-  leavingToken = token;
+/** What the action sends at once goes out with this token, whoever is signed in. */
+export function inNameOf<Result>(token: string | undefined, send: () => Result): Result {
+  otherToken = token;
   try {
     return send();
   } finally {
-    leavingToken = undefined;
+    otherToken = undefined;
   }
 }
 
 /** The member is asked for when the request leaves, so the first one after sign-in carries the new token. */
 function addHeaders(request: InternalAxiosRequestConfig) {
-  const token = leavingToken ?? getStore().getState().auth.user?.token;
+  const token = otherToken ?? getStore().getState().auth.user?.token;
   if (token) request.headers.set('Authorization', `Bearer ${token}`);
   request.headers.set({
     appBuildNumber: getVersionBuildNumber(),
