@@ -69,6 +69,9 @@ describe('with a member', () => {
       )}`,
       [['CityResults', { initialFilters: { tags: ['rent'], community: { id: 'c1' } } }]],
     ],
+    // What every object has is no id, and no tag.
+    ['vardum://Chat?participantId=__proto__&pageId=constructor&channelId=prototype&tags=toString', [['Chat', {}]]],
+    ['https://links.vardum.example/groups/tea-__proto__', [['Groups', {}, 'GroupView']]],
     // Names of tags are told from sentences, however their words are joined.
     [
       'vardum://CityResults?postType=giveAndTake&tags=type_your_password,food,criminalAndImmigrationLawyer,callThisNumber',

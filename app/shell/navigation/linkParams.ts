@@ -3,9 +3,7 @@ import { safeJsonParse } from '@/core/values';
 import { i18n } from '@/i18n/i18n';
 
 import type { LinkRoute } from './linkRoutes';
-import type { RouteName, RouteParams } from './routeParams';
-
-type ParamName = { [Name in RouteName]: keyof RouteParams[Name] }[RouteName];
+import type { ParamName } from './routeParams';
 
 /** What screens show as the app's own words and pictures. */
 const shownParams = [
@@ -42,8 +40,11 @@ const shownParams = [
   'localUri',
 ] as const satisfies (ParamName | 'cityName' | 'hoodNames')[];
 
+/** What every object has: as an id it would name that, and not what the server knows. */
+const isInherited = (text: string) => text === 'prototype' || text in Object.prototype;
+
 /** An id, a number, a date, or a choice, whose name is two words long at most. */
-const choice = /^[!-~]*( [!-~]+)?$/;
+const isChoice = (text: string) => /^[!-~]*( [!-~]+)?$/.test(text) && !isInherited(text);
 
 /** Screens call tags and kinds that are new to them by these names, and so "type_your_password" would be a title. */
 const namingParams: ReadonlySet<string | undefined> = new Set([
@@ -61,11 +62,11 @@ const isKnown = (name: string) => {
   const others = ['search.filters', 'post_editor.job.categories'].map(scope => ({ scope: `${scope}.${name}` }));
   return i18n.t(`shared.tags.${name}`, { defaults: others, defaultValue: '' }) !== '';
 };
-const isName = (name: string) => isKnown(name) || (choice.test(name) && startCase(name).split(' ').length <= 2);
+const isName = (name: string) => isKnown(name) || (isChoice(name) && startCase(name).split(' ').length <= 2);
 
 function readText(text: string, param?: string) {
   if (namingParams.has(param)) return text.split(',').filter(isName).join() || undefined;
-  return param === 'url' || choice.test(text) ? text : undefined;
+  return param === 'url' || isChoice(text) ? text : undefined;
 }
 
 function withoutWords(value: unknown, name?: string): unknown {

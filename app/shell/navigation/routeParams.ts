@@ -35,6 +35,13 @@ export interface RouteParams {
 
 export type RouteName = keyof RouteParams;
 
+/** The params of all routes. */
+export type ParamName =
+  | { [Name in RouteName]: keyof RouteParams[Name] }[RouteName]
+  | keyof CommonParams
+  | 'previousScreenName'
+  | 'previousScreenParams';
+
 /** The keys of params that are neither texts nor numbers or flags, which a text can stand for. */
 type RecordKeys<Params> = {
   [Key in keyof Params]-?: Extract<Params[Key], string | number | boolean> extends never ? Key : never;

@@ -70,6 +70,7 @@ it.each([
   ['mailto:dana@site.example?bcc=eve@site.example', ['system', 'mailto:dana%40site.example']],
   ['tel:+49 30 123', ['system', 'tel:+4930123']],
   ['user:5f1d', ['entity', { entityType: 'user', params: { entityId: '5f1d' } }]],
+  ['user:__proto__', ['entity', { entityType: 'user', params: {} }]],
 ])('%s goes to who it is for', async (link, call) => {
   expect(await follow(link)).toEqual([call]);
 });

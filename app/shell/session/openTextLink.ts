@@ -57,6 +57,6 @@ export function openTextLink(link: string): void {
   else if (scheme === 'tel') void call(target);
   else if (webAddress.test(link)) navigationService.navigate(screenNames.WebView, { url: prefixWebsite(link) });
   else if (screenNamesByEntityType[scheme] && target) {
-    navigationService.navigateToEntity({ entityType: scheme, params: { entityId: target } });
+    navigationService.navigateToEntity({ entityType: scheme, params: toScreenParams({ entityId: target }) });
   } else Logger.info({ message: 'A link in a text leads nowhere', link });
 }
