@@ -107,6 +107,13 @@ it('keeps the countries of a newcomer whose address has an account', async () =>
   await page.getByTestId('signupEmailInput').fill('maya@example.com');
   await page.keyboard.press('Enter');
   await page.getByTestId('loginBtn').waitFor(); // the address is known, and the password is asked for
+  await page.keyboard.press('Escape');
+  await tap(page.getByText('Create an account'));
+  await page.locator('[data-testid=signupEmailInput][value=""]:focus').waitFor();
+
+  await page.keyboard.type('dana@example.com');
+  await page.keyboard.press('Enter');
+  await page.getByTestId('loginBtn').waitFor();
   await page.getByTestId('emailInput').fill('carl@example.com');
   await page.keyboard.press('Escape');
   await tap(page.getByText('Create an account'));

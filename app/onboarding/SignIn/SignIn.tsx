@@ -54,6 +54,7 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
   const [email, changeEmail] = useFormField({ value: knownAddress });
   const [password, changePassword] = useFormField();
   const [isEmailExists, setIsEmailExists] = useState(knownAddress !== '');
+  const [takenAddress, setTakenAddress] = useState(knownAddress || undefined);
   const [unknownAddress, setUnknownAddress] = useState<string>();
   const passwordInput = useRef<FormInputHandle>(null);
 
@@ -68,6 +69,7 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
     const check = dispatch(hasAccount(address)).catch(() => undefined);
     const exists = await waitAtMost(LONGEST_CHECK, check);
     if (signal.aborted) return;
+    if (exists) setTakenAddress(address);
     // Without an answer the member can still try the password.
     if (exists !== false) {
       setIsEmailExists(true);
@@ -83,7 +85,8 @@ function SignInForm({ email: knownAddress = '', ...params }: SignInParams) {
 
   const createAccount = () => {
     keyboard.dismiss();
-    const signUpParams = { ...pickNewcomer(params), email, isEmailVerified: isAddressUnknown };
+    const isEmailTaken = address === takenAddress;
+    const signUpParams = { ...pickNewcomer(params), email, isEmailVerified: isAddressUnknown, isEmailTaken };
     navigationService.navigate(screenNames.SignUp, signUpParams, { noPush: true });
   };
 

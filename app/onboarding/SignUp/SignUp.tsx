@@ -37,25 +37,30 @@ export type SignUpParams = Newcomer & {
   email?: FormField;
   /** The server knows no account of that address. */
   isEmailVerified?: boolean;
+  /** It has one: the newcomer wants to sign up with another address. */
+  isEmailTaken?: boolean;
 };
 
 const isEmail = (text = '') => text !== '' && formValidators.email()(text).isValid;
 
 /** Signs up with an e-mail address and a password. */
-export function SignUp({ navigation, route: { params } }: ScreenProps<'SignUp'>) {
-  // Whoever comes back from signing in with another address begins with that one.
-  return <SignUpForm key={params.email?.value} {...params} isOnShow={() => navigation.isFocused()} />;
+export function SignUp({ route: { params } }: ScreenProps<'SignUp'>) {
+  const [opened, setOpened] = useState({ email: params.email, times: 1 });
+  // Whoever comes back from signing in begins anew, with the address that was tried there.
+  if (opened.email !== params.email) setOpened({ email: params.email, times: opened.times + 1 });
+  return <SignUpForm key={opened.times} {...params} />;
 }
 
 /** First the address alone; when it is free, the rest. */
-function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => boolean }) {
+function SignUpForm(params: SignUpParams) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
   const newcomer = pickNewcomer(params);
   const { originCountry, destinationCountry } = newcomer;
 
   const [draft] = useState(signUpDraft.read);
-  const [email, changeEmail] = useFormField({ value: params.email?.value || draft.email || '' });
+  const givenAddress = params.isEmailTaken ? '' : params.email?.value || draft.email || '';
+  const [email, changeEmail] = useFormField({ value: givenAddress });
   const [password, changePassword] = useFormField({ value: draft.password ?? '' });
   const [firstName, changeFirstName] = useFormField({ value: draft.firstName ?? '' });
   const [lastName, changeLastName] = useFormField({ value: draft.lastName ?? '' });
@@ -99,7 +104,7 @@ function SignUpForm({ isOnShow, ...params }: SignUpParams & { isOnShow: () => bo
   });
 
   const checkGivenEmail = useEffectEvent(() => {
-    if (!params.email?.value) return;
+    if (!params.email?.value || params.isEmailTaken) return;
     if (isEmailVerified) emailInput.current?.handleInputBlur();
     else void goOn();
   });
