@@ -8,7 +8,7 @@ import { findPathBelow } from '@/shell/navigation/navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from '@/shell/navigation/openNavigators';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { makeStore } from '@/store/makeStore';
-import { publishStore } from '@/store/publishedStore';
+import { getStore, publishStore } from '@/store/publishedStore';
 import type { AppDispatch } from '@/store/thunk';
 
 import { createTopNavigation } from './createTopNavigation';
@@ -83,6 +83,11 @@ const press = (text: string) => () => fireEvent.press(screen.getByText(text));
 const enter = open('SignedIn', {}, { noPush: true });
 const openGroup = open('Groups', { entityId: '1' }, { initialScreen: 'GroupView' });
 const visitPeopleTab = [open('Discover'), open('Home')];
+const signIn = () => getStore().dispatch({ type: 'AUTH/SET_USER', payload: { id: 'maya', token: '' } });
+const ownProfile = [
+  open('MyCity', {}, { tabReset: true }),
+  () => navigationService.navigateToProfile({ entityId: 'maya', data: { name: 'Maya' } }),
+];
 
 it.each<[string, string, (() => unknown)[]]>([
   ['opens a route in the open tab', 'SignedIn > Tabs > HomeTab > Home, Profile', [open('Profile')]],
@@ -167,6 +172,30 @@ it.each<[string, string, (() => unknown)[]]>([
     'does not do so for another callback either',
     'SignedIn > Tabs, ReviewEditor',
     [open('ReviewEditor', { onCreated: () => {} }), open('ReviewEditor', { onCreated: () => {} })],
+  ],
+  [
+    'does not open it over itself for who comes another way',
+    'SignedIn > Tabs > HomeTab > Home, PageView',
+    [
+      open('PageView', { entityId: '1', originType: 'search' }),
+      open('PageView', { entityId: '1', data: { name: 'Tea' } }),
+    ],
+  ],
+  [
+    'does not do so from a board that is scrolled down',
+    'SignedIn > Tabs > HomeTab > Home, CityResults',
+    [open('CityResults', { postType: 'job', showButton: true }), open('CityResults', { postType: 'job' })],
+  ],
+  ['does not do so for the own name on the own profile', 'SignedIn > Tabs > MyCity > MyCity', [signIn, ...ownProfile]],
+  [
+    'leads to a comment on the page that is open',
+    'SignedIn > Tabs > HomeTab > Home, Post, Post > Post',
+    [open('Post', { entityId: '1' }), open('Post', { entityId: '1', commentId: '2' })],
+  ],
+  [
+    'leads to all of a board of which a part is open',
+    'SignedIn > Tabs > HomeTab > Home, CityResults, CityResults',
+    [open('CityResults', { postType: 'job', tags: 'food' }), open('CityResults', { postType: 'job' })],
   ],
   [
     'opens it again for another origin',

@@ -1,4 +1,4 @@
-import { isEqualWith, omit } from '@/core/collections';
+import { omit } from '@/core/collections';
 import type { AddressRecord } from '@/core/records/common';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { screenGroupNames, screenNames, screenNamesByEntityType } from '@/core/vocabulary/routes';
@@ -9,6 +9,7 @@ import { Logger } from '@/telemetry/log/Logger';
 
 import { closeRoute } from './closeRoute';
 import * as currentRoute from './currentRoute';
+import { isSamePlace } from './isSamePlace';
 import { findFirstScreen, findPathBelow } from './navigatorDeclaration';
 import { getOpenNavigators, type TopNavigator } from './openNavigators';
 import { openRoute } from './openRoute';
@@ -76,13 +77,9 @@ function conditionallyNavigateToDeferred() {
   if (navigation) openAnyRoute(navigation.routeName, navigation.params, navigation.options);
 }
 
-const ownParams = ['previousScreenName', 'previousScreenParams'];
-
-/** A second press on the same button brings callbacks of its own. */
-const areSameParams = (shown: object, wanted: object) =>
-  isEqualWith(shown, wanted, (one: unknown, other: unknown) =>
-    typeof one === 'function' && typeof other === 'function' ? true : undefined,
-  );
+/** The own profile needs no id, and may have one. */
+const withOwner = (name: string, params: object) =>
+  name === screenGroupNames.MY_CITY ? { entityId: getStore().getState().auth.user?.id, ...params } : params;
 
 /**
  * Opens the route that a link or the server names, with whatever it says. Before the navigator exists, it waits for it.
@@ -110,7 +107,7 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
   const isOpen =
     current &&
     current.name === (options.initialScreen ?? findFirstScreen(top.declaration, routeName)) &&
-    areSameParams(omit(current.params, 'origin', ownParams), omit(allParams, ownParams));
+    isSamePlace(withOwner(current.name, current.params), withOwner(current.name, allParams));
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';
