@@ -195,6 +195,12 @@ it('keeps a board’s place below another screen, and its bar in sight through a
   await part(page, row).waitFor();
   expect(await placeOf(row)).toBe(place);
 
+  await openRoute(page, 'CityResults', { postType: 'realEstate', chosenFilter: ['rent'] });
+  await showsOnly(findPosts('realEstate', ({ tags }) => tags.includes('rent')));
+  await goBack(page);
+  await part(page, row).waitFor();
+  expect(await placeOf(row)).toBe(place);
+
   const barPlace = await placeOf('filterChip-tags');
   app.backend.trouble({ path: '/v1/posts', drop: true });
   await narrow(page, 'tags', 'Rent');

@@ -16,6 +16,7 @@ import { isEqual } from '@/core/collections';
 import { findImage } from '@/core/images';
 import { vardumColors } from '@/core/tokens';
 import { postTypes } from '@/core/vocabulary/content';
+import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
@@ -34,6 +35,7 @@ import { BoardTop } from './BoardTop';
 import { getCreateAction } from './createPost';
 import { DealsIntro } from './DealsIntro';
 import { describePosts } from './describePosts';
+import { useBoardPlace } from './useBoardPlace';
 import { useTargetedCarousel } from './useTargetedCarousel';
 import { withCarousel } from './withCarousel';
 import { useTotal } from '../useTotal';
@@ -43,15 +45,22 @@ type Screen = ScreenProps<'CityResults'>;
 /** The posts of one type: on a board with filters for some types, in a plain list for the others. */
 export function CityResults({ route, navigation }: Screen) {
   const type = useNeededParam(route.params.postType ?? route.params.entityType, route);
+  const ownPlace = useBoardPlace();
   if (type === undefined) return null;
+  const place = route.name === screenNames.Deals ? slotPath('deals') : ownPlace;
   const opened = readBoard(type, route.params);
   // A tab stays when it is opened anew, with other filters.
-  return <Board key={JSON.stringify(opened)} opened={opened} params={route.params} navigation={navigation} />;
+  return <Board key={JSON.stringify(opened)} {...{ opened, place, navigation }} params={route.params} />;
 }
 
-type Props = Pick<Screen, 'navigation'> & { opened: OpenedBoard; params: BoardParams };
+type Props = Pick<Screen, 'navigation'> & {
+  opened: OpenedBoard;
+  params: BoardParams;
+  /** Of its list, in the store. */
+  place: ReturnType<typeof useBoardPlace>;
+};
 
-function Board({ opened, params, navigation }: Props) {
+function Board({ opened, params, place, navigation }: Props) {
   const { type, request } = opened;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
@@ -65,7 +74,7 @@ function Board({ opened, params, navigation }: Props) {
   const isDeals = type === postTypes.DEAL;
   const asked = describePosts({ type, request, filters, position, user });
   const posts = {
-    reducerStatePath: isDeals ? slotPath('deals') : slotPath('results'),
+    reducerStatePath: place,
     apiQuery: { domain: 'posts', key: 'getPosts', params: asked },
     normalizedSchema: 'POSTS',
   } as const;

@@ -27,6 +27,7 @@ import { slotPath } from '@/store/slots/paths';
 
 import { readTags } from '../../readTags';
 import { useDistinctTags } from '../../useDistinctTags';
+import { useBoardPlace } from '../useBoardPlace';
 
 /** All posts of a type, of one tag or of all, below those that the member has saved. In practice these are guides. */
 export function PostListsView({ route }: ScreenProps<'PostListsView'>) {
@@ -73,6 +74,7 @@ function PostList({ postType, contextId, firstTag }: Props) {
   const texts = useTexts();
   const { t } = texts;
   const userId = useUser()?.id ?? '';
+  const place = useBoardPlace();
   const knownTags = useDistinctTags({ postType, contextId });
   const tags = knownTags ?? noTags;
   const [chosenTag, setChosenTag] = useState(firstTag);
@@ -96,7 +98,7 @@ function PostList({ postType, contextId, firstTag }: Props) {
         updateParentSelectedOption: choice => setChosenTag(tags[choice.index]),
       }}
       bottomSectionListProps={{
-        reducerStatePath: slotPath('results'),
+        reducerStatePath: place,
         apiQuery: { domain: 'posts', key: 'getPosts', params: { postType, contextId, tags: tags[index] } },
         disableInitialFetch: firstTag !== undefined && !knownTags,
         normalizedSchema: 'POSTS',
