@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { fetchTop } from '@/store/actions/pagedListActions';
 import { slotPath } from '@/store/slots/paths';
 
 import { Feed } from './Feed';
@@ -46,12 +47,24 @@ it('draws every kind of entry with its card, and nothing for one that it does no
   expect(screen.getByTestId('introductionPost')).toBeTruthy();
 });
 
-it('hides a pinned post at once', async () => {
-  const pinned = { ...post('pinned'), pinned: true, injectedPinnedPost: true };
-  const { store } = await show(home, { 'feed.news': { data: [pinned, post('one')] } });
+it('hides a pinned post at once, also when another feed then shows it in its own place', async () => {
+  const pinned = { ...post('pinned'), pinned: true };
+  const { store } = await show(home, {
+    'feed.news': { data: [{ ...pinned, injectedPinnedPost: true }, post('one')] },
+    'feed.entity': { data: [pinned] },
+  });
   expect(screen.getAllByTestId('feedItemView')).toHaveLength(2);
   const payload = { hiddenPinnedItems: ['pinned'] };
   await act(async () => void store.dispatch({ type: 'SET_HIDDEN_PINNED_ITEMS', payload }));
+  expect(screen.getAllByTestId('feedItemView')).toHaveLength(1);
+
+  const ofWriter = {
+    reducerStatePath: slotPath('entityFeed', 'dana'),
+    query: { domain: 'feed', key: 'entity', params: { id: 'dana' } },
+    normalizedSchema: 'FEED',
+    options: { removeDuplicatePinnedPosts: true },
+  } as const;
+  await act(() => store.dispatch(fetchTop(ofWriter)));
   expect(screen.getAllByTestId('feedItemView')).toHaveLength(1);
 });
 

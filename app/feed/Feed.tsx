@@ -23,7 +23,7 @@ type ListProps = Omit<
 >;
 
 type Props = ListProps &
-  Omit<FeedItemProps, 'refreshFeed' | 'onInitialEntryLayout'> & {
+  Omit<FeedItemProps, 'feedPath' | 'refreshFeed' | 'onInitialEntryLayout'> & {
     ref?: Ref<FeedRef>;
     apiQuery: QueryDescriptor;
     /** Off where the screen shows the failure of the feed itself. */
@@ -69,6 +69,7 @@ export function Feed({
       ref={list}
       ListItemComponent={FeedItem}
       listItemProps={{
+        feedPath: listProps.reducerStatePath,
         screenContextType,
         screenContextId,
         scrollToFeedTop,

@@ -10,6 +10,8 @@ import type { ScreenContext } from '@/posts/cardProps';
 import { IntroductionPost } from '@/posts/introduction/IntroductionPost';
 import { Post } from '@/posts/Post';
 import { useAppSelector } from '@/store/hooks';
+import { getSlot, type SlotPath } from '@/store/slots/paths';
+import type { InfiniteScrollSlot } from '@/store/slots/types';
 
 import { ActivationCtaPost } from './activation/ActivationCtaPost';
 import { SolutionSectionContainer } from './solutions/SolutionSectionContainer';
@@ -40,6 +42,8 @@ export type FeedEntry =
   | CarouselEntry;
 
 export type FeedItemProps = ScreenContext & {
+  /** Where the feed is kept, which knows what is pinned at its top. */
+  feedPath: SlotPath<Pick<InfiniteScrollSlot, 'pinnedOnTop'>>;
   activeHomeTab?: string;
   originType?: string;
   /** After something that changes the feed, such as pinning. */
@@ -51,33 +55,43 @@ export type FeedItemProps = ScreenContext & {
 };
 
 /** One entry of a feed, as the card of its kind. */
-export function FeedItem({ data, initialScrollToId, onInitialEntryLayout, ...place }: ListItemProps & FeedItemProps) {
+export function FeedItem({
+  data,
+  feedPath,
+  initialScrollToId,
+  onInitialEntryLayout,
+  ...place
+}: ListItemProps & FeedItemProps) {
   const entry = useDenormalizedData<FeedEntry>(data);
-  const isHidden = useAppSelector(
-    ({ auth }) =>
-      'injectedPinnedPost' in entry && entry.injectedPinnedPost === true && auth.hiddenPinnedItems.includes(entry.id),
-  );
+  const isPinned = useAppSelector(state => Boolean(getSlot(state, feedPath)?.pinnedOnTop?.includes(data)));
+  const isHidden = useAppSelector(({ auth }) => isPinned && auth.hiddenPinnedItems.includes(data));
   if (isHidden) return null;
 
-  const card = <Card entry={entry} {...place} />;
+  const card = <Card entry={entry} isPinned={isPinned} {...place} />;
   return entry.id === initialScrollToId ? <View onLayout={onInitialEntryLayout}>{card}</View> : card;
 }
 
 /** Any other kind of entry may come from a newer server. */
 const carouselTypes: readonly string[] = Object.values(suggestedItemTypes);
 
-type CardProps = Omit<FeedItemProps, 'initialScrollToId' | 'onInitialEntryLayout'> & { entry: FeedEntry };
+type CardProps = Omit<FeedItemProps, 'feedPath' | 'initialScrollToId' | 'onInitialEntryLayout'> & {
+  entry: FeedEntry;
+  /** At the top of this feed. */
+  isPinned: boolean;
+};
 
-function Card({ entry, ...place }: CardProps) {
+function Card({ entry, isPinned, ...place }: CardProps) {
   const { originType, screenContextType, screenContextId, scrollToFeedTop, activeHomeTab, refreshFeed } = place;
   const context = { originType, screenContextType, screenContextId };
   switch (entry.eventType) {
-    case feedEventTypes.POST:
-      return entry.payload?.postType === postTypes.INTRODUCTION ? (
-        <IntroductionPost data={entry} />
+    case feedEventTypes.POST: {
+      const post = { ...entry, injectedPinnedPost: isPinned };
+      return post.payload?.postType === postTypes.INTRODUCTION ? (
+        <IntroductionPost data={post} />
       ) : (
-        <Post data={entry} {...context} activeHomeTab={activeHomeTab} refreshFeed={refreshFeed} testID="feedItemView" />
+        <Post data={post} {...context} activeHomeTab={activeHomeTab} refreshFeed={refreshFeed} testID="feedItemView" />
       );
+    }
     case feedEventTypes.ACTIVATION:
     case feedEventTypes.ACTION_ACTIVATION:
       return <ActivationCtaPost isFeedPost data={entry} {...context} scrollToFeedTop={scrollToFeedTop} />;

@@ -116,7 +116,14 @@ export function FeedWithSubheader({
   if (!tab) return null;
   const { ListItemComponent: ownRow, listItemProps, ...tabList } = tab;
   const row: Row = ownRow ?? FeedItem;
-  const feedProps = { screenContextType, screenContextId, scrollToFeedTop, refreshFeed, originType };
+  const feedProps = {
+    feedPath: tab.reducerStatePath,
+    screenContextType,
+    screenContextId,
+    scrollToFeedTop,
+    refreshFeed,
+    originType,
+  };
   return (
     <ScreenErrorBoundary boundaryName={boundaryNames.FEED}>
       <InfiniteScroll

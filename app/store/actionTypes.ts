@@ -113,7 +113,9 @@ type ReadSuccess = Read & { data: unknown; totalCount?: number; options?: object
 
 type PageRead = { reducerStatePath: string; query: { params: { page: number; perPage: number } } };
 /** The answer's envelope; its list may hold ids in place of records. */
-type PageSuccess = PageRead & { data: { data: unknown[]; totalCount?: number; hasMore?: boolean; v?: string } };
+type PageSuccess = PageRead & {
+  data: { data: unknown[]; totalCount?: number; hasMore?: boolean; v?: string; pinnedOnTop?: string[] };
+};
 
 /**
  * Every action that reducers know, with what it carries. Types are global: two modules that dispatch one string

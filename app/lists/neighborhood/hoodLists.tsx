@@ -72,6 +72,7 @@ export const HoodItem = ({ data, index, hood }: ItemProps) =>
     <FeedItem
       data={data}
       index={index}
+      feedPath={slotPath('neighborhoodFeed', hood.id ?? '')}
       originType={originTypes.NEIGHBORHOOD_FEED}
       screenContextType={entityTypes.NEIGHBORHOOD}
       screenContextId={hood.id}

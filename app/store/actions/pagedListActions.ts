@@ -4,6 +4,7 @@ import { apiDefaults } from '@/core/tokens/apiDefaults';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
 import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
+import { getPinnedOnTop } from '../requests/pinnedPosts';
 import type { ResponseEnvelope } from '../requests/response';
 import { getSlot, type SlotPath } from '../slots/paths';
 import type { InfiniteScrollSlot } from '../slots/types';
@@ -29,7 +30,7 @@ export type PagedList = Source & {
   options?: QueryOptions;
 };
 
-type Page = Omit<ResponseEnvelope, 'data'> & { data: unknown[] };
+type Page = Omit<ResponseEnvelope, 'data'> & { data: unknown[]; pinnedOnTop?: string[] };
 
 const getPageParams = ({ query }: PagedList, page: Pick<PageParams, 'page' | 'v'>): PageParams => {
   const given: Record<string, unknown> = { ...query.params };
@@ -54,7 +55,8 @@ const fetchPage =
     const data =
       list.customFetchAction && options?.responseMutator ? options.responseMutator(records as never) : records;
     const elements = handleNormalizedData({ data, normalizedSchema, dispatch });
-    return { ...envelope, data: Array.isArray(elements) ? elements : [] };
+    const pinnedOnTop = normalizedSchema === 'FEED' ? getPinnedOnTop(data) : undefined;
+    return { ...envelope, data: Array.isArray(elements) ? elements : [], pinnedOnTop };
   };
 
 /** Empties a list, whose screen then shows it as loading. */

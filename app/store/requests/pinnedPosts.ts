@@ -8,3 +8,9 @@ export const removeDuplicatePinnedPosts = (posts: PostRecord[], hiddenIds: reado
   posts
     .filter(({ id, pinned, injectedPinnedPost }) => !pinned || Boolean(injectedPinnedPost) !== hiddenIds.includes(id))
     .map(post => (post.pinned && !post.injectedPinnedPost ? { ...post, injectedPinnedPost: false } : post));
+
+/** The ids of those that a feed has at its top. Other feeds may show the same posts in their own places. */
+export const getPinnedOnTop = (entries: unknown) =>
+  Array.isArray(entries)
+    ? entries.flatMap(({ id, injectedPinnedPost }: PostRecord) => (injectedPinnedPost ? [id] : []))
+    : [];

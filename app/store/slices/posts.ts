@@ -96,9 +96,14 @@ export const postsReducer = createReducer<PostsState>(
       const stored = storedValue(state.byId);
       for (const post of Object.values(posts)) {
         const { id, mergedId, sharedEntity, payload } = post;
-        // A post that comes without mentions, or without a date to be published on, has lost what it had.
-        const { mentions = [], scheduledDate } = post;
-        const merged = mergeRecords(getEntity(stored, id), { ...post, mentions, scheduledDate });
+        // A post that comes without mentions, or without a date to be published on, has lost what it had. Where it is
+        // pinned each feed knows for itself.
+        const known = {
+          mentions: post.mentions ?? [],
+          scheduledDate: post.scheduledDate,
+          injectedPinnedPost: undefined,
+        };
+        const merged = mergeRecords(getEntity(stored, id), { ...post, ...known });
         setEntity(state.byId, id, merged);
         if (mergedId) {
           setEntity(state.byId, mergedId, mergeRecords(getEntity(stored, mergedId), merged));

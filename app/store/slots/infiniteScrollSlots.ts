@@ -34,6 +34,7 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
           page: query.params.page,
           data: envelope.data,
           totalCount: envelope.totalCount,
+          pinnedOnTop: envelope.pinnedOnTop,
           v: envelope.v,
           hasMore: hasMore(envelope, query.params),
         }
@@ -42,12 +43,13 @@ export const infiniteScrollReducer = createSlotReducer<InfiniteScrollSlot<unknow
     isEqual(topQuery, query) ? { isFetchingTop: false, fetchingTopErr: err } : undefined,
 
   'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST': (_slot, { query }) => ({ isFetchingBottom: true, bottomQuery: query }),
-  'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS': ({ bottomQuery, data }, { query, data: envelope }) =>
+  'INFINITY_SCROLL/FETCH_BOTTOM_SUCCESS': ({ bottomQuery, data, pinnedOnTop }, { query, data: envelope }) =>
     isEqual(bottomQuery, query)
       ? {
           isFetchingBottom: false,
           page: query.params.page,
           data: intersectList(data, envelope.data),
+          pinnedOnTop: intersectList(pinnedOnTop, envelope.pinnedOnTop),
           v: envelope.v,
           hasMore: hasMore(envelope, query.params),
         }

@@ -23,6 +23,8 @@ export type InfiniteScrollSlot<Element = string> = {
   fetchingTopErr?: unknown;
   fetchingBottomErr?: unknown;
   totalCount?: number;
+  /** Ids of the posts that this feed has at its top because they are pinned there. */
+  pinnedOnTop?: string[];
   /** Sent with the next page's request. */
   v?: string;
   hasMore?: boolean;
