@@ -162,6 +162,12 @@ test('pins a post, then asks the feed for its new order; a refusal leaves the fe
   await openMenu(post, { refreshFeed, answers: { 'posts.pin': {} } });
   await choose('Pin Post in Group');
   expect(refreshFeed).toHaveBeenCalledTimes(1);
+
+  // On the post's own page the menu knows no feed: that of the group waits below, and loads once it is seen again.
+  screen.unmount();
+  const { store } = await openMenu(post, { answers: { 'posts.pin': {} } });
+  await choose('Pin Post in Group');
+  expect(store.getState().entityFeed.g).toMatchObject({ data: null });
 });
 
 test.each<[string, 0 | 1, Partial<PostRecord>, string[], object]>([

@@ -16,6 +16,7 @@ import { setHiddenPinnedItems } from '@/shell/session/hiddenItems';
 import { setClipboardVardumWebLink } from '@/shell/session/linkUtils';
 import { closeActionSheet, openActionSheet } from '@/store/actions/generalActions';
 import { dehighlightEntity, highlightEntity } from '@/store/actions/groupActions';
+import { resetPagedList } from '@/store/actions/pagedListActions';
 import {
   boostDownPost,
   boostUpPost,
@@ -28,6 +29,7 @@ import { unsave } from '@/store/actions/savingActions';
 import { deleteScheduledPost } from '@/store/actions/scheduledPostActions';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch } from '@/store/hooks';
+import { slotPath } from '@/store/slots/paths';
 import { analytics } from '@/telemetry/analytics';
 
 import { postActionSheetDefinition } from './postActionSheet';
@@ -104,7 +106,9 @@ export function usePostMenu({ post, activeHomeTab, refreshFeed, isPostPage }: Op
 
   const setPinned = async (change: typeof pinPost) => {
     await dispatch(change({ postId }));
-    refreshFeed?.();
+    if (refreshFeed) refreshFeed();
+    // Below the post's own page, the feed loads in its new order once the member sees it again.
+    else dispatch(resetPagedList(context?.id ? slotPath('entityFeed', context.id) : slotPath('newsFeed')));
   };
 
   const remove = (removeFromFeedOnly: boolean) => {
