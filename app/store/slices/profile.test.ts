@@ -41,6 +41,24 @@ describe('the activations on a profile', () => {
     store.dispatch({ type: 'ADD_HIDDEN_POST', payload: { postId: 'open' } });
     expect(idsIn(store)).toEqual(['a2']);
   });
+
+  it('show the thanks for their answers, which stand in the feed too', () => {
+    const store = load({ id: 'a', post: { id: 'p', likes: 10 } }, answered(2));
+    store.dispatch({ type: 'LIKE_POST', payload: { postId: 'p', liked: true, actor: me } });
+    expect(store.getState().profile.activations?.me?.data?.map(({ post }) => post?.likes)).toEqual([11, undefined]);
+  });
+});
+
+it.each([
+  ['gains a friend', 2, 1, 8],
+  ['loses one', 1, 0, 6],
+  ['is asked', 0, 2, 7],
+  ['counts a friend once', 1, 1, 7],
+])('a member %s', (_, before, after, numOfFriends) => {
+  const ann = { user: { id: 'ann' }, friendshipStatus: before, numOfFriends: 7 };
+  const { store } = makeAnsweringStore({ profile: { ann: { data: ann } } });
+  store.dispatch({ type: 'UPDATE_FRIEND_STATUS', payload: { userId: 'ann', friendshipStatus: after } });
+  expect(store.getState().profile.ann?.data).toEqual({ ...ann, friendshipStatus: after, numOfFriends });
 });
 
 it.each([

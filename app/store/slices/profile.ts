@@ -1,8 +1,12 @@
 import type { ProfileRecord } from '@/core/records/member';
 import type { ActivationRecord } from '@/core/records/post';
+import { friendshipStatusType } from '@/core/vocabulary/members';
 
 import type { ActionPayloads } from '../actionTypes';
 import { createReducer } from '../createReducer';
+import { changeInSlots } from './copies/changeInSlots';
+import type { Reach } from './copies/changesOfEntities';
+import { changesOfPosts, countComments } from './copies/changesOfPosts';
 import { onPostGone } from './feeds';
 import type { InfiniteScrollSlot, QuerySlot } from '../slots/types';
 
@@ -28,6 +32,11 @@ function removeActivation({ activations = {} }: ProfileState, postId: string) {
   }
 }
 
+/** Answers to activations are whole posts, which stand in the member's feed too. */
+const changeAnswers: Reach<ProfileState> = ({ activations = {} }, id, change) => changeInSlots(activations, id, change);
+
+const areFriends = (friendshipStatus?: number) => friendshipStatus === friendshipStatusType.FRIENDS;
+
 export const profileReducer = createReducer<ProfileState>(
   {},
   {
@@ -52,9 +61,13 @@ export const profileReducer = createReducer<ProfileState>(
     },
     UPDATE_FRIEND_STATUS: (state, { userId, friendshipStatus }) => {
       const profile = state[userId]?.data;
-      if (profile) profile.friendshipStatus = friendshipStatus;
+      if (!profile) return;
+      const step = Number(areFriends(friendshipStatus)) - Number(areFriends(profile.friendshipStatus));
+      Object.assign(profile, { friendshipStatus, numOfFriends: Math.max(0, (profile.numOfFriends ?? 0) + step) });
     },
 
+    ...changesOfPosts<ProfileState>(changeAnswers),
+    ...countComments<ProfileState>(changeAnswers),
     ADD_POST: addAnswer,
     ...onPostGone(removeActivation),
   },

@@ -2,20 +2,24 @@ type Copy = { id?: unknown; schema?: unknown };
 
 type Element = Copy & {
   entity?: Copy;
+  post?: Copy;
   sharedEntity?: { entity?: Copy & { post?: Copy; page?: Copy } };
 };
 
 const isRecord = (value: unknown): value is Element => typeof value === 'object' && value !== null;
 
 /**
- * The whole copies of a record in an element of a list: the element itself, the record of a mixed list's entry, or what
- * a post shares. A reference into a table is no copy, nor is a bare id. Whoever gives an id knows the kind behind it.
+ * The whole copies of a record in an element of a list: the element itself, the record of a mixed list's entry, the
+ * answer to an activation, or what a post shares. A reference into a table is no copy, nor is a bare id. Whoever gives
+ * an id knows the kind behind it.
  */
 export function copiesIn<Kind>(element: unknown, id: string): Kind[];
 export function copiesIn(element: unknown, id: string): unknown[] {
   if (!isRecord(element)) return [];
   const shared = element.sharedEntity?.entity;
-  return [element, element.entity, shared, shared?.post, shared?.page].filter(copy => copy?.id === id && !copy.schema);
+  return [element, element.entity, element.post, shared, shared?.post, shared?.page].filter(
+    copy => copy?.id === id && !copy.schema,
+  );
 }
 
 export const hasCopy = (element: unknown, id: string) => copiesIn(element, id).length > 0;
