@@ -36,6 +36,7 @@ type HoodList = {
   reducerStatePath: SlotPath<InfiniteScrollSlot<string | ItemEntry>>;
   apiQuery: QueryDescriptor;
   normalizedSchema: 'FEED' | 'MIXED_TYPE_ENTITIES';
+  renewsOnReturn?: boolean;
 };
 
 /** Where the paged list keeps an option's things, and what it asks for. */
@@ -61,6 +62,7 @@ export function getHoodList({ option: { type, subType }, hoodId, userId, tab }: 
       },
     },
     normalizedSchema: 'MIXED_TYPE_ENTITIES',
+    renewsOnReturn: isSaved,
   };
 }
 

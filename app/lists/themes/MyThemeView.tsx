@@ -63,6 +63,7 @@ function ThemePage({ route: { params }, theme }: Props & { theme: string }) {
       : ({
           reducerStatePath: themeItemsPath('savedThemeItems', userId, theme, kind),
           apiQuery: { domain: 'themes', key: 'getUserSavedItemsByThemes', params: { userId, ...wanted } },
+          renewsOnReturn: true,
         } as const);
 
   const tabs = [

@@ -49,6 +49,7 @@ export function SavedItemsView() {
         counter={count > 0 && <Counter count={count} />}
       />
       <InfiniteScroll
+        renewsOnReturn
         reducerStatePath={themeItemsPath('savedThemeItems', userId, 'all')}
         apiQuery={{
           domain: 'themes',

@@ -20,6 +20,7 @@ export const getEntityTypes = (option: (typeof feedOptions)[number] = 'default')
 type Props = {
   reducerStatePath: ReturnType<typeof themeItemsPath>;
   apiQuery: QueryDescriptor;
+  renewsOnReturn?: boolean;
   /** Scrolls with the things. */
   header: ReactNode;
   emptyTexts: { headerText: string; bodyText: string };

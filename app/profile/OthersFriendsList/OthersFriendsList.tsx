@@ -34,6 +34,7 @@ function FriendsOf({ navigation, route, userId }: Props & { userId: string }) {
   useEffect(() => navigation.setParams({ name }), [navigation, name]);
 
   const rows = {
+    renewsOnReturn: true,
     ListItemComponent: UserEntityComponent,
     ListLoadingComponent: <UserEntityLoadingState />,
     ListEmptyComponent: <GenericEmptyState iconName="user-friends" headerText={t('empty_states.users.header')} />,

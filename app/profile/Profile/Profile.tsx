@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useReturnFromSteps } from '@/components/kit/hooks/useReturnFromSteps';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { GenericEmptyState } from '@/components/kit/states/emptyStates/GenericEmptyState';
 import { Text } from '@/components/kit/texts/Text';
@@ -47,7 +48,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
   const slot = useAppSelector(({ profile }) => profile[userId]);
   const load = () => dispatch(getProfile({ userId }));
 
-  const { entity: loaded } = useOpenedEntity({
+  const { entity: loaded, reload } = useOpenedEntity({
     known: slot?.data ?? undefined,
     isKnownWhole: true,
     load,
@@ -62,6 +63,8 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         })
         .dispatch(),
   });
+  // Friends, groups, pages and saved things come and go on other screens.
+  useReturnFromSteps(() => void reload());
 
   const profile = loaded ?? { user: describeMeanwhile(userId, isViewingOwnProfile ? ownUser : undefined, params.data) };
   const { friendshipStatus, privacyPermissions } = profile;

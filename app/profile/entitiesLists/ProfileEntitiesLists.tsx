@@ -54,6 +54,7 @@ export function ProfileEntitiesLists<TopElement, BottomElement>({
       bottomSectionSubHeaderProps={{ leftText: bottomTitle }}
       bottomSectionListProps={{
         ...bottom,
+        renewsOnReturn: true,
         ListItemComponent: EntityCompactView,
         listItemProps: { entityType, originType },
         listEmptyState: <GenericListEmptyState type={entityType} headerText={t(`empty_states.${entityType}.header`)} />,

@@ -2,7 +2,7 @@ import { startBackend, type Backend, type Trouble } from '../../../dev/backend/s
 import { makeStore } from '../makeStore';
 import { publishStore, type AppStore } from '../publishedStore';
 import type { PagedList } from './pagedListActions';
-import { fetchBottom, fetchTop } from './pagedListActions';
+import { fetchBottom, fetchTop, renewPages } from './pagedListActions';
 import { apiClient } from '../requests/apiClient';
 import { slotPath } from '../slots/paths';
 
@@ -52,6 +52,23 @@ it('loads page after page, each once, until there are no more', async () => {
     expect.stringContaining('page=2&perPage=2'),
   ]);
   expect(list.query.params).toEqual({ page: 4, perPage: 2 });
+});
+
+it('renews all pages together, and none when one fails', async () => {
+  answer(['a', 'b']);
+  await store.dispatch(fetchTop(list));
+  answer(['c', 'd']);
+  await store.dispatch(fetchBottom(list));
+
+  answer(['b', 'c']);
+  answer([], { error: {} }, { status: 500 });
+  await expect(store.dispatch(renewPages(list))).rejects.toThrow();
+  expect(slot()).toMatchObject({ suggested: { data: ['a', 'b', 'c', 'd'], page: 2 } });
+
+  answer(['b', 'c']);
+  answer(['d'], { totalCount: 3 });
+  await store.dispatch(renewPages(list));
+  expect(slot()).toMatchObject({ suggested: { data: ['b', 'c', 'd'], page: 2, hasMore: false } });
 });
 
 it('reads from elsewhere, and leaves a failure with the list', async () => {

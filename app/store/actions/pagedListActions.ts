@@ -1,6 +1,7 @@
 import { isEqual } from '@/core/collections';
 import { apiDefaults } from '@/core/tokens/apiDefaults';
 
+import type { ActionPayloads } from '../actionTypes';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
 import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
@@ -102,4 +103,27 @@ export const fetchBottom =
     } catch (err) {
       dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_FAILURE', payload: { reducerStatePath, query, err } });
     }
+  };
+
+/**
+ * Loads anew all that a list holds. Its pages show together, so that whoever has scrolled stays where they are; a failure
+ * leaves the list as it is.
+ */
+export const renewPages =
+  (list: PagedList): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { reducerStatePath } = list;
+    const lastPage = getSlot(getState(), reducerStatePath)?.page ?? 0;
+    const first = getFirstPageQuery(list);
+    const pages: ActionPayloads['INFINITY_SCROLL/FETCH_TOP_SUCCESS'][] = [];
+    while (pages.length < lastPage) {
+      const v = pages.at(-1)?.data.v;
+      const query = { ...first, params: { ...first.params, page: startPage + pages.length, ...(v && { v }) } };
+      pages.push({ reducerStatePath, query, data: await dispatch(fetchPage(list, query.params)) });
+    }
+    if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, first)) return;
+    pages.forEach((payload, index) => {
+      if (index > 0) dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload });
+      dispatch({ type: `INFINITY_SCROLL/FETCH_${index > 0 ? 'BOTTOM' : 'TOP'}_SUCCESS`, payload });
+    });
   };

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
-import { fetchTop, type PagedList } from '@/store/actions/pagedListActions';
+import { useReturnFromSteps } from '@/components/kit/hooks/useReturnFromSteps';
+import { fetchTop, renewPages, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { useLostList } from './useLostList';
@@ -15,6 +16,8 @@ export type FirstPageOptions = {
   resetDataOnFetchTop?: boolean;
   /** The list waits with its first page until the screen turns this off, or loads it itself. */
   disableInitialFetch?: boolean;
+  /** For what the member has: it changes on other screens too, and is loaded anew when they come back from there. */
+  renewsOnReturn?: boolean;
   onTopPrefetchAction?: (request: FirstPageRequest) => void;
   /** After success. */
   onTopFetchAction?: (request: FirstPageRequest) => void;
@@ -28,6 +31,7 @@ export function useFirstPage(
   {
     resetDataOnFetchTop,
     disableInitialFetch = false,
+    renewsOnReturn = false,
     onTopPrefetchAction,
     onTopFetchAction,
     onTopFailureAction,
@@ -73,6 +77,9 @@ export function useFirstPage(
     if (hasFailed) void load();
   });
   useLostList(hasLoaded && isIdleAndEmpty && !hasFailed, load);
+  useReturnFromSteps(() => {
+    if (renewsOnReturn) dispatch(renewPages(list)).catch(() => {});
+  });
 
   // A member who still sees a list needs not hear of a failure.
   const isFailureShown = hasFailed && !isFetchingTop && !data?.length;
