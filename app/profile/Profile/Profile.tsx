@@ -97,6 +97,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         }>
         <Feed
           {...getEntityFeedInfiniteScrollProps({ entityId: userId })}
+          renewsOnReturn={isViewingOwnProfile}
           showErrorPageOnFail={false}
           originType={originTypes.PROFILE_FEED}
           ListHeaderComponent={head}

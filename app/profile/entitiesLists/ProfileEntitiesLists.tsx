@@ -50,7 +50,11 @@ export function ProfileEntitiesLists<TopElement, BottomElement>({
     <EntityListsView
       componentColor={vardumColors.golden}
       topSectionSubHeaderProps={{ leftText: topTitle }}
-      topSectionListProps={{ ...top, EntityComponent: topCards[entityType][isViewingOwnLists ? 'own' : 'others'] }}
+      topSectionListProps={{
+        ...top,
+        renewsOnReturn: true,
+        EntityComponent: topCards[entityType][isViewingOwnLists ? 'own' : 'others'],
+      }}
       bottomSectionSubHeaderProps={{ leftText: bottomTitle }}
       bottomSectionListProps={{
         ...bottom,

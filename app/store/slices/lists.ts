@@ -130,7 +130,11 @@ export const listsReducer = createReducer<ListsState>(
     'PAGES/PATCH_PAGE': patchPages,
 
     ADD_ENTITIES: (state, { data: { lists = {} } }) => Object.values(lists).forEach(list => storeList(state, list)),
-    LIST_CREATE: storeList,
+    LIST_CREATE: (state, list) => {
+      storeList(state, list);
+      // Whoever comes back from creating it finds it in the lobby, which loads anew.
+      emptyLists(state.data);
+    },
     LIST_LOADED: storeList,
     LIST_DELETE: ({ byId, data, savedLists }, { listId }) => {
       if (byId[listId]) byId[listId] = null;

@@ -14,6 +14,7 @@ export type TopList<Element> = {
   reducerStatePath: SlotPath<InfiniteScrollSlot<Element>>;
   EntityComponent: ComponentType<ListItemProps<Element>>;
   normalizedSchema?: SchemaKey;
+  renewsOnReturn?: boolean;
 };
 
 type Props<Element> = {
@@ -26,7 +27,7 @@ type Props<Element> = {
 
 /** A strip that takes room only while it holds something. */
 export function TopSection<Element>({ list, listRef, subheader, isShown = false }: Props<Element>) {
-  const { apiQuery, reducerStatePath, EntityComponent, normalizedSchema = 'MIXED_TYPE_ENTITIES' } = list;
+  const { EntityComponent, normalizedSchema = 'MIXED_TYPE_ENTITIES', ...source } = list;
   return (
     <View style={!isShown && styles.collapsed} aria-hidden={!isShown}>
       {subheader}
@@ -34,8 +35,7 @@ export function TopSection<Element>({ list, listRef, subheader, isShown = false 
         horizontal
         disableRefresh
         ref={listRef}
-        reducerStatePath={reducerStatePath}
-        apiQuery={apiQuery}
+        {...source}
         ListItemComponent={EntityComponent}
         normalizedSchema={normalizedSchema}
         ListErrorComponent={Nothing}
