@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+
+import { part, press, pressPart, seen, tap, until } from './hands';
+import type { OpenBuild } from './openApp';
+import { getRoute, goBack, openMembers, openRoute } from './openMembers';
+import { groupId } from '../dev/backend/world/groups';
+import { memberId } from '../dev/backend/world/members';
+import { pageId } from '../dev/backend/world/pages';
+import { postId } from '../dev/backend/world/posts';
+
+let app: OpenBuild;
+let page: Page;
+beforeAll(async () => {
+  ({ app, page } = await openMembers());
+});
+afterAll(() => app.close());
+
+const chooseOnPage = async (name: string, ...rows: string[]) => {
+  await openRoute(page, 'PageView', { entityId: pageId(name) });
+  await pressPart(page, 'pageMenu');
+  for (const row of rows) await press(page, row);
+};
+
+it.each<[string, string, string | RegExp, object, () => Promise<void>]>([
+  [
+    'the group that one has left',
+    'MyCity',
+    'of Kreuzberg & Neukölln',
+    {},
+    async () => {
+      await openRoute(page, 'GroupView', { entityId: groupId('parents') });
+      await pressPart(page, 'groupMoreOptionsBtn');
+      await press(page, 'Leave Group');
+    },
+  ],
+  [
+    'the page that one has deleted',
+    'MyCity',
+    /^Studio Levi/,
+    {},
+    () => chooseOnPage('studio', 'Delete Page', 'Delete'),
+  ],
+  [
+    'what is not saved any more',
+    'SavedItemsView',
+    /^Dr. Yael Stern/,
+    {},
+    async () => {
+      await chooseOnPage('stern', 'Remove from Saved Pages');
+      await until(() => app.backend.received.some(({ path }) => path.endsWith('/unsave')));
+      await goBack(page);
+    },
+  ],
+  [
+    'that a post is pinned which one has unpinned',
+    'GroupView',
+    /pinned post/,
+    { entityId: groupId('drawing') },
+    async () => {
+      await openRoute(page, 'Post', { entityId: postId('drawing-place') });
+      await pressPart(page, 'postHeaderMoreBtn');
+      await press(page, 'Unpin Post from Group');
+      await until(() => app.backend.received.some(({ path }) => path.endsWith('/unpin')));
+      await goBack(page);
+    },
+  ],
+  [
+    'the pinned post that one has hidden, though its writer’s profile shows it',
+    'Home',
+    /^Welcome to Israelis in Berlin/,
+    {},
+    async () => {
+      await tap(part(page, 'homeFeed').getByTestId('postHeaderMoreBtn').first());
+      await press(page, 'Hide Post');
+      const feed = page.waitForResponse(/feeds\/activities/);
+      await openRoute(page, 'Profile', { entityId: memberId('tamar') });
+      await (await feed).finished();
+      await goBack(page);
+    },
+  ],
+])('a screen doesn’t go on showing %s', async (_, route, words, params, step) => {
+  await openRoute(page, route, params);
+  await seen(page, words).waitFor();
+  await step();
+  await until(async () => (await getRoute(page)).name === route);
+  await seen(page, words).waitFor({ state: 'detached' });
+});
