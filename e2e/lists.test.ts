@@ -60,6 +60,20 @@ it('adds a place once, leads to it, and numbers all places anew', async () => {
   await goBack(page);
 });
 
+it('goes back through the steps of a new item, and asks before it is lost', async () => {
+  await openList('breakfast');
+  await pressPart(page, 'listCallToAction');
+  await shown(page.locator('input')).first().fill('Corner shop');
+  await pressPart(page, 'createPageRow');
+  await part(page, 'pageEditorBack').click({ trial: true });
+  await page.keyboard.press('Escape');
+  await pressPart(page, 'createPageRow');
+  await pressPart(page, 'postEditorHeaderCloseButton');
+  await press(page, 'Discard');
+  await until(async () => (await getRoute(page)).name === 'ListView');
+  await goBack(page);
+});
+
 it.each([
   ['keeps the website of a new place, though its preview has not come yet', { delay: 2000, times: 1 }, 'corner'],
   ['adds a new place also when its website can’t be read', { status: 400 }, undefined],

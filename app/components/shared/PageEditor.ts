@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 
 import type { PageRecord } from '@/core/records/community';
 import type { EditMode } from '@/core/vocabulary/interface';
@@ -45,7 +45,13 @@ export type PageEditorForm = {
   translatedLanguage?: string;
 };
 
+export type PageEditorHandle = {
+  /** From the second step to the first; answers whether there was that way. */
+  stepBack: () => boolean;
+};
+
 export type PageEditorProps = {
+  ref?: Ref<PageEditorHandle>;
   type: PageEditorType;
   mode?: EditMode;
   themeColor: string;

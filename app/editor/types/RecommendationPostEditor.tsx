@@ -1,6 +1,6 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 
-import { PageEditor } from '@/components/shared/PageEditor';
+import { PageEditor, type PageEditorHandle } from '@/components/shared/PageEditor';
 import { isEqual, omit } from '@/core/collections';
 import { joinArrayToString } from '@/core/text/serverValues';
 import { prefixWebsite } from '@/core/text/urls';
@@ -40,7 +40,7 @@ function getNormalizedPage(form: PostEditorForm) {
 
 /** A recommendation is a review of a page: first the page is named, then it is reviewed on a screen of its own. */
 export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorProps & ChoicesEditorProps) {
-  const { form, mode, postData, leave } = props;
+  const { ref, form, mode, postData, leave } = props;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);
   const isEdited = mode === editModes.EDIT;
@@ -81,9 +81,16 @@ export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorPro
     return () => navigationService.navigate(screenNames.ReviewEditor, getReviewParams(id ?? made.current?.id));
   };
 
+  const editor = useRef<PageEditorHandle>(null);
+  useImperativeHandle(ref, () => ({
+    isSubmitEnabled: () => false,
+    stepBack: () => editor.current?.stepBack() ?? false,
+  }));
+
   if (isEdited) return null;
   return (
     <PageEditor
+      ref={editor}
       type="recommendation"
       mode={mode}
       form={form}

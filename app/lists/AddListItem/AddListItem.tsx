@@ -1,12 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
+import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
-import { PageEditor, pageEditorTypes, type PageEditorForm } from '@/components/shared/PageEditor';
-import { isPlainObject } from '@/core/collections';
+import {
+  PageEditor,
+  pageEditorTypes,
+  type PageEditorForm,
+  type PageEditorHandle,
+} from '@/components/shared/PageEditor';
+import { isEqual, isPlainObject } from '@/core/collections';
 import type { ListRecord } from '@/core/records/community';
 import { vardumColors } from '@/core/tokens';
 import { editModes } from '@/core/vocabulary/interface';
@@ -51,13 +57,14 @@ function LoadedList({ listId, ...props }: Props & { listId: string }) {
 function ItemEditor({ route, list }: Props & { list: ListRecord }) {
   const { key, params } = route;
   const dispatch = useAppDispatch();
-  const [form, setForm] = useState<PageEditorForm>(() => ({
+  const [opened] = useState<PageEditorForm>(() => ({
     title: '',
     text: '',
     mediaUrl: '',
     url: '',
     tags: list.tags ?? [],
   }));
+  const [form, setForm] = useState(opened);
   const close = () => navigationService.goBack({ key });
   const { isInList, add, addedItemId } = useNewItem({ list, form, params });
 
@@ -67,24 +74,32 @@ function ItemEditor({ route, list }: Props & { list: ListRecord }) {
     return () => void dispatch(clearScraping());
   }, [dispatch]);
 
-  const submit = async () => {
+  const editor = useRef<PageEditorHandle>(null);
+  const wayOut = useWayOut({
+    isChanged: !isEqual(form, opened),
+    leave: close,
+    stepBack: () => editor.current?.stepBack() ?? false,
+  });
+  const save = async () => {
     const isAdded = await add();
-    if (isAdded && !params?.showModalOnSubmit) close();
+    return isAdded && !params?.showModalOnSubmit ? close : undefined;
   };
   return (
     <KeyboardAvoidingView style={styles.screen}>
       <PageEditor
+        ref={editor}
         withBottomButton
         type={pageEditorTypes.LIST_ITEM}
         mode={params?.mode ?? editModes.CREATE}
         themeColor={vardumColors.green}
         form={form}
         updateForm={changes => setForm(current => ({ ...current, ...changes }))}
-        renderHeader={state => <Header {...state} onClose={close} />}
+        renderHeader={state => <Header {...state} onClose={wayOut.leave} />}
         onSelectExistingPage={page => isInList(page.id)}
-        onSubmit={submit}
+        onSubmit={() => wayOut.send(save)}
         backAction={close}
       />
+      {wayOut.question}
       <ItemAddedModal
         show={Boolean(addedItemId && params?.showModalOnSubmit)}
         mediaUrl={list.media?.url}

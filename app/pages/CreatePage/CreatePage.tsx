@@ -1,10 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { PostEditorHeader } from '@/components/shared/headers/postEditor/PostEditorHeader';
-import { pageEditorTypes, type PageEditorForm, type PageEditorType } from '@/components/shared/PageEditor';
+import {
+  pageEditorTypes,
+  type PageEditorForm,
+  type PageEditorHandle,
+  type PageEditorType,
+} from '@/components/shared/PageEditor';
 import { isEmpty } from '@/core/collections';
 import type { PageRecord } from '@/core/records/community';
 import { prefixWebsite } from '@/core/text/urls';
@@ -102,11 +107,17 @@ export function CreatePage({ route: { key, params } }: ScreenProps<'CreatePage'>
     };
   };
   const isBegun = !form.pageId && Object.values(form).some(value => !isEmpty(value));
-  const wayOut = useWayOut({ isChanged: isBegun, leave: close });
+  const editor = useRef<PageEditorHandle>(null);
+  const wayOut = useWayOut({
+    isChanged: isBegun,
+    leave: close,
+    stepBack: () => editor.current?.stepBack() ?? false,
+  });
 
   return (
     <KeyboardAvoidingView style={styles.screen}>
       <PageEditor
+        ref={editor}
         type={type}
         themeColor={themeColor}
         form={form}

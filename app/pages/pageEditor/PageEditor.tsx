@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
@@ -21,7 +21,7 @@ import { usePageChoice } from './usePageChoice';
 import { useWebsitePicture } from './useWebsitePicture';
 
 /** First the page is named or found, then comes what is still to be known of it. */
-export function PageEditor(props: PageEditorProps) {
+export function PageEditor({ ref, ...props }: PageEditorProps) {
   const { type, mode, form, renderHeader, withBottomButton = false, onSubmit } = props;
   const { t } = useTexts();
   const { width } = useWindowDimensions();
@@ -48,6 +48,13 @@ export function PageEditor(props: PageEditorProps) {
     setHasErrors(false);
     setStep('title');
   };
+  const canGoBack = step === 'details' && !isEdited;
+  useImperativeHandle(ref, () => ({
+    stepBack: () => {
+      if (canGoBack) goBack();
+      return canGoBack;
+    },
+  }));
 
   const missing = findMissing(type, form, ownedByYou);
   const { submit, isBusy } = useSubmit(() => {
