@@ -1,9 +1,10 @@
 import type { Page } from 'playwright-core';
 
-import { press, pressPart, pullDown, tap, until } from './hands';
+import { flip, press, pressPart, pullDown, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { eventId } from '../dev/backend/world/events';
+import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -28,6 +29,12 @@ it('takes an event of a page from its creation over a guest’s answers to its c
   await page.getByTestId('eventName').fill('Tea at dawn');
   await pressPart(page, 'dateTimeText');
   await pressPart(page, 'eventDateAndTimeSaveButton');
+  await press(page, 'Location');
+  await page.getByPlaceholder('Search').last().fill('Speiche');
+  await pressPart(page, 'searchAddressResult0');
+  const online = page.getByRole('switch', { name: 'Online Event' });
+  await flip(online);
+  await flip(online);
   await press(page, 'Select Categories');
   await press(page, 'Food & Drinks');
   await page.getByTestId('createEventButton').dblclick();
@@ -38,7 +45,11 @@ it('takes an event of a page from its creation over a guest’s answers to its c
     .waitFor();
   const events = [...app.backend.world.events.values()].filter(({ name }) => name === 'Tea at dawn');
   expect(events).toEqual([
-    expect.objectContaining({ endTime: null, host: expect.objectContaining({ entityType: 'page' }) }),
+    expect.objectContaining({
+      endTime: null,
+      host: expect.objectContaining({ entityType: 'page' }),
+      googlePlaceId: idOf('place', 'Fahrradwerkstatt Speiche'),
+    }),
   ]);
 
   const guest = await openPhoneOf(app, 'noa');

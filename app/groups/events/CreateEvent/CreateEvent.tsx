@@ -171,11 +171,7 @@ export function CreateEvent({ route: { params }, dismiss = navigationService.goB
               header={t('events.create.online_header')}
               subHeader={t('events.create.online_selector')}
               active={isOnline}
-              onChange={() =>
-                change(
-                  isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} },
-                )
-              }
+              onChange={() => change({ hostType: isOnline ? PHYSICAL : ONLINE })}
             />
             <SwitchWithText
               header={t('events.create.type_selector_header')}

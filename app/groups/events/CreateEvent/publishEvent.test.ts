@@ -39,6 +39,11 @@ test.each([
   });
 });
 
+it('gives an event online no place, whatever was chosen before', async () => {
+  const sent = await publish({ location: { googlePlaceId: 'park' }, hostType: 'online' });
+  expect(sent['events.create']?.googleId).toBeUndefined();
+});
+
 it('keeps a private event to itself', async () => {
   expect(Object.keys(await publish({ privacyType: '1', scheduledDate: '2027-03-01T09:00:00.000Z' }))).toEqual([
     'events.create',

@@ -43,7 +43,8 @@ export const publishEvent =
         ...pick(form, ['privacyType', 'description', 'hostType']),
         ...place,
         tags,
-        googleId: form.location.googlePlaceId,
+        // The form keeps the place of an event that was to be somewhere, for the way back.
+        googleId: form.hostType === eventHostTypes.ONLINE ? undefined : form.location.googlePlaceId,
         hostEntityId: host.id,
         hostEntityType: host.entityType,
         creator: user,

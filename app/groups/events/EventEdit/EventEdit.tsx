@@ -174,11 +174,7 @@ function EventForm({ event, isDescriptionFirst, leave }: FormProps) {
               header={t('events.edit.online_event_header')}
               subHeader={t('events.edit.online_event_explanation')}
               active={isOnline}
-              onChange={() =>
-                change(
-                  isOnline ? { hostType: PHYSICAL, location: opened.location } : { hostType: ONLINE, location: {} },
-                )
-              }
+              onChange={() => change({ hostType: isOnline ? PHYSICAL : ONLINE })}
             />
             <SwitchWithText
               header={t('events.edit.private_event_explanation_header')}
