@@ -111,7 +111,8 @@ it('edits a comment, and leaves it alone when one cancels', async () => {
   await comment('Try the market').waitFor();
 
   await choose('Try the market', 'Edit Comment');
-  await page.getByTestId('commentEditorInput').fill('Try the market on Tuesday');
+  await page.locator('[data-testid=commentEditorInput]:focus').waitFor();
+  await page.keyboard.type(' on Tuesday');
   await pressPart(page, 'updateCommentBtn');
   await comment('Try the market on Tuesday').waitFor();
   await eventually(() => expect(held().map(({ text }) => text)).toContain('Try the market on Tuesday'));

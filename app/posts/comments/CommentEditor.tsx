@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useUser } from '@/components/kit/hooks/useUser';
@@ -12,7 +12,7 @@ import {
   enrichInputTextWithMentionsList,
   getTrimmedTextWithMentionEntities,
 } from '@/components/shared/mentions/mentionUtils';
-import { TextArea } from '@/components/shared/TextArea/TextArea';
+import { TextArea, type TextAreaHandle } from '@/components/shared/TextArea/TextArea';
 import type { CommentRecord } from '@/core/records/comment';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -47,6 +47,12 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
   });
   const { draft, change } = useDraft(written);
   const { text, mentions: mentionsList } = draft;
+  const field = useRef<TextAreaHandle>(null);
+  // The menu that leads here holds the focus until it has faded away.
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), 500);
+    return () => clearTimeout(timer);
+  }, []);
   const hasFoundMentions = useAppSelector(({ mentions }) => Boolean(mentions.searchMentions.results?.length));
 
   const save = async () => {
@@ -76,9 +82,9 @@ function Editor({ comment, editComment, onClose }: EditedComment & { onClose: ()
           thumbnail={user?.media?.thumbnail}
         />
         <TextArea
+          ref={field}
           value={text}
           onChange={change}
-          autoFocus
           withMentions
           clearMentions={false}
           defaultHeight={80}
