@@ -42,7 +42,8 @@ type Props = ScreenProps<'ChatInteraction'>;
 export function ChatInteraction({ route }: Props) {
   const { channel, user, interaction, entity } = route.params;
   const proposal = useNeededParam(channel && user && interaction && { channel, user, interaction }, route);
-  return proposal && <Proposal {...proposal} entity={entity} />;
+  const leave = () => navigationService.goBack({ key: route.key });
+  return proposal && <Proposal {...proposal} entity={entity} leave={leave} />;
 }
 
 const SNACKBAR_STAY = 5000;
@@ -56,9 +57,10 @@ type ProposalProps = {
   user: Actor & { firstName?: string };
   interaction: Interaction;
   entity?: Props['route']['params']['entity'];
+  leave: () => void;
 };
 
-function Proposal({ channel, user: recipient, interaction, entity = {} }: ProposalProps) {
+function Proposal({ channel, user: recipient, interaction, entity = {}, leave }: ProposalProps) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const senderId = useUser()?.id ?? '';
@@ -81,7 +83,7 @@ function Proposal({ channel, user: recipient, interaction, entity = {} }: Propos
       setText(() => '');
       stored.forget();
       analytics.actionEvents.chatMessageAction({ senderId, recipientId }).dispatch();
-      navigationService.goBack();
+      leave();
       const snackbar = { snackbarType: snackbarTypes.CHAT, user: recipient, channelId: channel.cid };
       dispatch(showSnackbar(snackbar, { dismissAfter: SNACKBAR_STAY }));
     },
