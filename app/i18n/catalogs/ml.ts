@@ -150,10 +150,10 @@ export const ml: Translation = {
       },
     },
     leave_modal: {
-      header: 'ഇപ്പോൾ പുറത്തുകടക്കണോ?',
+      header: 'ഇപ്പോൾ പോകണോ?',
       explanation: 'ഇത് അയച്ചുകൊണ്ടിരിക്കുകയാണ്. നിങ്ങൾ പോയാലും അത് എത്തിയേക്കാം.',
-      leave_button: 'പുറത്തുകടക്കുക',
-      stay_button: 'ഇവിടെ തുടരുക',
+      leave_button: 'പോകുക',
+      stay_button: 'തുടരുക',
       failure: 'നിങ്ങൾ അവസാനം അയച്ചത് എത്തിയിട്ടില്ലായിരിക്കാം.',
     },
     share: {
