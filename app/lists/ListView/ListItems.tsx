@@ -11,7 +11,7 @@ import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { isAndroid } from '@/core/device';
 import { isSuperAdmin } from '@/core/roles';
 import { entityTypes } from '@/core/vocabulary/content';
-import { itemsSortTypes, listViewTypes } from '@/core/vocabulary/lists';
+import { itemsSortTypes, listPermissions, listViewTypes } from '@/core/vocabulary/lists';
 import { useTexts } from '@/i18n/useTexts';
 import { PollItems } from '@/posts/poll/PollItems';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -37,6 +37,10 @@ import { isLocated, ListMap, type ListMapHandle } from '../map/ListMap';
 
 type Props = Omit<ReturnType<typeof useOpenedList>, 'list'> &
   Pick<ScreenProps<'ListView'>, 'route' | 'navigation'> & { list: StoredList };
+
+/** Of a page's list, the server tells who speaks for the page. */
+const isOwnList = ({ creator, hasPermissions = [] }: StoredList, memberId?: string) =>
+  creator?.type === entityTypes.PAGE ? hasPermissions.includes(listPermissions.EDIT) : creator?.id === memberId;
 
 /** The items of a list below its head, as cards or as the answers of a poll. */
 export function ListItems({ list, route, navigation, ...opened }: Props) {
@@ -82,6 +86,9 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
   };
 
   const addItem = () => openItemEditor(list, filterByCommunityId);
+  // Who keeps a list to themselves fills it themselves.
+  const isOwn = isOwnList(list, user?.id);
+  const mayAdd = isOwn || list.collaborative;
   const invites = list.collaborative && Boolean(list.filteredTotals?.totalItems ?? list.totalItems);
 
   const { followItems } = useWantedItem({
@@ -129,16 +136,16 @@ export function ListItems({ list, route, navigation, ...opened }: Props) {
           toggleFiltersDialog={openCityDialog}
         />
       )}
-      {(invites || isSuperAdmin(user)) && <ListCallToAction cta={list.cta} onPress={addItem} />}
+      {(isOwn || invites || isSuperAdmin(user)) && <ListCallToAction cta={list.cta} onPress={addItem} />}
     </ListHead>
   );
   const scroll = {
     ref: scroller,
     disableInitialFetch: !opened.isOpened,
     ListHeaderComponent: head,
-    ListFooterComponent: list.collaborative && <ListItemsFooter onAddItem={addItem} />,
+    ListFooterComponent: mayAdd && <ListItemsFooter onAddItem={addItem} />,
     ListLoadingComponent: <ListItemsLoadingState />,
-    ListEmptyComponent: !list.collaborative && (
+    ListEmptyComponent: !mayAdd && (
       <GenericListEmptyState
         type={entityTypes.LIST}
         headerText={t('empty_states.myTheme.explore.header')}
