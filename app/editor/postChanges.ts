@@ -30,7 +30,10 @@ const readFields = (fields: object = {}) => pickBy(mapValues(fields, readField),
  * has taken over from its page.
  */
 export function isPostBegun({ page, ...form }: PostEditorForm, opened: PostEditorForm) {
-  const given: Record<string, unknown> = { ...opened.templateData, phones: page?.phones, website: page?.website };
+  const given: Record<string, unknown> = {
+    ...opened.templateData,
+    ...(page && { phones: page.phones, website: page.website }),
+  };
   const isNew = (now: unknown, before: unknown) =>
     Boolean(isString(now) ? now.trim() : now) && !isEqual(readField(now), readField(before));
   return (
