@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CallToActionArea } from '@/components/kit/buttons/CallToActionArea';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 import { Text } from '@/components/kit/texts/Text';
 import { RichTextShowAndEdit } from '@/components/richTextEditor/RichTextShowAndEdit';
-import { FormInput } from '@/components/shared/forms/FormInput';
+import { FormInput, type FormInputHandle } from '@/components/shared/forms/FormInput';
 import { FormSection } from '@/components/shared/forms/FormSection';
 import { FormSectionSeparator } from '@/components/shared/forms/FormSectionSeparator';
 import { FormTitle } from '@/components/shared/forms/FormTitle';
@@ -20,6 +21,7 @@ import { prefixWebsite } from '@/core/text/urls';
 import { vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
 import { CountryTargeting } from '@/search/CountryTargeting';
 import { richTextMaxCharsCount, richTextMinCharsCount } from '@/shell/navigation/appConstants';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -41,6 +43,9 @@ export function PageEdit({ route }: Props) {
 function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
+  const nameInput = useRef<FormInputHandle>(null);
+  const websiteInput = useRef<FormInputHandle>(null);
+  const scroller = useRef<ScrollHandle>(null);
   const [name, changeName] = useFormField({ value: page.name });
   const [addressLine2, changeAddressLine2] = useFormField({ value: page.address?.addressLine2 ?? '' });
   const [phoneNumber, changePhoneNumber] = useFormField({ value: page.phones?.[0]?.number ?? '' });
@@ -79,6 +84,12 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
   };
   const wayOut = useWayOut({ isChanged: !isEqual(edited, opened), leave });
   const canSave = isValid && !wayOut.isBusy;
+  /** Nobody may have left the field yet that keeps the page from being saved. */
+  const showInvalid = () => {
+    keyboard.dismiss();
+    for (const input of [nameInput, websiteInput]) input.current?.handleInputBlur();
+    scroller.current?.showMissing();
+  };
 
   const editOpeningHours = () =>
     navigationService.navigate(screenNames.OpeningHoursSelector, {
@@ -93,17 +104,22 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
         backAction={wayOut.leave}
         title={t('page.edit.header')}
         rightComponent={
-          <Touchable disabled={!canSave} onPress={() => void wayOut.send(save)} testID="savePage">
+          <Touchable
+            aria-disabled={!canSave}
+            activeOpacity={canSave ? undefined : 1}
+            onPress={() => (isValid ? void wayOut.send(save) : showInvalid())}
+            testID="savePage">
             <Text medium size={16} lineHeight={30} color={canSave ? vardumColors.b30 : vardumColors.b60}>
               {t('page.edit.save_button')}
             </Text>
           </Touchable>
         }
       />
-      <KeyboardAwareScrollView extraHeight={140} keyboardDismissMode="on-drag">
+      <KeyboardAwareScrollView ref={scroller} extraHeight={140} keyboardDismissMode="on-drag">
         <FormSection>
           <FormTitle>{t('page.main_form.basic_details_section')}</FormTitle>
           <FormInput
+            ref={nameInput}
             {...name}
             required
             maxLength={50}
@@ -146,6 +162,7 @@ function PageForm({ page, routeKey }: { page: PageRecord; routeKey: string }) {
             testID="pagePhoneInput"
           />
           <FormInput
+            ref={websiteInput}
             {...website}
             onChange={changeWebsite}
             label={t('page.main_form.website_input_label')}
