@@ -13,6 +13,7 @@ import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { PriceInput } from './fields/PriceInput';
+import { useMissing } from './useMissing';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
@@ -30,8 +31,16 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
   const title = useRef<TextInput>(null);
   const { price }: TemplateData = form.templateData;
   const isOffered = form.postSubType !== SEEKING;
-  const isFilled = isWritten(form.text) && Boolean(form.title) && Boolean(form.location?.value);
-  const isSubmitEnabled = useSubmitRule(props, { isValid: isFilled && (!isOffered || isPrice(price)), title });
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    {
+      price: isOffered && !isPrice(price),
+      title: !form.title,
+      place: !form.location?.value,
+      text: !isWritten(form.text),
+    },
+    hidePicker,
+  );
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
 
   const begin = (postSubType: string, asked: unknown = 0) => {
     const isOffer = postSubType === OFFERING;
@@ -53,8 +62,8 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
   };
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled })}
-      <EditorPage>
+      {props.renderHeader({ isSubmitEnabled, onDisabledSubmitClick: showMissing })}
+      <EditorPage ref={scroller}>
         <ChoiceBoxes
           choices={[OFFERING, SEEKING].map(value => ({
             value,
@@ -70,6 +79,7 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
               price={price}
               onChange={handlePriceChanged}
               onFocus={hidePicker}
+              isMissing={isMissing('price')}
             />
           )}
           <Gliding style={styles.cover}>
@@ -79,12 +89,18 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
               onChange={text => updateForm({ title: text })}
               onFocus={hidePicker}
               placeholder={t('post_editor.give_take.placeholders.mandatory_title')}
+              isMissing={isMissing('title')}
               testID="giveTakeTitle"
             />
           </Gliding>
         </View>
         <Gliding style={styles.cover}>
-          <PlaceAndDescription {...props} textsOf="give_take" descriptionTestID="giveTakeDescription" />
+          <PlaceAndDescription
+            {...props}
+            textsOf="give_take"
+            isMissing={isMissing}
+            descriptionTestID="giveTakeDescription"
+          />
         </Gliding>
       </EditorPage>
     </>

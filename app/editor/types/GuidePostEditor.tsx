@@ -3,8 +3,6 @@ import type { TextInput } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { PostEditorPreviewSection } from '@/components/shared/attachedMedia/PostEditorPreviewSection';
-import { TagPicker } from '@/components/shared/forms/TagPicker';
-import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
 import { editModes } from '@/core/vocabulary/interface';
 import { screenNames } from '@/core/vocabulary/routes';
 import { useTexts } from '@/i18n/useTexts';
@@ -16,6 +14,8 @@ import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PublishDateField } from './fields/PublishDateField';
 import { RichTextField } from './fields/RichTextField';
+import { TagField } from './fields/TagField';
+import { useMissing } from './useMissing';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../contract';
 
@@ -26,13 +26,15 @@ export function GuidePostEditor(props: Props) {
   const { form, mode, updateForm, hidePicker, CountryPickerComponent } = props;
   const { t } = useTexts();
   const title = useRef<TextInput>(null);
-  const isFilled = isWritten(form.text) && Boolean(form.title);
-  const isValid = isFilled && (mode === editModes.EDIT || Boolean(form.tags?.length));
-  const isSubmitEnabled = useSubmitRule(props, { isValid, title });
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    { title: !form.title, tags: mode !== editModes.EDIT && !form.tags?.length, text: !isWritten(form.text) },
+    hidePicker,
+  );
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled })}
-      <EditorPage>
+      {props.renderHeader({ isSubmitEnabled, onDisabledSubmitClick: showMissing })}
+      <EditorPage ref={scroller}>
         <View style={styles.fields}>
           <PostEditorPreviewSection
             isWithCta
@@ -47,25 +49,26 @@ export function GuidePostEditor(props: Props) {
             onChange={text => updateForm({ title: text })}
             onFocus={hidePicker}
             placeholder={t('guide_post_editor.titlePlaceholder')}
+            isMissing={isMissing('title')}
             testID="guideTitle"
           />
-          <TagPicker
-            selectedTags={form.tags ?? undefined}
-            updateFunc={({ tags }) => updateForm({ tags })}
+          <TagField
+            form={form}
+            updateForm={updateForm}
+            isMissing={isMissing('tags')}
             onPress={hidePicker}
-            minHeight={POST_EDITOR_FIELD_HEIGHT}
             testID="guideTopic"
           />
           {props.isScheduleSupported && <PublishDateField form={form} updateForm={updateForm} />}
           {props.isShowCountryPicker && <CountryPickerComponent />}
-          <GuideText {...props} />
+          <GuideText {...props} isMissing={isMissing('text')} />
         </View>
       </EditorPage>
     </>
   );
 }
 
-function GuideText({ form, updateForm, hidePicker }: Props) {
+function GuideText({ form, updateForm, hidePicker, isMissing }: Props & { isMissing: boolean }) {
   const { t } = useTexts();
   const isPlain = useAppSelector(state => state.auth.featureFlags.disableRichTextEditor);
   const placeholder = t('guide_post_editor.textPlaceholder');
@@ -73,6 +76,7 @@ function GuideText({ form, updateForm, hidePicker }: Props) {
     return (
       <RichTextField
         text={form.text}
+        isMissing={isMissing}
         placeholderText={placeholder}
         editorTitle={t('postTypes.guide')}
         onSubmit={(content, plainText) => updateForm({ text: content ?? plainText })}
@@ -89,7 +93,9 @@ function GuideText({ form, updateForm, hidePicker }: Props) {
       updateFunc: ({ text }: { text: string }) => updateForm({ text }),
     });
   };
-  return <ChosenField text={form.text} placeholder={placeholder} onPress={write} testID="guideText" />;
+  return (
+    <ChosenField text={form.text} placeholder={placeholder} onPress={write} isMissing={isMissing} testID="guideText" />
+  );
 }
 
 const styles = StyleSheet.create({ fields: { padding: 15 } });

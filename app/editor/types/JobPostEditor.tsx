@@ -2,9 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
-import { TagPicker } from '@/components/shared/forms/TagPicker';
 import type { TemplateData } from '@/core/records/post';
-import { POST_EDITOR_FIELD_HEIGHT } from '@/core/tokens';
 import { jobTypes, postSubTypes } from '@/core/vocabulary/content';
 import { i18n } from '@/i18n/i18n';
 import { useTexts, type Texts } from '@/i18n/useTexts';
@@ -16,6 +14,8 @@ import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PlaceField } from './fields/PlaceField';
 import { RichTextField } from './fields/RichTextField';
+import { TagField } from './fields/TagField';
+import { useMissing } from './useMissing';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
@@ -33,22 +33,26 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
   const title = useRef<TextInput>(null);
   const { company, workFromHome = false }: TemplateData = form.templateData;
   const isPlaced = workFromHome || Boolean(form.location?.googlePlaceId);
-  const isValid = isWritten(form.text) && Boolean(form.title) && Boolean(form.tags?.length) && isPlaced;
-  const isSubmitEnabled = useSubmitRule(props, { isValid, title });
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    { title: !form.title, place: !isPlaced, tags: !form.tags?.length, text: !isWritten(form.text) },
+    hidePicker,
+  );
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
   const isOffered = form.postSubType !== SEEKING;
 
   useOpening(() => {
     if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) updateForm({ postSubType: OFFERING });
   });
 
+  const isPlaceMissing = isMissing('place');
   const choose = (postSubType: string) => {
     hidePicker();
     updateForm({ postSubType });
   };
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled })}
-      <EditorPage>
+      {props.renderHeader({ isSubmitEnabled, onDisabledSubmitClick: showMissing })}
+      <EditorPage ref={scroller}>
         <ChoiceBoxes
           choices={[
             { value: OFFERING, label: t('post_editor.job.offering_label') },
@@ -64,6 +68,7 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
             onChange={text => updateForm({ title: text })}
             onFocus={hidePicker}
             placeholder={t('post_editor.job.title_placeholder')}
+            isMissing={isMissing('title')}
             testID="jobTitle"
           />
           {isOffered && (
@@ -75,7 +80,14 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
               testID="jobCompany"
             />
           )}
-          <PlaceField {...props} placeholder={t('post_editor.job.location_placeholder')} />
+          <PlaceField
+            {...props}
+            // It is optional for those who work from home.
+            placeholder={t(
+              `post_editor.${isPlaceMissing ? 'give_take.placeholders.location' : 'job.location_placeholder'}`,
+            )}
+            isMissing={isPlaceMissing}
+          />
           <SwitchWithText
             header={t('post_editor.work_from_home_switch.header')}
             subHeader={t('post_editor.work_from_home_switch.sub_header')}
@@ -83,17 +95,17 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
             onChange={isOn => updateTemplateData({ workFromHome: isOn })}
             onPress={hidePicker}
           />
-          <TagPicker
-            selectedTags={form.tags ?? undefined}
-            updateFunc={({ tags }) => updateForm({ tags })}
+          <TagField
+            form={form}
+            updateForm={updateForm}
+            isMissing={isMissing('tags')}
             options={getJobCategories(texts)}
             translationKey="post_editor.job.categories"
-            minHeight={POST_EDITOR_FIELD_HEIGHT}
             testID="jobCategory"
           />
           {props.isShowCountryPicker && <CountryPickerComponent />}
           <ActiveSwitch {...props} />
-          <JobDescription {...props} isOffered={isOffered} />
+          <JobDescription {...props} isOffered={isOffered} isMissing={isMissing('text')} />
         </View>
       </EditorPage>
     </>
@@ -103,13 +115,16 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
 /** Whoever offers a job has to say enough about it. */
 const limits = { minCharsCount: richTextMinCharsCount, maxCharsCount: richTextMaxCharsCount };
 
-function JobDescription({ form, updateForm, isOffered }: TypeEditorProps & { isOffered: boolean }) {
+type DescriptionProps = TypeEditorProps & { isOffered: boolean; isMissing: boolean };
+
+function JobDescription({ form, updateForm, isOffered, isMissing }: DescriptionProps) {
   const { t } = useTexts();
   const kind = isOffered ? 'offering' : 'looking';
   const minLength = richTextMinCharsCount;
   return (
     <RichTextField
       text={form.text}
+      isMissing={isMissing}
       placeholderText={t(`post_editor.job.${kind}_placeholder`, { minLength })}
       editorPlaceholderText={t(`post_editor.job.${kind}_description_editor_placeholder`, { minLength })}
       editorTitle={t('post_editor.job.description_editor_title')}

@@ -17,6 +17,7 @@ import { EditorPage } from './fields/EditorPage';
 import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { PriceInput } from './fields/PriceInput';
 import { RoomsField } from './fields/RoomsField';
+import { useMissing } from './useMissing';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
@@ -33,8 +34,11 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
   const { price, rooms }: TemplateData = form.templateData;
   const [listingType] = form.tags ?? [];
   const isOffered = form.postSubType !== SEEKING;
-  const isValid = isWritten(form.text) && Boolean(form.title) && Boolean(form.location?.value);
-  const isSubmitEnabled = useSubmitRule(props, { isValid, title });
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    { title: !form.title, place: !form.location?.value, text: !isWritten(form.text) },
+    hidePicker,
+  );
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
 
   useOpening(() => {
     if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) updateForm({ postSubType: OFFERING });
@@ -50,8 +54,8 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
   const placeholder = (name: string) => t(`post_editor.real_estate.placeholders.${name}`);
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled })}
-      <EditorPage testID="realEstatePostEditor">
+      {props.renderHeader({ isSubmitEnabled, onDisabledSubmitClick: showMissing })}
+      <EditorPage ref={scroller} testID="realEstatePostEditor">
         <ChoiceBoxes
           choices={[OFFERING, SEEKING].map(value => ({
             value,
@@ -75,6 +79,7 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
             onChange={text => updateForm({ title: text })}
             onFocus={hidePicker}
             placeholder={placeholder('mandatory_title')}
+            isMissing={isMissing('title')}
             testID="realEstateTitleInput"
           />
           <PriceInput
@@ -94,7 +99,12 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
             />
           </View>
         </View>
-        <PlaceAndDescription {...props} textsOf="real_estate" descriptionTestID="realEstateDescriptionInput" />
+        <PlaceAndDescription
+          {...props}
+          textsOf="real_estate"
+          isMissing={isMissing}
+          descriptionTestID="realEstateDescriptionInput"
+        />
       </EditorPage>
     </>
   );

@@ -8,6 +8,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PostTextArea } from './fields/PostTextArea';
+import { useMissing } from './useMissing';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
 
@@ -17,12 +18,15 @@ export function TitledPostEditor(props: TypeEditorProps & MediaEditorProps) {
   const { t } = useTexts();
   const title = useRef<TextInput>(null);
   const textArea = useRef<TextAreaHandle>(null);
-  const isValid = isWritten(form.text) && Boolean(form.title);
-  const isSubmitEnabled = useSubmitRule(props, { isValid, title, text: textArea });
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    { title: !form.title, text: !isWritten(form.text) },
+    hidePicker,
+  );
+  const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title, text: textArea });
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled })}
-      <EditorPage>
+      {props.renderHeader({ isSubmitEnabled, onDisabledSubmitClick: showMissing })}
+      <EditorPage ref={scroller}>
         <View style={styles.fields}>
           <EditorInput
             ref={title}
@@ -30,10 +34,16 @@ export function TitledPostEditor(props: TypeEditorProps & MediaEditorProps) {
             onChange={text => updateForm({ title: text })}
             onFocus={hidePicker}
             placeholder={t('post_editor.titled_post.title_label')}
+            isMissing={isMissing('title')}
             testID="titledPostTitle"
           />
           {props.isShowCountryPicker && <CountryPickerComponent />}
-          <PostTextArea {...props} ref={textArea} placeholder={t(`post_editor.post_placeholders.${form.postType}`)} />
+          <PostTextArea
+            {...props}
+            ref={textArea}
+            placeholder={t(`post_editor.post_placeholders.${form.postType}`)}
+            isMissing={isMissing('text')}
+          />
         </View>
         <PostEditorPreviewSection
           isWithLink

@@ -7,12 +7,14 @@ import { isRTL } from '@/core/text/direction';
 import { POST_EDITOR_FIELD_HEIGHT, vardumColors } from '@/core/tokens';
 import { keyboard } from '@/platform/keyboard/keyboard';
 
+import { getLabelColor, MissingMark } from './MissingMark';
+
 type Props = {
   text?: string | null;
   placeholder: string;
   /** Opens what the value is chosen with. */
   onPress: () => void;
-  hasError?: boolean;
+  isMissing?: boolean;
   /** A date or a number stands where the field's own language begins. */
   isOneLine?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -20,7 +22,15 @@ type Props = {
 };
 
 /** A field that is filled elsewhere: on another screen, or in a dialog. */
-export function ChosenField({ text, placeholder, onPress, hasError = false, isOneLine = false, style, testID }: Props) {
+export function ChosenField({
+  text,
+  placeholder,
+  onPress,
+  isMissing = false,
+  isOneLine = false,
+  style,
+  testID,
+}: Props) {
   const shown = text || placeholder;
   const isRightToLeft = isRTL(isOneLine ? placeholder : shown);
   const open = () => {
@@ -28,22 +38,24 @@ export function ChosenField({ text, placeholder, onPress, hasError = false, isOn
     onPress();
   };
   return (
-    <Touchable
-      activeOpacity={0.5}
-      hitSlop={0}
-      onPress={open}
-      style={[turnedRow(isRightToLeft), styles.field, hasError && styles.withError, style]}
-      testID={testID}>
-      <Text
-        alignLocale
-        size={16}
-        lineHeight={20}
-        numberOfLines={isOneLine ? 1 : undefined}
-        color={text ? vardumColors.black : vardumColors.b60}
-        style={[styles.text, isRightToLeft && styles.right]}>
-        {shown}
-      </Text>
-    </Touchable>
+    <MissingMark isMissing={isMissing} style={style}>
+      <Touchable
+        activeOpacity={0.5}
+        hitSlop={0}
+        onPress={open}
+        style={[turnedRow(isRightToLeft), styles.field]}
+        testID={testID}>
+        <Text
+          alignLocale
+          size={16}
+          lineHeight={20}
+          numberOfLines={isOneLine ? 1 : undefined}
+          color={text ? vardumColors.black : getLabelColor(isMissing)}
+          style={[styles.text, isRightToLeft && styles.right]}>
+          {shown}
+        </Text>
+      </Touchable>
+    </MissingMark>
   );
 }
 
@@ -54,7 +66,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: vardumColors.b90,
   },
-  withError: { borderBottomColor: vardumColors.red },
   text: { flex: 1, minWidth: 0 },
   right: { textAlign: 'right' },
 });

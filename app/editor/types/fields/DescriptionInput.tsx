@@ -1,24 +1,30 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 
+import { getLabelColor, MissingMark } from './MissingMark';
 import type { TypeEditorProps } from '../../contract';
 
-type Props = Pick<TypeEditorProps, 'form' | 'updateForm' | 'hidePicker'> & { placeholder: string; testID: string };
+type Props = Pick<TypeEditorProps, 'form' | 'updateForm' | 'hidePicker'> & {
+  placeholder: string;
+  isMissing: boolean;
+  testID: string;
+};
 
 /** A plain text about what is offered or sought. */
-export const DescriptionInput = ({ form, updateForm, hidePicker, placeholder, testID }: Props) => (
-  <View style={styles.field}>
+export const DescriptionInput = ({ form, updateForm, hidePicker, placeholder, isMissing, testID }: Props) => (
+  <MissingMark isMissing={isMissing} style={styles.field}>
     <TextArea
       value={form.text ?? ''}
       onChange={text => updateForm({ text })}
       onFocus={hidePicker}
       placeholder={placeholder}
+      placeholderTextColor={getLabelColor(isMissing)}
       defaultHeight={60}
       scrollEnabled={false}
       testID={testID}
     />
-  </View>
+  </MissingMark>
 );
 
 const styles = StyleSheet.create({ field: { paddingVertical: 15 } });

@@ -1,13 +1,15 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
+import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
 
-type Props = { children: ReactNode; testID?: string; withSnaps?: boolean };
+type Props = { ref?: Ref<ScrollHandle>; children: ReactNode; testID?: string; withSnaps?: boolean };
 
 /** All fields of a type, below the header. */
-export const EditorPage = ({ children, withSnaps = false, testID }: Props) => (
+export const EditorPage = ({ ref, children, withSnaps = false, testID }: Props) => (
   <KeyboardAwareScrollView
+    ref={ref}
     snapToInterval={withSnaps ? 200 : undefined}
     showsVerticalScrollIndicator={!withSnaps}
     contentContainerStyle={styles.content}

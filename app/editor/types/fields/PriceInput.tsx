@@ -11,10 +11,11 @@ type Props = {
   price: unknown;
   onChange: (price: string) => void;
   onFocus: () => void;
+  isMissing?: boolean;
 };
 
 /** A price in the money of the member's community. */
-export function PriceInput({ placeholderKey, price, onChange, onFocus }: Props) {
+export function PriceInput({ placeholderKey, price, onChange, onFocus, isMissing }: Props) {
   const { t } = useTexts();
   const currencyCode = useAppSelector(selectCurrencyCode);
   return (
@@ -23,6 +24,7 @@ export function PriceInput({ placeholderKey, price, onChange, onFocus }: Props) 
       value={price ? String(price) : ''}
       onChange={text => onChange(toPlainAmount(text))}
       onFocus={onFocus}
+      isMissing={isMissing}
       placeholder={t(placeholderKey, { currencySign: currencyCode && getCurrencySign(currencyCode) })}
       testID="postEditorPrice"
     />

@@ -1,3 +1,6 @@
+import { View } from 'react-native';
+
+import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { CoverField } from '@/components/shared/cover/CoverField';
 import { entityTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
@@ -7,23 +10,25 @@ import type { PostEditorForm } from '../../contract';
 type Props = Pick<PostEditorForm, 'cover'> & {
   onChange: (cover: PostEditorForm['cover']) => void;
   hidePicker: () => void;
-  hasError: boolean;
+  isMissing: boolean;
 };
 
 /** The picture of the list, or the place to give one. */
-export function ListCover({ cover, onChange, hidePicker, hasError }: Props) {
+export function ListCover({ cover, onChange, hidePicker, isMissing }: Props) {
   const { t } = useTexts();
   return (
-    <CoverField
-      mediaUrl={cover?.url}
-      extraInfo={cover?.extraInfo}
-      onChange={({ mediaUrl, extraInfo }) => onChange({ url: mediaUrl, extraInfo })}
-      entityType={entityTypes.LIST}
-      placeholder={t('post_editor.list.add_image')}
-      updateText={t('post_editor.list.update_image_button')}
-      hasError={hasError}
-      onPress={hidePicker}
-      testID="updateListCover"
-    />
+    <View ref={useMissingField(isMissing)}>
+      <CoverField
+        mediaUrl={cover?.url}
+        extraInfo={cover?.extraInfo}
+        onChange={({ mediaUrl, extraInfo }) => onChange({ url: mediaUrl, extraInfo })}
+        entityType={entityTypes.LIST}
+        placeholder={t('post_editor.list.add_image')}
+        updateText={t('post_editor.list.update_image_button')}
+        hasError={isMissing}
+        onPress={hidePicker}
+        testID="updateListCover"
+      />
+    </View>
   );
 }

@@ -1,12 +1,10 @@
-import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
-import { TagPicker } from '@/components/shared/forms/TagPicker';
 import { POST_EDITOR_FIELD_HEIGHT, vardumColors } from '@/core/tokens';
 import { entityTypes } from '@/core/vocabulary/content';
 import { editModes } from '@/core/vocabulary/interface';
@@ -23,7 +21,11 @@ import { createWrittenList, isCollaborative, saveWrittenList } from './saveList'
 import type { ChoicesEditorProps, MediaEditorProps, TypeEditorProps } from '../../contract';
 import { ChosenField } from '../fields/ChosenField';
 import { EditorInput } from '../fields/EditorInput';
+import { EditorPage } from '../fields/EditorPage';
+import { MissingMark } from '../fields/MissingMark';
 import { PublishDateField } from '../fields/PublishDateField';
+import { TagField } from '../fields/TagField';
+import { useMissing } from '../useMissing';
 
 type Props = TypeEditorProps & MediaEditorProps & ChoicesEditorProps;
 
@@ -32,24 +34,20 @@ export function ListPostEditor(props: Props) {
   const { form, mode, attachedMedia, updateForm, updateTemplateData, hidePicker, leave } = props;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const scroller = useRef<ScrollView>(null);
-  const [showErrorFields, setShowErrorFields] = useState(false);
   const isViewTypesSupported = useAppSelector(selectIsAppAdmin);
   const cover = form.cover ?? attachedMedia[0];
 
-  const missing = {
-    cover: !cover?.url,
-    title: !form.title,
-    description: !form.text,
-    tags: !form.tags?.length,
-    viewType: isViewTypesSupported && !form.viewType,
-  };
+  const { scroller, isComplete, isMissing, showMissing } = useMissing(
+    {
+      cover: !cover?.url,
+      title: !form.title,
+      tags: !form.tags?.length,
+      text: !form.text,
+      viewType: isViewTypesSupported && !form.viewType,
+    },
+    hidePicker,
+  );
   const save = async () => {
-    if (Object.values(missing).includes(true)) {
-      if (missing.cover || missing.title) scroller.current?.scrollTo({ y: 0, animated: true });
-      setShowErrorFields(true);
-      return undefined;
-    }
     keyboard.dismiss();
     const written = { ...props, cover };
     if (mode === editModes.EDIT) {
@@ -65,7 +63,6 @@ export function ListPostEditor(props: Props) {
 
   const { submit } = useSubmit(() => props.send(save));
 
-  const isWrong = (field: keyof typeof missing) => showErrorFields && missing[field];
   const openDescription = () => {
     hidePicker();
     navigationService.navigate(screenNames.AddDescription, {
@@ -78,70 +75,68 @@ export function ListPostEditor(props: Props) {
   };
   return (
     <>
-      {props.renderHeader({ isSubmitEnabled: true, onSubmit: () => void submit() })}
-      <ScrollView
-        ref={scroller}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-        testID="ListPostEditorScrollView">
-        <ListCover
-          cover={cover}
-          onChange={chosen => updateForm({ cover: chosen })}
-          hidePicker={hidePicker}
-          hasError={isWrong('cover')}
-        />
-        <EditorInput
-          value={form.title}
-          onChange={title => updateForm({ title })}
-          onFocus={hidePicker}
-          placeholder={t('post_editor.list.placeholders.mandatory_title')}
-          containerStyle={isWrong('title') && styles.error}
-          testID="listTitle"
-        />
-        <TagPicker
-          selectedTags={form.tags ?? undefined}
-          updateFunc={({ tags }) => updateForm({ tags })}
-          onPress={hidePicker}
-          minHeight={POST_EDITOR_FIELD_HEIGHT}
-          style={isWrong('tags') && styles.error}
-          testID="listTopicPicker"
-        />
-        <ChosenField
-          text={form.text}
-          placeholder={t('groups.create.description')}
-          onPress={openDescription}
-          hasError={isWrong('description')}
-          testID="listDescription"
-        />
-        <SwitchWithText
-          subHeader={t('post_editor.list.collaboration_switch')}
-          active={isCollaborative(form)}
-          onChange={collaborative => updateTemplateData({ collaborative })}
-          onPress={hidePicker}
-          style={styles.line}
-        />
-        {isViewTypesSupported && (
-          <ViewTypes
-            chosen={form.viewType}
-            onChoose={viewType => updateForm({ viewType })}
-            hasError={isWrong('viewType')}
+      {props.renderHeader({
+        isSubmitEnabled: true,
+        onSubmit: () => (isComplete ? void submit() : showMissing()),
+      })}
+      <EditorPage ref={scroller} testID="ListPostEditorScrollView">
+        <View style={styles.fields}>
+          <ListCover
+            cover={cover}
+            onChange={chosen => updateForm({ cover: chosen })}
+            hidePicker={hidePicker}
+            isMissing={isMissing('cover')}
           />
-        )}
-        {props.isScheduleSupported && <PublishDateField form={form} updateForm={updateForm} />}
-        {props.isShowCountryPicker && <props.CountryPickerComponent />}
-      </ScrollView>
+          <EditorInput
+            value={form.title}
+            onChange={title => updateForm({ title })}
+            onFocus={hidePicker}
+            placeholder={t('post_editor.list.placeholders.mandatory_title')}
+            isMissing={isMissing('title')}
+            testID="listTitle"
+          />
+          <TagField
+            form={form}
+            updateForm={updateForm}
+            isMissing={isMissing('tags')}
+            onPress={hidePicker}
+            testID="listTopicPicker"
+          />
+          <ChosenField
+            text={form.text}
+            placeholder={t('groups.create.description')}
+            onPress={openDescription}
+            isMissing={isMissing('text')}
+            testID="listDescription"
+          />
+          <SwitchWithText
+            subHeader={t('post_editor.list.collaboration_switch')}
+            active={isCollaborative(form)}
+            onChange={collaborative => updateTemplateData({ collaborative })}
+            onPress={hidePicker}
+            style={styles.line}
+          />
+          {isViewTypesSupported && (
+            <MissingMark isMissing={isMissing('viewType')}>
+              <ViewTypes chosen={form.viewType} onChoose={viewType => updateForm({ viewType })} />
+            </MissingMark>
+          )}
+          {props.isScheduleSupported && <PublishDateField form={form} updateForm={updateForm} />}
+          {props.isShowCountryPicker && <props.CountryPickerComponent />}
+        </View>
+      </EditorPage>
     </>
   );
 }
 
-type ViewTypesProps = { chosen?: string; onChoose: (viewType: string) => void; hasError: boolean };
+type ViewTypesProps = { chosen?: string; onChoose: (viewType: string) => void };
 
 /** How the list's items are drawn. */
-function ViewTypes({ chosen, onChoose, hasError }: ViewTypesProps) {
+function ViewTypes({ chosen, onChoose }: ViewTypesProps) {
   const { t } = useTexts();
   const label = t('post_editor.list.view_type');
   return (
-    <TurningRow text={label} style={[styles.line, styles.viewTypes, hasError && styles.error]}>
+    <TurningRow text={label} style={[styles.line, styles.viewTypes]}>
       <Text alignLocale size={16} lineHeight={20} color={vardumColors.b60} style={styles.label}>
         {label}
       </Text>
@@ -161,9 +156,8 @@ function ViewTypes({ chosen, onChoose, hasError }: ViewTypesProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 15, paddingBottom: 30 },
+  fields: { padding: 15, paddingBottom: 0 },
   line: { borderBottomWidth: 1, borderBottomColor: vardumColors.b90 },
-  error: { borderBottomColor: vardumColors.red },
   viewTypes: { gap: 15, minHeight: POST_EDITOR_FIELD_HEIGHT },
   label: { flexShrink: 1, minWidth: 0 },
   viewTypeBoxes: { flexDirection: 'row', gap: 15 },
