@@ -29,13 +29,9 @@ export type WrittenPost = {
   contextCountryCode?: string[];
 };
 
-/** Groups of three digits may have commas between them. */
-const thousands = /,(?=\d{3}(?!\d))/g;
-
 /** A deal's price may have a fraction; the others are whole, as the server keeps them. */
 function readPrice(price: string, postType?: string) {
-  const digits = price.replace(thousands, '');
-  const number = postType === postTypes.DEAL ? Number.parseFloat(digits) : Number.parseInt(digits, 10);
+  const number = postType === postTypes.DEAL ? Number.parseFloat(price) : Number.parseInt(price, 10);
   return Number.isNaN(number) ? null : number;
 }
 

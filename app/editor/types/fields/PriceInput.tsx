@@ -14,16 +14,25 @@ type Props = {
   isMissing?: boolean;
 };
 
-/** A price in the money of the member's community. */
+/** "12.50" as "12". What doesn't begin with a number stays as it is. */
+const cutFraction = (price: string) => price.replace(/(\d)\D.*$/, '$1');
+
+/** A whole price in the money of the member's community: a fraction goes with the focus, and not unseen on the way. */
 export function PriceInput({ placeholderKey, price, onChange, onFocus, isMissing }: Props) {
   const { t } = useTexts();
   const currencyCode = useAppSelector(selectCurrencyCode);
+  const shown = price ? String(price) : '';
+  const finish = () => {
+    const whole = cutFraction(shown);
+    if (whole !== shown) onChange(whole);
+  };
   return (
     <EditorInput
       keyboardType="numeric"
-      value={price ? String(price) : ''}
+      value={shown}
       onChange={text => onChange(toPlainAmount(text))}
       onFocus={onFocus}
+      onBlur={finish}
       isMissing={isMissing}
       placeholder={t(placeholderKey, { currencySign: currencyCode && getCurrencySign(currencyCode) })}
       testID="postEditorPrice"
