@@ -61,6 +61,19 @@ export function editorMentionsConvertor(richText: string, withValue?: boolean) {
   return converted + richText.slice(end);
 }
 
+/** Whom the editor's mention elements stand for. */
+export function findEditorMentions(richText: string) {
+  const found: { entityType?: string; entity: { id?: string; name?: string } }[] = [];
+  const parser = new Parser({
+    onopentag(_tag, data) {
+      if (!('data-denotation-char' in data)) return;
+      found.push({ entityType: data['data-entity-type'], entity: { id: data['data-id'], name: data['data-value'] } });
+    },
+  });
+  parser.end(richText);
+  return found;
+}
+
 const lineEnds = /<\/p>|<\/?br\s*\/?>/gi;
 
 /** Every rich text passes here before it is sent, or measured as plain text. */

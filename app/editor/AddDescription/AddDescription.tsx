@@ -12,7 +12,8 @@ import { useTexts } from '@/i18n/useTexts';
 import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
-import { useAppSelector } from '@/store/hooks';
+import { updateMentionsList } from '@/store/actions/mentionActions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 export type AddDescriptionParams = {
   /** Receives what has been written: once, or with mentions after each letter. */
@@ -23,18 +24,26 @@ export type AddDescriptionParams = {
   subTitle?: string;
   placeholder?: string;
   withMentions?: boolean;
+  /** The text may have some, which stay in their places though no others are offered. */
+  hasMentions?: boolean;
   /** What the text is for; names the test identifiers. */
   type?: string;
 };
 
 /** A description, written with the whole screen for it. */
 export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescription'>) {
-  const { updateFunc, withMentions = false, type = '' } = params ?? {};
+  const { updateFunc, withMentions = false, hasMentions = false, type = '' } = params ?? {};
   const { t } = useTexts();
   const opened = textOf(params?.text) ?? '';
   const [text, setText] = useState(opened);
+  const dispatch = useAppDispatch();
+  const [openedMentions] = useState(useAppSelector(state => state.mentions.mentionsList));
   const leave = () => navigationService.goBack({ key });
-  const wayOut = useWayOut({ isChanged: !withMentions && text !== opened, leave });
+  const drop = () => {
+    if (hasMentions) dispatch(updateMentionsList(openedMentions));
+    leave();
+  };
+  const wayOut = useWayOut({ isChanged: !withMentions && text !== opened, leave: drop });
   const isNaming = useAppSelector(
     ({ mentions: { searchMentions } }) => Boolean(searchMentions.results?.length) || searchMentions.isSearching,
   );
@@ -51,7 +60,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
     if (withMentions) updateFunc({ text: written });
   };
   const finish = () => {
-    updateFunc({ text: withMentions ? text : text.trim() });
+    updateFunc({ text: withMentions || hasMentions ? text : text.trim() });
     leave();
   };
   return (
@@ -74,7 +83,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
         <TextArea
           autoFocus
           withMentions={withMentions}
-          clearMentions={false}
+          clearMentions={!withMentions && !hasMentions}
           value={text}
           onChange={change}
           placeholder={textOf(params.placeholder)}

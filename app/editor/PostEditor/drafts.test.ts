@@ -1,4 +1,4 @@
-import { changeType } from './drafts';
+import { beginDrafts, changeType } from './drafts';
 import type { Draft } from '../contract';
 
 const maya = { id: 'maya', entityType: 'user' };
@@ -9,11 +9,10 @@ const thing = { ...written, postSubType: 'offering', title: 'A sofa', tags: ['fo
 
 /** The form after one type and the other; in each of them the member writes something. */
 function wander(form: Draft, ...way: [type: string, entered?: Partial<Draft>][]) {
-  const begun = { form, common: {}, own: {} };
   return way.reduce((drafts, [type, entered]) => {
     const next = changeType(drafts, type);
     return { ...next, form: { ...next.form, ...entered } };
-  }, begun).form;
+  }, beginDrafts(form)).form;
 }
 
 const business = { title: 'Aleph Books', pageId: 'aleph', googlePlaceId: 'weser', tags: ['culture'], location: null };

@@ -6,20 +6,24 @@ import { isAdvert } from '../postTypeRules';
 
 const { DEAL, GIVE_TAKE, GROUP_ANNOUNCEMENT, GUIDE, JOB, PROMOTION, REAL_ESTATE, RECOMMENDATION, TIP_REQUEST } =
   postTypes;
+const { GROUP, LIST, NEIGHBORHOOD, PAGE } = entityTypes;
 
 type Field = keyof Draft;
 
-const ofPosts: readonly Field[] = ['text', 'active', 'scheduledDate', 'publishAs', 'postIn', 'contextCountryCode'];
+/** Whom a post is for: each publisher has audiences of their own. */
+const audience = ['postIn', 'contextCountryCode'] as const;
+
+const ofPosts: readonly Field[] = ['text', 'active', 'scheduledDate', 'publishAs', ...audience];
 const ofAdverts: readonly Field[] = ['text', 'active', 'scheduledDate', 'publishAs', 'title', 'location'];
 
 /**
- * What a type of post has in common with others: whoever changes the type finds it there as they wrote it last. All
- * else is the type's own, and waits for its return.
+ * What a type of post shares with others: it stands there as the member wrote it last, under whichever type. All else is
+ * the type's own, and waits for its return.
  */
-const common: Partial<Record<string, readonly Field[]>> = {
+const sharedFields: Partial<Record<string, readonly Field[]>> = {
   [TIP_REQUEST]: [...ofPosts, 'tags'],
   [GUIDE]: [...ofPosts, 'title', 'tags'],
-  [entityTypes.LIST]: [...ofPosts, 'title', 'tags'],
+  [LIST]: [...ofPosts, 'title', 'tags'],
   [PROMOTION]: [...ofPosts, 'title'],
   [GROUP_ANNOUNCEMENT]: [...without(ofPosts, 'scheduledDate'), 'title'],
   [JOB]: ofAdverts,
@@ -28,10 +32,9 @@ const common: Partial<Record<string, readonly Field[]>> = {
   [RECOMMENDATION]: without(ofPosts, 'scheduledDate', 'active'),
   [DEAL]: ['text', 'title'],
 };
-const getCommon = (type = '') => common[type] ?? ofPosts;
+const getShared = (type = '') => sharedFields[type] ?? ofPosts;
 
 const withPrice: (string | undefined)[] = [REAL_ESTATE, GIVE_TAKE];
-const { GROUP, NEIGHBORHOOD, PAGE } = entityTypes;
 
 /** What a type begins with when the member first looks at it. */
 function begin(type: string, before: Draft): Draft {
@@ -56,27 +59,25 @@ function begin(type: string, before: Draft): Draft {
   };
 }
 
-/** The form on show, and what the member has left in those of other types. */
-export type Drafts = { form: Draft; common: Partial<Draft>; own: Partial<Record<string, Draft>> };
+/** The form on show, what it shares with those of other types, and these as the member has left them. */
+export type Drafts = { form: Draft; shared: Partial<Draft>; left: Partial<Record<string, Draft>> };
 
-const putAside = ({ form, common: written, own }: Drafts): Drafts => ({
+export const beginDrafts = (form: Draft): Drafts => ({ form, shared: {}, left: {} });
+
+const putAside = ({ form, shared, left }: Drafts): Drafts => ({
   form,
-  common: { ...written, ...pick(form, getCommon(form.postType)) },
-  own: { ...own, [form.postType ?? '']: form },
+  shared: { ...shared, ...pick(form, getShared(form.postType)) },
+  left: { ...left, [form.postType ?? '']: form },
 });
 
 /** The form of a type: as it was left, or a new one. */
-function takeUp({ form: before, common: written, own }: Drafts, type: string): Draft {
+function takeUp({ form: before, shared: written, left }: Drafts, type: string): Draft {
   const begun = begin(type, before);
-  const form = own[type] ?? begun;
-  // Each publisher has audiences of their own.
-  const isSamePublisher = form.publishAs?.id === before.publishAs?.id;
-  return {
-    ...form,
-    ...(!isSamePublisher && pick(begun, ['postIn', 'contextCountryCode'])),
-    ...pick(written, getCommon(type)),
-    postType: type,
-  };
+  const form = left[type] ?? begun;
+  const shared = pick(written, getShared(type));
+  const { publishAs = form.publishAs } = shared;
+  const isSamePublisher = publishAs?.id === form.publishAs?.id;
+  return { ...form, ...(!isSamePublisher && pick(begun, audience)), ...shared, postType: type };
 }
 
 export function changeType(drafts: Drafts, type: string): Drafts {
@@ -87,5 +88,5 @@ export function changeType(drafts: Drafts, type: string): Drafts {
 /** Of all types that the post has been so far. */
 export function getAllForms(drafts: Drafts) {
   const all = putAside(drafts);
-  return Object.keys(all.own).map(type => takeUp(all, type));
+  return Object.keys(all.left).map(type => takeUp(all, type));
 }

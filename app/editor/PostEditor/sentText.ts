@@ -1,6 +1,8 @@
 import { getTrimmedTextWithMentionEntities } from '@/components/shared/mentions/mentionUtils';
-import { sanitizeRichText } from '@/core/text/richText';
+import { unescape } from '@/core/collections';
+import { editorMentionsConvertor, sanitizeRichText, sanitizeText } from '@/core/text/richText';
 import type { StoreState } from '@/store/state';
+import type { AppThunk } from '@/store/thunk';
 
 import { selectWithRichText } from '../postTypeRules';
 
@@ -13,3 +15,14 @@ export function getTextWithMentions(state: StoreState, { postType, text }: Writt
     ? sanitizeRichText({ text, shouldStripRichtext: false })
     : getTrimmedTextWithMentionEntities(text, state.mentions.mentionsList);
 }
+
+const lineEnds = /<\/(?:p|li|h\d|blockquote)>|<br\s*\/?>/gi;
+
+/** A rich text without its markup, and with tokens for whom it mentions. */
+export const removeMarkup = (text: string) =>
+  unescape(sanitizeText({ text: editorMentionsConvertor(text).replace(lineEnds, '\n') })).trim();
+
+export const getPlainText =
+  ({ postType, text }: Written): AppThunk<string> =>
+  (_, getState) =>
+    text && selectWithRichText(getState(), postType) ? removeMarkup(text) : (text ?? '');

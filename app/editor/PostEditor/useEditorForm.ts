@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 
-import { changeType, getAllForms, type Drafts } from './drafts';
+import { beginDrafts, changeType, getAllForms, type Drafts } from './drafts';
 import type { Draft, TemplateData, Update } from '../contract';
 
 /** What is being written. Each change builds on all before it, also on those that nobody has seen yet. */
 export function useEditorForm(opened: Draft) {
   const [form, setForm] = useState(opened);
-  const latest = useRef<Drafts>({ form, common: {}, own: {} });
+  const latest = useRef(beginDrafts(form));
 
   const change = (drafts: Drafts) => {
     latest.current = drafts;

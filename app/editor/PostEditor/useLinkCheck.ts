@@ -1,28 +1,31 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { postTypes } from '@/core/vocabulary/content';
-import { cancelScraping, clearScraping, scrapeUrl } from '@/store/actions/linkPreviewActions';
+import { cancelScraping, clearScraping, restoreScraping, scrapeUrl } from '@/store/actions/linkPreviewActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { findLink } from './findLink';
+import { getPlainText, type Written } from './sentText';
+import { isLinkShown } from '../types/shownFields';
 
 const PAUSE = 1000;
 
 type Options = {
   postType?: string;
-  /** The text that is edited, and the link that the post has already. */
-  text?: string | null;
+  opened: Written;
+  /** What the edited post has already. */
   link?: string;
 };
 
 /** Shows what the first link of the text leads to, once the member stops typing. */
-export function useLinkCheck({ postType, text, link }: Options) {
+export function useLinkCheck({ postType, opened, link }: Options) {
   const dispatch = useAppDispatch();
-  const isFetching = useAppSelector(({ urlScraping }) => urlScraping.scraping);
-  const hasPreview = useAppSelector(({ urlScraping }) => Boolean(urlScraping.data));
+  const preview = useAppSelector(({ urlScraping }) => urlScraping);
+  const hidden = useRef<typeof preview>(undefined);
   const [unchecked, setUnchecked] = useState<{ text: string }>();
+  const [first] = useState(() => link && findLink(dispatch(getPlainText(opened))));
   // A preview that the member has deleted doesn't come back with the next letter.
-  const known = useRef(link && findLink(text ?? ''));
+  const known = useRef(first);
 
   useEffect(() => {
     if (link) void dispatch(scrapeUrl({ url: link }));
@@ -31,11 +34,11 @@ export function useLinkCheck({ postType, text, link }: Options) {
   }, [dispatch, link]);
 
   const check = useEffectEvent((written: string) => {
-    if (postType === postTypes.SHARE) return;
     const found = findLink(written);
-    if (found && found !== known.current) void dispatch(scrapeUrl({ url: found }));
-    if (!found && hasPreview) dispatch(clearScraping());
+    if (postType === postTypes.SHARE || found === known.current) return;
     known.current = found;
+    if (found) void dispatch(scrapeUrl({ url: found }));
+    else dispatch(clearScraping());
   });
   useEffect(() => {
     if (!unchecked) return;
@@ -48,13 +51,18 @@ export function useLinkCheck({ postType, text, link }: Options) {
 
   return {
     checkLink: (written: string) => setUnchecked({ text: written }),
-    /** For a type of post that shows no preview. */
-    forgetLink: () => {
-      setUnchecked(undefined);
-      known.current = undefined;
-      dispatch(clearScraping());
+    /** A type of post may show no preview. It comes back with one that does, unless the member had deleted it. */
+    changeType: (written: Written) => {
+      const [wasShown, isShown] = [postType, written.postType].map(isLinkShown);
+      if (wasShown && isShown) return;
+      if (wasShown) {
+        hidden.current = preview;
+        if (preview.scraping) known.current = undefined;
+      }
+      dispatch(isShown ? restoreScraping(hidden.current) : clearScraping());
+      setUnchecked(isShown ? { text: dispatch(getPlainText(written)) } : undefined);
     },
     /** It isn't known yet what will go with the post. */
-    isCheckingLink: unchecked !== undefined || isFetching,
+    isCheckingLink: unchecked !== undefined || preview.scraping,
   };
 }

@@ -26,7 +26,6 @@ import type { MediaEditorProps, TypeEditorHandle } from '../contract';
 import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
 import { isFocusedAtOpening } from '../postTypeRules';
-import { isLinkShown } from '../types/shownFields';
 
 const { DEAL, RECOMMENDATION } = postTypes;
 const { IMAGES, TEXT } = editorFeaturesTypes;
@@ -84,9 +83,9 @@ export function usePostEditor({ params, leave }: Options) {
     },
     onFailed: leave,
   });
-  const { checkLink, forgetLink, isCheckingLink } = useLinkCheck({
+  const linkCheck = useLinkCheck({
     postType,
-    text: opened.form.text,
+    opened: opened.form,
     link: isEdited && postType !== postTypes.SHARE ? postData.link?.url : undefined,
   });
   // A post stays where it was published, a story may move.
@@ -109,7 +108,7 @@ export function usePostEditor({ params, leave }: Options) {
   const submission = useSubmission({
     isChanged: () => typeEditor.current?.isSubmitEnabled() || hasWritten(),
     stepBack: () => typeEditor.current?.stepBack?.() ?? false,
-    isHeldUp: media.isPicking || media.isUploading || isCheckingLink,
+    isHeldUp: media.isPicking || media.isUploading || linkCheck.isCheckingLink,
     isIncomplete: media.failures.notice.isShowToast,
     action: isEdited ? 'edit' : 'create',
     save: () => dispatch(isEdited ? submitEditPost(written) : submitCreatePost(written)),
@@ -154,8 +153,7 @@ export function usePostEditor({ params, leave }: Options) {
     const { publishAs: publisher } = editorForm.changeType(type);
     updateForm({ text });
     setIsPickerHidden(true);
-    if (!isLinkShown(type)) forgetLink();
-    else if (!isLinkShown(postType)) checkLink(text ?? '');
+    linkCheck.changeType({ postType: type, text });
     if (type !== DEAL) return;
     typeBeforeDeal.current = postType;
     if (!publisher) choices.setPostAsPickerVisibility(true);
@@ -169,7 +167,7 @@ export function usePostEditor({ params, leave }: Options) {
 
   const onRegularInputChange: MediaEditorProps['onRegularInputChange'] = (text, plainText = text) => {
     updateForm({ text });
-    checkLink(plainText);
+    linkCheck.checkLink(plainText);
   };
 
   return {
@@ -206,7 +204,8 @@ export function usePostEditor({ params, leave }: Options) {
     },
     createDealPage: () => submission.goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
     /** Nobody offers the deal: what was written before goes on as it was. */
-    leaveDeal: () => (hasWritten() && typeBeforeDeal.current ? handleTypeChange(typeBeforeDeal.current) : leave()),
+    leaveDeal: () =>
+      typeBeforeDeal.current && (isEdited || hasWritten()) ? handleTypeChange(typeBeforeDeal.current) : leave(),
     createdDeal,
     finishDeal: () => createdDeal && finishPost({ postId: createdDeal, params, form, isEdited, leave }),
   };

@@ -1,5 +1,6 @@
 import type { StoreAction } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
+import type { UrlScrapingState } from '../slices/urlScraping';
 import type { AppThunk } from '../thunk';
 import { watchPart } from './watchPart';
 
@@ -23,3 +24,9 @@ export const scrapeUrl =
 
 export const clearScraping = (): StoreAction => ({ type: 'SCRAPING_CLEAR' });
 export const cancelScraping = (): StoreAction => ({ type: 'SCRAPING_CANCEL' });
+
+/** Leaves the preview as it was once, be it there or taken away. */
+export const restoreScraping = ({ data, isCleared }: Partial<UrlScrapingState> = {}): StoreAction => {
+  if (data) return { type: 'SCRAPING_SUCCESS', payload: { data } };
+  return isCleared ? clearScraping() : cancelScraping();
+};

@@ -24,7 +24,7 @@ type Props = PlatformProps & {
   onChange: (text: string) => void;
   /** Offers members, groups, pages ... after an "@", and keeps the chosen ones in the store's `mentionsList`. */
   withMentions?: boolean;
-  /** Begins without mentions. A field that is given a text with mentions says no. */
+  /** Begins without mentions. A field that is given a text with mentions says no, and keeps them, offering some or none. */
   clearMentions?: boolean;
   /** The field is this high at least, and grows with its text ... */
   defaultHeight?: number;

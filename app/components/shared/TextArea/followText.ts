@@ -23,9 +23,9 @@ const searchWhatIsTyped =
 
 type Change = { oldText: string; newText: string; selectionBeforeChange: Selection; selectionAfterChange: Selection };
 
-/** After each change of the text: its mentions keep their places, and what stands after an "@" is looked for. */
+/** After each change of the text: its mentions keep their places, and what stands after an "@" may be looked for. */
 export const followChange =
-  (change: Change): AppThunk<Written> =>
+  (change: Change, withSearch: boolean): AppThunk<Written> =>
   (dispatch, getState) => {
     const { mentionsList: mentions, searchMentions: search } = getState().mentions;
     let written: Written = { text: change.newText, cursorPosition: change.selectionAfterChange.end };
@@ -37,6 +37,7 @@ export const followChange =
       dispatch(updateMentionsList(newMentions));
       written = { text: changedText, cursorPosition };
     }
+    if (!withSearch) return written;
     const typed = getMentionText(written.text.slice(0, written.cursorPosition));
     if (typed) dispatch(searchWhatIsTyped(typed));
     else if (search.query !== null) dispatch(clearSearchMentions());

@@ -62,7 +62,7 @@ export function useWriting({ input, value, onChange, withMentions, clearMentions
       const selectionAfterChange = changedSelection.current ?? cursorAt(newText.length);
       const change = { oldText: value, newText, selectionBeforeChange: selection.current, selectionAfterChange };
       const asTyped = { text: newText, cursorPosition: selectionAfterChange.end };
-      const written = withMentions ? dispatch(followChange(change)) : asTyped;
+      const written = withMentions || !clearMentions ? dispatch(followChange(change, withMentions)) : asTyped;
       write(written, written.text === newText);
     },
     onSelectionChange: ({ nativeEvent }) => {

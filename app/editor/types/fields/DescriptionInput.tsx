@@ -18,6 +18,8 @@ export const DescriptionInput = ({ form, updateForm, hidePicker, placeholder, is
       value={form.text ?? ''}
       onChange={text => updateForm({ text })}
       onFocus={hidePicker}
+      // Written under another type, it may hold some.
+      clearMentions={false}
       placeholder={placeholder}
       placeholderTextColor={getLabelColor(isMissing)}
       defaultHeight={60}

@@ -67,6 +67,7 @@ export function ListPostEditor(props: Props) {
     hidePicker();
     navigationService.navigate(screenNames.AddDescription, {
       text: form.text,
+      hasMentions: true,
       type: entityTypes.LIST,
       title: t('groups.create.description'),
       placeholder: t('post_editor.list.placeholders.mandatory_description'),

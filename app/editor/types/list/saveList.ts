@@ -1,3 +1,4 @@
+import { getTextWithoutMentions } from '@/components/shared/mentions/mentionUtils';
 import { isArraysContainsTheSameElements, omitBy } from '@/core/collections';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { createList, updateList } from '@/store/actions/listActions';
@@ -17,7 +18,7 @@ export const isCollaborative = ({ templateData }: TypeEditorProps['form']) => te
 /** Creates the list, and tells of it by a post. Gives the list's id. */
 export const createWrittenList =
   ({ form, cover, publishAs, postIn, contextCountryCode }: Written): AppThunk<Promise<string>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const contextId = String(postIn.id ?? publishAs?.id);
     const contextType = postIn.entityType ?? publisherKind(publishAs);
     const list = await dispatch(
@@ -26,7 +27,8 @@ export const createWrittenList =
           contextId,
           contextType,
           name: form.title,
-          description: form.text,
+          // Names that it has from a post are words here.
+          description: getTextWithoutMentions(form.text ?? '', getState().mentions.mentionsList),
           collaborative: isCollaborative(form),
           mediaUrl: cover?.url,
           extraMediaInfo: cover?.extraInfo,
