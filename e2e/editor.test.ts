@@ -1,10 +1,11 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen, tap, until } from './hands';
+import { flip, part, press, pressPart, seen, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { nationalityGroups } from '../dev/backend/world/communities';
 import { idOf } from '../dev/backend/world/ids';
+import { memberId } from '../dev/backend/world/members';
 import { neighborhoods } from '../dev/backend/world/places';
 
 let app: OpenBuild;
@@ -247,6 +248,44 @@ it('keeps for the way back what another type does not show, and publishes nothin
   await showPost('Who has room for it?');
   const sent = { postType: 'statusUpdate', title: '', placeId: null, postSubType: null, templateData: {} };
   expect(find('Who has room for it?')).toMatchObject(sent);
+});
+
+it('says what is missing once "Publish" is pressed, and sends nothing before it is there', async () => {
+  await openEditor({ postType: 'job', title: 'A gardener', text: 'Trees', tags: ['food'] });
+  await seen(page, 'Location (optional)').waitFor();
+  await publish();
+  await seen(page, 'Location').waitFor();
+  expect(find('A gardener')).toBeUndefined();
+  await flip(page.getByRole('switch').filter({ visible: true })); // one works from home
+  await publish();
+  await showPost('A gardener');
+});
+
+it('keeps whom a text names, and that its preview was deleted, when it is changed under another type', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('site.community/garden\nAsk @Noa');
+  await press(page, 'Noa Friedman');
+  await pressPart(page, 'linkPreview');
+  await press(page, 'Delete Preview');
+  await changeType(page, 'recommendation', 'giveAndTake');
+  await part(page, 'giveTakeDescription').press('Control+Home');
+  await page.keyboard.type('Come along!\n');
+  await changeType(page, 'statusUpdate');
+  await publish();
+  await showPost('Come along!');
+  const sent = `Come along!\nsite.community/garden\nAsk @user:${memberId('noa')}`;
+  expect(find('Come along!')).toMatchObject({ text: sent, link: null });
+});
+
+it('fills a list to which nobody else may add', async () => {
+  const mediaGallery = [{ type: 'image', url: '/a.png' }];
+  await openEditor({ postType: 'list', title: 'My corners', text: 'To be alone', tags: ['food'], mediaGallery });
+  await flip(page.getByRole('switch').filter({ visible: true }));
+  await publish();
+  await pressPart(page, 'addListItem');
+  await part(page, 'list_itemTitle').waitFor();
+  await goBack(page);
+  await goBack(page);
 });
 
 it('leaves the markup of a text that goes through a field without any', async () => {

@@ -1,5 +1,5 @@
 import type { EditedPost, EditorMediaItem, PostEditorForm } from './contract';
-import { isPostChanged } from './postChanges';
+import { isPostBegun, isPostChanged } from './postChanges';
 
 const picture = { type: 'image', url: 'https://media.example/a.jpg', localUri: 'https://media.example/a.jpg' } as const;
 const video = { type: 'video', url: 'https://media.example/b.mp4', localUri: 'https://media.example/b.mp4' } as const;
@@ -48,4 +48,13 @@ it.each([
     contextCountryCode: countries,
   };
   expect(isPostChanged(written, { scraping: false, success: false, data: null })).toBe(isChanged);
+});
+
+it('misses nothing of a deal that is left as it was opened, nor of one that holds only what its page tells', () => {
+  const contacts = { website: 'books.example', phones: [{ number: '030' }] };
+  const edited: PostEditorForm = { ...opened, postType: 'deal', templateData: contacts };
+  expect(isPostBegun(edited, edited)).toBe(false);
+  const empty: PostEditorForm = { active: true, templateData: {} };
+  expect(isPostBegun({ ...empty, templateData: contacts, page: contacts }, empty)).toBe(false);
+  expect(isPostBegun({ ...empty, templateData: contacts }, empty)).toBe(true);
 });

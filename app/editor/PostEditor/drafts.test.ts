@@ -52,6 +52,7 @@ it('finds what was written last under a type that does not show it', () => {
 
 it('asks each publisher anew whom an advert is for, but for neighbors', () => {
   const job = { ...thing, postType: 'job', templateData: {}, postIn: { id: 'group' } };
+  expect(wander(job, ['deal'], ['job']).postIn).toEqual(job.postIn);
   const studio = { id: 'studio', entityType: 'page' };
   expect(wander(job, ['statusUpdate', { publishAs: studio }], ['job']).postIn).toBeUndefined();
   const status = { ...written, postType: 'statusUpdate', templateData: {}, postIn: neighbors };
