@@ -284,6 +284,20 @@ it.each<[string, object, Read, before: unknown, after: unknown]>([
   ],
   ['themes.save', { entityType: 'post', entityId: post, tags: ['other'] }, read(thePost, 'saved'), false, true],
   [
+    'themes.save',
+    { entityType: 'page', entityId: idOf('page', 'grove'), tags: ['drinks'] },
+    ['pages.getPage', { pageId: idOf('page', 'grove') }, 'page.followed'],
+    false,
+    true,
+  ],
+  [
+    'posts.like',
+    { postId: idOf('review', 'noa on shemesh') },
+    ['reviews.getReview', { reviewId: idOf('review', 'noa on shemesh') }, 'review.liked'],
+    false,
+    true,
+  ],
+  [
     'pages.unfollow',
     { pageId: idOf('page', 'stern') },
     ['pages.getPage', { pageId: idOf('page', 'stern') }, 'page.followed'],
@@ -314,6 +328,20 @@ it.each<[string, object, Read, before: unknown, after: unknown]>([
   expect(await look()).toEqual(before);
   await ask(command, params);
   expect(await look()).toEqual(after);
+});
+
+it('keeps the website of what a member adds to a list', async () => {
+  const { data: website } = await ask('scraping.scrapeUrl', { url: 'corner.example' });
+  const scrapedUrlId = get(website, 'scrapedUrlId');
+  const { data: item } = await ask('lists.addItemToList', { listId: list, title: 'The corner', scrapedUrlId });
+  expect(item).toMatchObject({ link: { url: 'http://corner.example' }, page: { website: 'http://corner.example' } });
+});
+
+it('lets members change a page that they have made for nobody', async () => {
+  const { data: made } = await ask('pages.create', { name: 'Kiosk', createWithoutOwnership: true });
+  await ask('pages.edit', { pageId: get(made, 'id'), name: 'The kiosk' });
+  await signIn('dor@example.com');
+  await expect(ask('pages.edit', { pageId: get(made, 'id'), name: 'Mine' })).rejects.toThrow('403');
 });
 
 it('lets members change only what is theirs', async () => {

@@ -86,6 +86,7 @@ type SentItem = {
   extraMediaInfo: object | null;
   pageId: string | null;
   googlePlaceId: string | null;
+  scrapedUrlId: string | null;
   filterByCommunityId: string;
 };
 
@@ -96,6 +97,7 @@ const readItem = ({ world }: Asked, body: Partial<SentItem>): Partial<ListItem> 
     media: body.mediaUrl ? [getSentPicture(body.mediaUrl, body.extraMediaInfo)] : undefined,
     pageId: body.pageId,
     location: body.googlePlaceId ? findAddress(world.pages, body.googlePlaceId) : undefined,
+    link: world.links.get(body.scrapedUrlId ?? ''),
   });
 
 /** What is named for the first time gets a page, as places do. */
@@ -114,6 +116,7 @@ function getPageId(
       googlePlaceId,
       address: findAddress(world.pages, googlePlaceId),
       phones: phoneNumber ? [{ number: phoneNumber }] : undefined,
+      website: world.links.get(body.scrapedUrlId ?? '')?.url,
       media: body.mediaUrl ? getSentPicture(body.mediaUrl, body.extraMediaInfo) : undefined,
       tags: tags === undefined ? undefined : split(tags),
     }),

@@ -10,7 +10,7 @@ import { getSavers } from './records/scope';
 import { tell } from './tell';
 import { findAddress } from '../world/directory';
 import type { Member } from '../world/members';
-import { createPage, type Page, type Review } from '../world/pages';
+import { addFollowers, createPage, type Page, type Review } from '../world/pages';
 import { getSentPicture } from '../world/pictures';
 import { createRecommendation, postId } from '../world/posts';
 
@@ -105,9 +105,9 @@ const byEditor = (change: (page: Page, asked: Asked) => unknown) => (asked: Aske
   return change(found, asked);
 };
 
-const setFollowers = (change: (page: Page, asked: Asked) => string[]) => (asked: Asked) => {
+const changeFollowers = (change: (page: Page, asked: Asked) => void) => (asked: Asked) => {
   const found = findPage(asked);
-  found.followers = change(found, asked);
+  change(found, asked);
   return done({ totalFollowed: found.followers.length });
 };
 
@@ -133,10 +133,7 @@ export const pageRoutes: Route[] = [
   get('/pages/user/:userId', answerUserPages),
   post('/pages/user/:userId/follow', asked => {
     const { pagesIds } = sent<{ pagesIds: string }>(asked);
-    for (const id of split(pagesIds)) {
-      const followed = find(asked.world.pages, id);
-      followed.followers = [...new Set([asked.viewer.id, ...followed.followers])];
-    }
+    for (const id of split(pagesIds)) addFollowers(find(asked.world.pages, id), asked.viewer.id);
     return done();
   }),
   get('/pages/:pageId', asked => {
@@ -187,13 +184,13 @@ export const pageRoutes: Route[] = [
   // One follows, and so do those whom one invites: the stand-in's members never refuse.
   post(
     '/pages/:pageId/follows',
-    setFollowers((found, asked) => [
-      ...new Set([...split(sent<{ userIds: string }>(asked).userIds), ...found.followers]),
-    ]),
+    changeFollowers((found, asked) => addFollowers(found, ...split(sent<{ userIds: string }>(asked).userIds))),
   ),
   remove(
     '/pages/:pageId/follows',
-    setFollowers(({ followers }, { viewer }) => followers.filter(id => id !== viewer.id)),
+    changeFollowers((found, { viewer }) => {
+      found.followers = found.followers.filter(id => id !== viewer.id);
+    }),
   ),
 
   get('/reviews', asked => {

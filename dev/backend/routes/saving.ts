@@ -5,6 +5,7 @@ import { done, get, page, post, remove, sent, split, type Asked, getMember } fro
 import { describeEntries } from './records/post';
 import { getListed, isOf, isSaveOf } from './records/scope';
 import type { Reference } from '../world/groups';
+import { addFollowers } from '../world/pages';
 import { topics } from '../world/topics';
 
 /** A theme stands for its own tag and for those below it. */
@@ -80,6 +81,9 @@ export const savingRoutes: Route[] = [
     const { entityType = '', entityId = '', tags } = sent<Reference & { tags: string }>(asked);
     world.saves = world.saves.filter(save => save.memberId !== viewer.id || !isOf({ entityType, entityId })(save));
     world.saves.push({ memberId: viewer.id, entityType, entityId, tags: split(tags) });
+    // Whoever saves a page hears of its news too.
+    const saved = entityType === entityTypes.PAGE && world.pages.get(entityId);
+    if (saved) addFollowers(saved, viewer.id);
     return done();
   }),
   remove('/entities/unsave', asked => {

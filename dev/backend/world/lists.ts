@@ -39,6 +39,7 @@ export type ListItem = {
   creatorId: string;
   pageId: string | null;
   location: Address | null;
+  link: { url: string } | null;
   media: Picture[];
   /** The newest first. */
   voters: string[];
@@ -150,6 +151,7 @@ export const createListItem = (
   description: '',
   pageId: null,
   location: null,
+  link: null,
   media: [],
   voters: [],
   createdAt: new Date().toISOString(),

@@ -108,6 +108,11 @@ const reviewRows: ReviewRow[] = [
 
 type Home = Pick<Page, 'nationalityGroupId' | 'communityId'>;
 
+/** The latest first, each once. */
+export function addFollowers(page: Page, ...memberIds: string[]) {
+  page.followers = [...new Set([...memberIds, ...page.followers])];
+}
+
 export const createPage = (fields: Partial<Page> & Home & Pick<Page, 'id' | 'creatorId'>): Page => ({
   name: '',
   about: '',

@@ -1,10 +1,11 @@
 import { isAppAdmin } from '@/core/roles';
 import { entityTypes } from '@/core/vocabulary/content';
 
-import { describeActors, getSavers, type Scope } from './scope';
+import { describeActors, describeThanks, getSavers, type Scope } from './scope';
 import type { World } from '../../world';
 import type { Page, Review } from '../../world/pages';
 import { getMap } from '../../world/pictures';
+import { postId } from '../../world/posts';
 
 export const getReviews = ({ reviews }: World, pageId: string) =>
   [...reviews.values()].filter(review => review.pageId === pageId);
@@ -23,6 +24,7 @@ export function describePage(scope: Scope, { creatorId, followers, communityId, 
   const reviews = getReviews(world, page.id);
   const savers = getSavers(world, { entityType: entityTypes.PAGE, entityId: page.id });
   const isOwner = page.owners.includes(viewer.id);
+  const isUnownedByMaker = page.owners.length === 0 && creatorId === viewer.id;
   const [creator] = describeActors(scope, [creatorId]);
   return {
     ...page,
@@ -35,7 +37,7 @@ export function describePage(scope: Scope, { creatorId, followers, communityId, 
     owners: page.owners.map(userId => ({ userId })),
     isOwner,
     ownedByYou: isOwner,
-    hasEditPermissions: isOwner || isAppAdmin(viewer),
+    hasEditPermissions: isOwner || isUnownedByMaker || isAppAdmin(viewer),
     creator,
     saved: savers.includes(viewer.id),
     totalSaves: savers.length,
@@ -53,8 +55,11 @@ export function describeReview(scope: Scope, review: Review) {
   const page = world.pages.get(review.pageId);
   const [actor] = describeActors(scope, [review.authorId]);
   const comments = [...world.comments.values()].filter(({ about }) => about.entityId === review.id);
+  // Members thank for it as the post that recommends the page; without words it has none.
+  const recommendation = world.posts.get(postId(review.id));
   return {
     id: review.id,
+    ...(recommendation && describeThanks(scope, recommendation)),
     rating: review.rating,
     text: review.text,
     mediaGallery: review.media,

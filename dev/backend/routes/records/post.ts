@@ -12,7 +12,7 @@ import { describeEvent, describeHost } from './event';
 import { describeGroup, isGroupAdmin } from './group';
 import { describeMember } from './member';
 import { describePage, describeReview } from './page';
-import { describeActors, getSavers, isOf, type Scope } from './scope';
+import { describeActors, describeThanks, getSavers, isOf, type Scope } from './scope';
 import type { Comment } from '../../world/comments';
 import type { Reference } from '../../world/groups';
 import { idOf } from '../../world/ids';
@@ -158,9 +158,7 @@ export function describePost(scope: Scope, post: Post): object {
     saved: savers.includes(viewer.id),
     saves: savers.length,
     savers: describeActors(scope, savers),
-    liked: post.likers.includes(viewer.id),
-    likes: post.likers.length,
-    likers: describeActors(scope, post.likers.slice(0, 3)),
+    ...describeThanks(scope, post),
     comments: countComments(scope, reference),
     views: post.views,
     shares: 0,
@@ -226,6 +224,7 @@ export function describeListItem(scope: Scope, item: ListItem, idx = 0): object 
     pageId: item.pageId ?? undefined,
     googlePlaceId: page?.googlePlaceId ?? undefined,
     location: item.location ?? page?.address ?? undefined,
+    link: item.link ?? undefined,
     creator: describeActors(scope, [item.creatorId])[0],
     voters: describeActors(scope, item.voters),
     totalVotes: item.voters.length,

@@ -19,6 +19,13 @@ export const describeActors = ({ world, viewer }: Scope, ids: Iterable<string>) 
     return member ? [describeActor(member, viewer)] : [];
   });
 
+/** The thanks for a post, and who gave them last. */
+export const describeThanks = (scope: Scope, { likers }: { likers: string[] }) => ({
+  liked: likers.includes(scope.viewer.id),
+  likes: likers.length,
+  likers: describeActors(scope, likers.slice(0, 3)),
+});
+
 /** An item of a list is kept as the page that it recommends. */
 export const getListed = ({ listItems }: World, { entityType, entityId }: Reference): Reference =>
   entityType === entityTypes.LIST_ITEM
