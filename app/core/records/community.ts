@@ -151,6 +151,9 @@ export type ReviewRecord = {
   mediaGallery?: MediaRecord[];
   creationDate?: string;
   actor?: AuthorRecord;
+  liked?: boolean;
+  likes?: number;
+  likers?: ActorRecord[];
   commentsCount?: number;
   page?: PageRecord;
   /** Where it was written. */

@@ -1,4 +1,5 @@
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
+import { pick } from '@/core/collections';
 import type { ReviewRecord } from '@/core/records/community';
 import type { PostRecord } from '@/core/records/post';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -31,6 +32,7 @@ const describe = ({ text, mediaGallery = [], rating }: Partial<ReviewRecord>) =>
 
 /** It is shown, and thanked for, as the post that recommends the reviewed page. */
 const toPost = (review: ReviewRecord): PostRecord => ({
+  ...pick(review, 'liked', 'likes', 'likers'),
   id: review.id,
   payload: {
     postType: postTypes.RECOMMENDATION,
