@@ -101,6 +101,7 @@ it('makes a page of a place, keeps it open all day, and follows what others thin
   await openPage(maya, pageId('shemesh'));
   await averageOf(maya).getByText('4.25').waitFor();
   await goBack(maya);
+  await goBack(maya); // On its page she would only stay where she is.
   await openPage(maya, made.id);
   await averageOf(maya).getByText('3', { exact: true }).waitFor();
 });
