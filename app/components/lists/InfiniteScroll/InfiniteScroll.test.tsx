@@ -106,6 +106,18 @@ it('appends further pages, and draws no entry twice', async () => {
   expect(ask).toHaveBeenCalledTimes(2);
 });
 
+it('goes on to the next page however often the member has searched, in lists too short to be scrolled', async () => {
+  answers = twoPages();
+  const { choose } = await show();
+  for (const theme of ['kids', 'sports', 'art', 'tech']) {
+    answers = twoPages();
+    await choose(theme);
+    await reachEnd();
+    await reachEnd();
+    expect(texts()).toEqual(['a', 'b', 'c']);
+  }
+});
+
 it('tells the platform list of a touch before there is any: at the first one it would look for rows that have gone', async () => {
   const tell = jest.spyOn(FlatList.prototype, 'recordInteraction');
   answers = twoPages();

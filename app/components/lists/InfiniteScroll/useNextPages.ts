@@ -24,11 +24,16 @@ export const isNearEnd = (
   contentSize.width - contentOffset.x <= layoutMeasurement.width * (1 + threshold);
 
 /** Loads further pages as the member comes near the end of the list. */
-export function useNextPages(list: PagedList, { data, hasMore }: DrawnSlot, isEnabled: boolean) {
+export function useNextPages(list: PagedList, { data, hasMore, topQuery }: DrawnSlot, isEnabled: boolean) {
   const dispatch = useAppDispatch();
   const navigation = use(NavigationContext);
   const pagesWithoutScrolling = useRef(0);
   const askedAt = useRef(0);
+
+  // Whoever searches again and again may never have scrolled, and a short list can't be.
+  useEffect(() => {
+    pagesWithoutScrolling.current = 0;
+  }, [topQuery]);
 
   const ask = () => {
     askedAt.current = Date.now();
