@@ -11,7 +11,7 @@ import { setSavedThemes } from '@/store/actions/savingActions';
 import type { FlowInitData } from '@/store/requests/answers';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { apiQuery } from '@/store/requests/apiQuery';
-import { askAnew } from '@/store/requests/askAnew';
+import { readUpToDate } from '@/store/requests/readUpToDate';
 import { hasProfilePicture } from '@/store/selectors/member';
 import { watchMember } from '@/store/session';
 import { slotPath } from '@/store/slots/paths';
@@ -91,10 +91,8 @@ export const setUser =
 
 /** Asks the server who the member is by now. */
 export const refreshUser = (): AppThunk<Promise<FlowInitData>> => async dispatch => {
-  const { data } = await askAnew(
-    () => dispatch(apiCommand('auth.refreshUserData')),
-    answer => answer.data,
-  );
+  const ask = () => dispatch(apiCommand('auth.refreshUserData'));
+  const { data } = await dispatch(readUpToDate({}, ask, answer => answer.data));
   const { user, token, community, nationalityGroup, featureFlags, tempLocked } = data.data;
   if (!user?.id) throw new Error('The server tells of no member');
   if (!isEmpty(featureFlags)) dispatch(addFeatureFlagsFromServer(featureFlags));

@@ -6,7 +6,7 @@ import { SignedOutError, watchMember } from '../session';
 import type { AppThunk } from '../thunk';
 import type { CommandAnswers } from './answers';
 import type { ApiCommands } from './apiCommands';
-import { noteCommand } from './askAnew';
+import { noteCommand } from './readUpToDate';
 import { tellRefusal } from './refusals';
 import { sendRequest } from './requestTable';
 import type { ApiResponse } from './response';

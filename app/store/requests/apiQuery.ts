@@ -12,8 +12,8 @@ import type { StoreState } from '../state';
 import type { AppDispatch, AppThunk } from '../thunk';
 import type { QueryAnswers } from './answers';
 import type { ApiQueries } from './apiQueries';
-import { askAnew } from './askAnew';
 import { removeDuplicatePinnedPosts } from './pinnedPosts';
+import { readUpToDate } from './readUpToDate';
 import { sendRequest, type RequestTable } from './requestTable';
 import type { ApiResponse } from './response';
 import type { ServicesQueries } from './servicesQueries';
@@ -93,11 +93,8 @@ export async function queryData({ dispatch, getState, table, family, report, ...
 
   dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
-    const ask = async () => {
-      if (hasSignedOut()) throw new SignedOutError();
-      return sendRequest(table, query.domain, query.key, query.params, request.signal);
-    };
-    const response = await askAnew(ask, ({ data }) => ({ query, data }));
+    const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
+    const response = await dispatch(readUpToDate(query, ask, ({ data }) => data));
     if (hasSignedOut()) throw new SignedOutError();
 
     const data = reshape(response.data.data, options, getState().auth.hiddenPinnedItems);

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
+import { sendLastWish } from '@/store/actions/sendLastWish';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
-import { askAnew } from '@/store/requests/askAnew';
+import { readUpToDate } from '@/store/requests/readUpToDate';
 import { analytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -67,13 +68,12 @@ export function useConversation(params: ChatParams, memberId: string) {
     Logger.error({ errType: 'chat', err: { screen: 'Chat', message, participantId, err } });
     setHasFailed(true);
   };
-  const load = () =>
-    askAnew(
-      () => fetchChannel(params, memberId),
-      found => ({ id: chatService.getParticipant({ channel: found, ownUserId: memberId })?.id }),
-    )
+  const load = () => {
+    const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId })?.id;
+    return dispatch(readUpToDate(params, () => fetchChannel(params, memberId), getOther))
       .then(show)
       .catch(fail);
+  };
   const open = useEffectEvent(() => void load());
   useEffect(() => {
     if (isOnline) open();
@@ -104,24 +104,15 @@ export function useConversation(params: ChatParams, memberId: string) {
     };
   }, [channel]);
 
-  /** The one that counts when two are under way. */
-  const lastDecision = useRef<object>(undefined);
   type Decision = 'chatBlockUser' | 'chatUnblockUser' | 'chatAllowUser';
   /** The screen changes at once, and back when it has failed: nobody may believe in a block that isn't there. */
   const decide = async (decision: Decision, type?: string) => {
-    const decided = { channelTab: decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX };
-    lastDecision.current = decided;
-    change(decided);
-    try {
-      await dispatch(apiCommand(`users.${decision}`, { chatParticipantId: participantId }));
-      // What the chat has told meanwhile may be from before.
-      if (lastDecision.current === decided) change(decided);
-    } catch (error) {
-      change({ channelTab });
-      tellFailure(error);
-      return;
-    }
-    if (!type) return;
+    const tab = decision === 'chatBlockUser' ? chatTabTypes.BLOCKED : chatTabTypes.INBOX;
+    const send = apiCommand(`users.${decision}`, { chatParticipantId: participantId });
+    const showTab = (shown: typeof channelTab) => change({ channelTab: shown });
+    const wish = sendLastWish(`chat with ${participantId}`, tab, send, { before: channelTab, show: showTab });
+    const isSent = await dispatch(wish).catch(tellFailure);
+    if (!isSent || !type) return;
     const participantName = params.participantName ?? participant.name;
     analytics.actionEvents.conversationBlockSubmission({ type, participantId, participantName }).dispatch();
   };

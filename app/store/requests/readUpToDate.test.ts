@@ -1,0 +1,99 @@
+import { makeStore } from '../makeStore';
+import { endSession } from '../session';
+import { apiCommand } from './apiCommand';
+import { apiQuery, type QueryDescriptor } from './apiQuery';
+
+type Ending = { accept: (data?: unknown) => void; refuse: () => void };
+
+/** A member's store, and the server's side: what has arrived, by name, and how each request ends. */
+function meet() {
+  const arrived: [name: string, ending: Ending][] = [];
+  const named = (make: (name: string) => unknown) => new Proxy({}, { get: (_, name) => make(String(name)) });
+  const table = named(domain =>
+    named(
+      method => () =>
+        new Promise((resolve, reject) => {
+          const accept = (data: unknown = {}) => resolve({ data: { data } });
+          arrived.push([`${domain}.${method}`, { accept, refuse: () => reject(new Error('500')) }]);
+        }),
+    ),
+  );
+  const dependencies = { now: Date.now, apiCommands: table, apiQueries: table, servicesQueries: table };
+  const { dispatch } = makeStore({ dependencies });
+  dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
+
+  const settle = () => new Promise(setImmediate);
+  return {
+    names: () => arrived.map(([name]) => name),
+    end: async (place: number, how: keyof Ending, data?: unknown) => {
+      arrived[place]?.[1][how](data);
+      await settle();
+    },
+    join: () => dispatch(apiCommand('groups.join', { groupId: 'g' })).catch(() => {}),
+    read: async (query: QueryDescriptor) => (await dispatch(apiQuery({ query }))).data.data,
+  };
+}
+
+const getGroup = (groupId: string): QueryDescriptor => ({ domain: 'groups', key: 'getGroup', params: { groupId } });
+const theGroup = getGroup('g');
+const allGroups: QueryDescriptor = { domain: 'groups', key: 'getSuggested' };
+const ownGroups: QueryDescriptor = { domain: 'groups', key: 'getMembered', params: { userId: 'me' } };
+
+test.each([
+  ['what was asked for', theGroup, {}],
+  ['what names it', allGroups, [{ id: 'g' }]],
+  ['what it comes to', ownGroups, []],
+])('no answer from before a step undoes it: %s', async (_, query, before) => {
+  for (const isReadFirst of [true, false]) {
+    const server = meet();
+    if (!isReadFirst) void server.join();
+    const answer = server.read(query);
+    if (isReadFirst) void server.join();
+    const place = isReadFirst ? 0 : 1;
+    await server.end(place, 'accept', before);
+    expect(server.names()).toHaveLength(2);
+    await server.end(1 - place, 'accept');
+    expect(server.names()[2]).toBe(server.names()[place]);
+    await server.end(2, 'accept', 'after');
+    expect(await answer).toEqual('after');
+  }
+});
+
+test('an answer counts as it is when it tells of something else, or the step has failed', async () => {
+  const server = meet();
+  const answers = [server.read(getGroup('other')), server.read(theGroup)];
+  void server.join();
+  await server.end(0, 'accept', 'other');
+  expect(await answers[0]).toEqual('other');
+  await server.end(1, 'accept', 'before');
+  await server.end(2, 'refuse');
+  expect(await answers[1]).toEqual('before');
+  expect(server.names()).toHaveLength(3);
+});
+
+test('a step that hangs keeps nobody waiting for long, and counts once it is taken', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const server = meet();
+  const answers = [server.read(theGroup), server.read(theGroup)];
+  void server.join();
+  await server.end(0, 'accept', 'before');
+  jest.runAllTimers();
+  expect(await answers[0]).toEqual('before');
+  await server.end(2, 'accept');
+  await server.end(1, 'accept', 'before');
+  await server.end(3, 'accept', 'after');
+  expect(await answers[1]).toEqual('after');
+  jest.useRealTimers();
+});
+
+test('nothing is asked for anew once the member has signed out', async () => {
+  const server = meet();
+  const answer = server.read(theGroup);
+  void server.join();
+  await server.end(0, 'accept', 'before');
+  endSession();
+  const refusal = expect(answer).rejects.toThrow('signed out');
+  await server.end(1, 'accept');
+  await refusal;
+  expect(server.names()).toHaveLength(2);
+});
