@@ -12,5 +12,5 @@ export const removeDuplicatePinnedPosts = (posts: PostRecord[], hiddenIds: reado
 /** The ids of those that a feed has at its top. Other feeds may show the same posts in their own places. */
 export const getPinnedOnTop = (entries: unknown) =>
   Array.isArray(entries)
-    ? entries.flatMap(({ id, injectedPinnedPost }: PostRecord) => (injectedPinnedPost ? [id] : []))
+    ? entries.flatMap((entry: PostRecord | null) => (entry?.injectedPinnedPost ? [entry.id] : []))
     : [];
