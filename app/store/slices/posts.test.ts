@@ -21,6 +21,7 @@ const whole = [
   sharing('sharesEventToo', { entityType: 'event', entityId: 'event', entity: event }),
   sharing('sharesPage', { entityType: 'page', entityId: 'page', entity: { page } }),
   { id: 'other', likes: 7 },
+  { id: 'recommends', likes: 3, payload: { templateData: { reviewId: 'review' } } },
 ];
 
 /** Every post stands in the table, on a board that holds whole records, and on its own page. */
@@ -65,6 +66,12 @@ const edited = { payload: { text: 'new' }, link: null, mentions: [], tags: ['foo
 const changes: [string, string[], StoreAction[], object][] = [
   ['a thanks', copiesOfPost, [like(true)], { liked: true, likes: 2, likers: [me, ann] }],
   ['a thanks taken back', copiesOfPost, [like(true), like(false)], { liked: false, likes: 1, likers: [ann] }],
+  [
+    'a thanks for a review',
+    [inTable('recommends'), 'results.data.6', 'postPage.recommends.post'],
+    [{ type: 'LIKE_POST', payload: { postId: 'review', liked: true, actor: me } }],
+    { liked: true, likes: 4 },
+  ],
   ['a save', copiesOfPost, [{ type: 'SAVE', payload: save }], { saved: true, saves: 1 }],
   ['an edit', copiesOfPost, [{ type: 'UPDATE_POST', payload: edit }], { ...edited, contextCountryCode: ['US'] }],
   [

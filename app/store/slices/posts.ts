@@ -111,6 +111,7 @@ export const postsReducer = createReducer<PostsState>(
         }
         addHolder(state, sharedEntity?.entityId, id);
         addHolder(state, payload?.templateData?.entity?.id, id);
+        addHolder(state, payload?.templateData?.reviewId, id);
       }
     },
   },

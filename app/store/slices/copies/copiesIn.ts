@@ -1,4 +1,4 @@
-type Copy = { id?: unknown; schema?: unknown };
+type Copy = { id?: unknown; schema?: unknown; payload?: { templateData?: { reviewId?: unknown } | null } };
 
 type Element = Copy & {
   entity?: Copy;
@@ -7,6 +7,9 @@ type Element = Copy & {
 };
 
 const isRecord = (value: unknown): value is Element => typeof value === 'object' && value !== null;
+
+/** Members thank for a review on its own page, by its id, and for the same review as a post that recommends the page. */
+const hasId = ({ id, payload }: Copy, wanted: string) => id === wanted || payload?.templateData?.reviewId === wanted;
 
 /**
  * The whole copies of a record in an element of a list: the element itself, the record of a mixed list's entry, the
@@ -18,7 +21,7 @@ export function copiesIn(element: unknown, id: string): unknown[] {
   if (!isRecord(element)) return [];
   const shared = element.sharedEntity?.entity;
   return [element, element.entity, element.post, shared, shared?.post, shared?.page].filter(
-    copy => copy?.id === id && !copy.schema,
+    copy => copy && hasId(copy, id) && !copy.schema,
   );
 }
 
