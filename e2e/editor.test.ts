@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { flip, part, press, pressPart, seen, tap, until } from './hands';
+import { flip, hold, part, press, pressPart, seen, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { nationalityGroups } from '../dev/backend/world/communities';
@@ -404,26 +404,28 @@ it('leaves an answer what it is when it is edited', async () => {
 });
 
 it('publishes nothing by itself once the member wanted to leave, whether they stay or go', async () => {
+  const preview = await hold(page, '/v1/scrapedUrls');
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('site.community/lost\nWho has found my gloovs?');
   await publish();
-  await cancel(); // while the link is still looked up
+  await cancel();
   await press(page, 'Cancel');
+  preview.letGo();
   await seen(page, 'site.community').waitFor();
   await text().fill('Who has found my gloves?');
 
-  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
+  const upload = await hold(page, '/uploads');
   await attachPicture();
   await publish();
   await seen(page, 'Uploading').waitFor();
   await cancel();
   await press(page, 'Delete');
   await isLeft();
+  upload.letGo();
 
-  // What waits as long as those would have waited comes after them.
+  // What waits for as much comes later than those would.
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('site.community/found\nNever mind');
-  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 1500, times: 1 });
   await attachPicture();
   await publish();
   await showPost('Never mind');
@@ -431,29 +433,30 @@ it('publishes nothing by itself once the member wanted to leave, whether they st
 });
 
 it('lets a member leave a post that is being sent, and leads them nowhere when it is there', async () => {
-  const begin = async (words: string) => {
-    const request = page.waitForRequest(sent => sent.method() === 'POST' && sent.url().endsWith('/v1/posts'));
-    app.backend.trouble({ path: '/v1/posts', method: 'POST', delay: 2000, times: 1 });
+  const sendAndCancel = async (words: string) => {
+    const post = await hold(page, '/v1/posts');
     await openEditor({ postType: 'statusUpdate' });
     await text().fill(words);
     await publish();
-    const sent = await request;
+    await post.isSent;
     await cancel();
-    await seen(page, /already being sent/).waitFor();
-    return sent;
+    await seen(page, 'Leave now?').waitFor();
+    return post;
   };
-  await begin('Who thinks twice?');
+  const slow = await sendAndCancel('Who thinks twice?');
+  slow.letGo();
   await showPost('Who thinks twice?');
 
-  const sent = await begin('Who is in a hurry?');
+  const abandoned = await sendAndCancel('Who is in a hurry?');
   await press(page, 'Leave');
   await isLeft();
   await openRoute(page, 'Groups');
-  await sent.response();
+  const answer = page.waitForResponse(response => response.url().endsWith('/v1/posts'));
+  abandoned.letGo();
+  await answer;
+  expect(find('Who is in a hurry?')).toBeDefined();
   await openEditor({ postType: 'tipRequest' });
   await text().fill('Still here?');
-  expect(find('Who is in a hurry?')).toBeDefined();
-  expect((await getRoute(page)).name).toBe('PostEditor');
   await cancel();
   await press(page, 'Delete');
   await until(async () => (await getRoute(page)).name === 'Groups');

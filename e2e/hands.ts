@@ -92,3 +92,21 @@ export const turnTo = (phone: Page, state: 'hidden' | 'visible') =>
     Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
+
+/** Keeps the next request to a path on its way until the test lets it go. */
+export async function hold(phone: Page, path: string) {
+  let tellSent = () => {};
+  let letGo = () => {};
+  const isSent = new Promise<void>(resolve => (tellSent = resolve));
+  const isFree = new Promise<void>(resolve => (letGo = resolve));
+  await phone.route(
+    url => url.pathname.startsWith(path),
+    async route => {
+      tellSent();
+      await isFree;
+      await route.continue().catch(() => {}); // the app may have given it up
+    },
+    { times: 1 },
+  );
+  return { isSent, letGo };
+}
