@@ -3,14 +3,12 @@ import { use, useEffect, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
-import { Text } from '@/components/kit/texts/Text';
-import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { ErrorModal } from '@/store/ErrorModal';
 
-import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
+import { LeaveQuestion, type LeaveWords } from './LeaveQuestion';
 
 type Step = () => void;
 
@@ -21,14 +19,13 @@ export type WayOutOptions = {
   /** There is something to lose. A function is asked once the member wants to leave. */
   isChanged: boolean | (() => boolean);
   leave: Step;
-  /** Leaves a form that is being sent, where `leave` leads to one that would look as if nothing were. */
+  /** Leaves what is being sent, where `leave` leads to a step before it that would look unsent. */
   leaveAll?: Step;
-  /** Goes back within the form, and answers whether there was a step. Only the phone's back button does that. */
+  /** For the phone's back button: goes back within the form, and answers whether there was a way. */
   stepBack?: () => boolean;
   /** Off, the phone's back button leaves without a question. */
   asksOnBack?: boolean;
-  /** In place of the general ones, before what is written is lost. */
-  words?: { header: string; explanation: string; confirm: string; cancel: string };
+  words?: LeaveWords;
 };
 
 /**
@@ -54,7 +51,7 @@ export function useWayOut({
 
   const isOnShow = () => navigation?.isFocused() ?? true;
   /** Waits for a member who looks at another screen above the form, and for ever for one who has left it. */
-  const beOnShow = () =>
+  const untilOnShow = () =>
     new Promise<void>(resolve => {
       if (isOnShow()) return resolve();
       const stop = navigation?.addListener('focus', () => {
@@ -66,11 +63,11 @@ export function useWayOut({
   const { submit: send, isBusy } = useSubmit(
     async (save: Save) => {
       const goOn = await save();
-      await beOnShow();
+      await untilOnShow();
       setWanted(undefined);
       goOn?.();
-      // A late press, on a form that closes, sends nothing.
-      await beOnShow();
+      // A form that closes is busy to its end: a late press sends nothing.
+      await untilOnShow();
     },
     () => {
       setWanted(undefined);
@@ -79,7 +76,8 @@ export function useWayOut({
   );
 
   const goOut = (step: Step) => {
-    if (!isBusy && !(typeof isChanged === 'function' ? isChanged() : isChanged)) return step();
+    const hasChanged = typeof isChanged === 'function' ? isChanged() : isChanged;
+    if (!isBusy && !hasChanged) return step();
     keyboard.dismiss();
     setWanted(() => step);
   };
@@ -91,34 +89,17 @@ export function useWayOut({
     return isHeld;
   });
 
-  const general = {
-    header: t('post_editor.discard_modal.header'),
-    explanation: t('post_editor.discard_modal.discard_explanation'),
-    confirm: t('post_editor.discard_modal.discard_button'),
-    cancel: t('post_editor.discard_modal.keep_button'),
-  };
-  const onItsWay = {
-    header: t('common.leave_modal.header'),
-    explanation: t('common.leave_modal.explanation'),
-    confirm: t('common.leave_modal.leave_button'),
-    cancel: t('common.leave_modal.stay_button'),
-  };
-  const { header, explanation, confirm, cancel } = isBusy ? onItsWay : (words ?? general);
   const question = (
-    <GenericConfirmationModal
+    <LeaveQuestion
       show={wanted !== undefined}
-      headerText={header}
-      cancelText={cancel}
-      confirmText={confirm}
-      onCancel={() => setWanted(undefined)}
-      onConfirm={() => {
+      isBeingSent={isBusy}
+      words={words}
+      onStay={() => setWanted(undefined)}
+      onLeave={() => {
         setWanted(undefined);
         wanted?.();
-      }}>
-      <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
-        {explanation}
-      </Text>
-    </GenericConfirmationModal>
+      }}
+    />
   );
   return {
     /** For the cancel button. */

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
 import { SwitchWithText } from '@/components/kit/inputs/SwitchWithText';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
@@ -61,8 +60,6 @@ export function ListPostEditor(props: Props) {
     };
   };
 
-  const { submit } = useSubmit(() => props.send(save));
-
   const openDescription = () => {
     hidePicker();
     navigationService.navigate(screenNames.AddDescription, {
@@ -78,7 +75,7 @@ export function ListPostEditor(props: Props) {
     <>
       {props.renderHeader({
         isSubmitEnabled: true,
-        onSubmit: () => (isComplete ? void submit() : showMissing()),
+        onSubmit: () => (isComplete ? void props.send(save) : showMissing()),
       })}
       <EditorPage ref={scroller} testID="ListPostEditorScrollView">
         <View style={styles.fields}>

@@ -1,0 +1,48 @@
+import { Text } from '@/components/kit/texts/Text';
+import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
+
+import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
+
+export type LeaveWords = { header: string; explanation: string; confirm: string; cancel: string };
+
+type Props = {
+  show: boolean;
+  /** What is written can't be lost any more, and can't be held back either. */
+  isBeingSent: boolean;
+  /** In place of the general ones, before what is written is lost. */
+  words?: LeaveWords;
+  onLeave: () => void;
+  onStay: () => void;
+};
+
+/** What a form asks a member who wants to leave it. */
+export function LeaveQuestion({ show, isBeingSent, words, onLeave, onStay }: Props) {
+  const { t } = useTexts();
+  const beforeLoss = words ?? {
+    header: t('post_editor.discard_modal.header'),
+    explanation: t('post_editor.discard_modal.discard_explanation'),
+    confirm: t('post_editor.discard_modal.discard_button'),
+    cancel: t('post_editor.discard_modal.keep_button'),
+  };
+  const whileSending = {
+    header: t('common.leave_modal.header'),
+    explanation: t('common.leave_modal.explanation'),
+    confirm: t('common.leave_modal.leave_button'),
+    cancel: t('common.leave_modal.stay_button'),
+  };
+  const { header, explanation, confirm, cancel } = isBeingSent ? whileSending : beforeLoss;
+  return (
+    <GenericConfirmationModal
+      show={show}
+      headerText={header}
+      confirmText={confirm}
+      cancelText={cancel}
+      onConfirm={onLeave}
+      onCancel={onStay}>
+      <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
+        {explanation}
+      </Text>
+    </GenericConfirmationModal>
+  );
+}
