@@ -186,6 +186,15 @@ it.each<[string, string, (() => unknown)[]]>([
     'SignedIn > Tabs > HomeTab > Home, CityResults',
     [open('CityResults', { postType: 'job', showButton: true }), open('CityResults', { postType: 'job' })],
   ],
+  [
+    'does not do so for a conversation that is open, whoever names it',
+    'SignedIn > Tabs > HomeTab > Home, Chat',
+    [
+      open('Chat', { participantId: '1', channelId: 'a' }),
+      open('Chat', { channelId: 'a' }),
+      open('Chat', { participantId: '1', participantName: 'Dana' }),
+    ],
+  ],
   ['does not do so for the own name on the own profile', 'SignedIn > Tabs > MyCity > MyCity', [signIn, ...ownProfile]],
   [
     'leads to a comment on the page that is open',

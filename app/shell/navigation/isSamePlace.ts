@@ -14,8 +14,18 @@ const besides = [
   'hideCustomTabBar',
 ] as const satisfies ParamName[];
 
-/** From these the page of an entity is chosen and drawn until its record has come. */
-const knownBefore = ['screenName', 'postType', 'groupType', 'isGroupMember', 'data'] as const satisfies ParamName[];
+/** Each names one thing: an entity, or a conversation. */
+const ids = ['entityId', 'channelId', 'participantId', 'pageId'] as const satisfies ParamName[];
+
+/** By these its screen is chosen, and drawn until the rest has come. */
+const knownBefore = [
+  'screenName',
+  'groupType',
+  'isGroupMember',
+  'data',
+  'participantName',
+  'participantAvatar',
+] as const satisfies ParamName[];
 
 const isNothing = (value: unknown) => isNil(value) || value === false;
 
@@ -26,13 +36,13 @@ const areSameParams = (shown: object, wanted: object) =>
   );
 
 /**
- * Whether a screen already shows what somebody wants to open. On the page of an entity it is enough to be there, unless
- * something on it is wanted, such as one of its comments.
+ * Whether a screen already shows what somebody wants to open. Where that is one thing it is enough to be there, unless
+ * something of it is wanted, such as one of its comments.
  */
 export function isSamePlace(shown: object, wanted: object) {
   const asked = omitBy(omit(wanted, besides), isNothing);
   const there = omitBy(omit(shown, besides, 'origin'), isNothing);
-  if (!('entityId' in asked)) return areSameParams(there, asked);
-  const askedOfEntity = omit(asked, knownBefore);
-  return areSameParams(pick(there, Object.keys(askedOfEntity)), askedOfEntity);
+  if (!ids.some(id => id in asked)) return areSameParams(there, asked);
+  const askedOfIt = omit(asked, knownBefore);
+  return areSameParams(pick(there, Object.keys(askedOfIt)), askedOfIt);
 }

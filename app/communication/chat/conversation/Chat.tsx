@@ -40,11 +40,11 @@ import { useReading } from './useReading';
 type Props = ScreenProps<'Chat'>;
 
 /** One conversation: with another member, or between a member and the owners of a page. */
-export function Chat({ route }: Props) {
+export function Chat({ route, navigation }: Props) {
   const { participantId, channelId, entityId, pageId } = route.params;
   const conversation = useNeededParam(participantId ?? channelId ?? entityId ?? pageId, route);
   const user = useUser();
-  return conversation && user && <Conversation params={route.params} user={user} />;
+  return conversation && user && <Conversation params={route.params} user={user} navigation={navigation} />;
 }
 
 type Presence = Pick<ReturnType<typeof useTexts>, 't' | 'ago'> & Partial<ChatUser> & { now: Date };
@@ -60,7 +60,9 @@ function openParticipant({ id, identityType, name, themeColor, image }: Partial<
   else navigationService.navigateToProfile({ entityId: id, data: { id, name, themeColor, thumbnail: image } });
 }
 
-function Conversation({ params, user }: { params: Props['route']['params']; user: UserRecord }) {
+type ConversationProps = Pick<Props, 'navigation'> & { params: Props['route']['params']; user: UserRecord };
+
+function Conversation({ params, user, navigation }: ConversationProps) {
   const dispatch = useAppDispatch();
   const { t, ago } = useTexts();
   const { isKeyboardShown } = useKeyboard();
@@ -75,6 +77,12 @@ function Conversation({ params, user }: { params: Props['route']['params']; user
   const now = useNow(participant.last_active);
   const isPage = participant.identityType === entityTypes.PAGE;
   useReading(channel, user.id);
+
+  // By this id pushes name the conversation, which one may have opened by its other member.
+  const channelId = channel?.cid;
+  useEffect(() => {
+    if (channelId) navigation.setParams({ channelId });
+  }, [navigation, channelId]);
 
   useEffect(() => {
     void dispatch(allowOldContacts());
