@@ -34,11 +34,15 @@ it.each<[string, string, string | RegExp, object, () => Promise<void>]>([
     },
   ],
   [
-    'the page that one has deleted',
+    'the page that one has deleted, and left before the server knew',
     'MyCity',
     /^Studio Levi/,
     {},
-    () => chooseOnPage('studio', 'Delete Page', 'Delete'),
+    async () => {
+      app.backend.trouble({ path: '/v1/pages', method: 'DELETE', delay: 1000, times: 1 });
+      await chooseOnPage('studio', 'Delete Page', 'Delete');
+      await goBack(page);
+    },
   ],
   [
     'what is not saved any more',
@@ -84,4 +88,5 @@ it.each<[string, string, string | RegExp, object, () => Promise<void>]>([
   await step();
   await until(async () => (await getRoute(page)).name === route);
   await seen(page, words).waitFor({ state: 'detached' });
+  expect((await getRoute(page)).name).toBe(route);
 });

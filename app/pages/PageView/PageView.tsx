@@ -2,6 +2,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { WayBack } from '@/components/shared/headers/WayBack';
 import { screenNames } from '@/core/vocabulary/routes';
+import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
 import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { getPage } from '@/store/actions/pageActions';
@@ -19,7 +20,7 @@ export function PageView({ route }: Props) {
   return pageId ? <OpenedPage key={pageId} pageId={pageId} route={route} /> : null;
 }
 
-function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
+function OpenedPage({ pageId, route: { key, params } }: Props & { pageId: string }) {
   const dispatch = useAppDispatch();
   const { entity: page, reload } = useOpenedEntity({
     known: useAppSelector(state => selectPage(state, pageId)),
@@ -37,7 +38,8 @@ function OpenedPage({ pageId, route: { params } }: Props & { pageId: string }) {
         })
         .dispatch(),
   });
-  if (page) return <ShownPage page={page} params={params} onRefresh={reload} />;
+  const close = () => navigationService.goBack({ key });
+  if (page) return <ShownPage page={page} params={params} onRefresh={reload} onClose={close} />;
   return (
     <>
       <Spinner center />

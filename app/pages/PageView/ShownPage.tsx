@@ -37,10 +37,15 @@ const BREAKPOINT = FloatingHeader.getAdjustedBreakpoint(60);
 
 type OpenDialog = 'created' | 'deletion' | 'claim' | 'thanks';
 
-type Props = { page: PageRecord; params: ParamsOf<'PageView'>; onRefresh: () => Promise<void> };
+type Props = {
+  page: PageRecord;
+  params: ParamsOf<'PageView'>;
+  onRefresh: () => Promise<void>;
+  onClose: () => void;
+};
 
 /** A page that has come: its head, its feed and reviews, and the bar of what can be done. */
-export function ShownPage({ page, params, onRefresh }: Props) {
+export function ShownPage({ page, params, onRefresh, onClose }: Props) {
   const { id: pageId } = page;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
@@ -108,7 +113,7 @@ export function ShownPage({ page, params, onRefresh }: Props) {
   const deleteAndLeave = async () => {
     await dispatch(deletePage({ pageId }));
     closeDialog();
-    navigationService.goBack();
+    onClose();
   };
 
   const hasAffiliationButton = Boolean(page.affiliation && page.website);
