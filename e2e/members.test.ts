@@ -1,8 +1,11 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
-import { part, press, tap, tapTwice } from './hands';
+import { part, press, pressPart, seen, tap, tapTwice } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openRoute, type Members } from './openMembers';
+import { eventId } from '../dev/backend/world/events';
+import { memberId } from '../dev/backend/world/members';
+import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 let page: Page;
@@ -38,6 +41,54 @@ it('opens a form once, and presses nothing in it, when its button is tapped twic
   expect((await getRoute(page)).name).toBe('CreateEvent');
   await goBack(page);
   expect((await getRoute(page)).name).toBe('Events');
+  await goBack(page);
+});
+
+it.each<[string, string, 'posts' | 'events' | 'members', string, () => Promise<void>, () => Locator]>([
+  [
+    'thanks',
+    'Post',
+    'posts',
+    postId('coffee'),
+    () => pressPart(page, 'thanksButton'),
+    () => page.getByRole('button', { name: 'Thanks', pressed: true }),
+  ],
+  [
+    'comment',
+    'Post',
+    'posts',
+    postId('coffee'),
+    async () => {
+      await page.getByTestId('commentInput').fill('Me too');
+      await pressPart(page, 'sendCommentBtn');
+    },
+    () => page.getByTestId('comment').getByText('Me too'),
+  ],
+  [
+    'answer to an event',
+    'EventView',
+    'events',
+    eventId('tax'),
+    () => press(page, 'Going'),
+    () => page.getByRole('button', { name: 'Going', pressed: true }),
+  ],
+  ['friend request', 'Profile', 'members', memberId('dor'), () => press(page, 'Add'), () => seen(page, 'Pending')],
+])('keeps the %s when an answer from before comes after it', async (what, route, kind, entityId, takeStep, getSign) => {
+  const open = () => openRoute(page, route, { entityId });
+  const answer = page.waitForResponse(new RegExp(`/(posts|events|users)/${entityId}$`));
+  await open();
+  await (await answer).finished();
+  await goBack(page);
+
+  // What the server tells besides shows when its answer has come.
+  const news = `News about the ${what}`;
+  Object.assign(app.backend.world[kind].get(entityId) ?? {}, { text: news, name: news, bio: news });
+  app.backend.trouble({ method: 'GET', path: '/v1', wayBack: 1500 });
+  await open();
+  await takeStep();
+  app.backend.calm();
+  await seen(page, news).waitFor();
+  expect(await getSign().isVisible()).toBe(true);
   await goBack(page);
 });
 
