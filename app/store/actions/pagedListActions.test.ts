@@ -4,6 +4,7 @@ import { publishStore, type AppStore } from '../publishedStore';
 import type { PagedList } from './pagedListActions';
 import { fetchBottom, fetchTop, renewPages } from './pagedListActions';
 import { apiClient } from '../requests/apiClient';
+import { noteCommand } from '../requests/readUpToDate';
 import { slotPath } from '../slots/paths';
 
 const list: PagedList = {
@@ -69,6 +70,18 @@ it('renews all pages together, and none when one fails', async () => {
   answer(['d'], { totalCount: 3 });
   await store.dispatch(renewPages(list));
   expect(slot()).toMatchObject({ suggested: { data: ['b', 'c', 'd'], page: 2, hasMore: false } });
+});
+
+it('renews them once more when a step changes the first while the second is on its way', async () => {
+  const pages = [['a', 'b'], ['c'], ['a', 'b'], ['c'], ['b'], ['c']];
+  for (const ids of pages) answer(ids, { hasMore: true });
+  await store.dispatch(fetchTop(list));
+  await store.dispatch(fetchBottom(list));
+  const renewal = store.dispatch(renewPages(list));
+  while (ask.mock.calls.length < 4) await new Promise(setImmediate);
+  await noteCommand({ id: 'a' }, Promise.resolve());
+  await renewal;
+  expect(slot()).toMatchObject({ suggested: { data: ['b', 'c'] } });
 });
 
 it('reads from elsewhere, and leaves a failure with the list', async () => {

@@ -6,6 +6,7 @@ import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
 import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
 import { getPinnedOnTop } from '../requests/pinnedPosts';
+import { readUpToDate } from '../requests/readUpToDate';
 import type { ResponseEnvelope } from '../requests/response';
 import { getSlot, type SlotPath } from '../slots/paths';
 import type { InfiniteScrollSlot } from '../slots/types';
@@ -115,12 +116,17 @@ export const renewPages =
     const { reducerStatePath } = list;
     const lastPage = getSlot(getState(), reducerStatePath)?.page ?? 0;
     const first = getFirstPageQuery(list);
-    const pages: ActionPayloads['INFINITY_SCROLL/FETCH_TOP_SUCCESS'][] = [];
-    while (pages.length < lastPage) {
-      const v = pages.at(-1)?.data.v;
-      const query = { ...first, params: { ...first.params, page: startPage + pages.length, ...(v && { v }) } };
-      pages.push({ reducerStatePath, query, data: await dispatch(fetchPage(list, query.params)) });
-    }
+    const readPages = async () => {
+      const pages: ActionPayloads['INFINITY_SCROLL/FETCH_TOP_SUCCESS'][] = [];
+      while (pages.length < lastPage) {
+        const v = pages.at(-1)?.data.v;
+        const query = { ...first, params: { ...first.params, page: startPage + pages.length, ...(v && { v }) } };
+        pages.push({ reducerStatePath, query, data: await dispatch(fetchPage(list, query.params)) });
+      }
+      return pages;
+    };
+    // A step may come between two pages.
+    const pages = await dispatch(readUpToDate(first, readPages, read => read));
     if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, first)) return;
     pages.forEach((payload, index) => {
       if (index > 0) dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload });
