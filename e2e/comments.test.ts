@@ -244,3 +244,20 @@ it('keeps half an answer until the next visit, and whom it is for, but no answer
   expect(await answering.count()).toBe(0);
   expect(await field().inputValue()).toBe('');
 });
+
+it('keeps in sight what is answered, though the member was below the post before its comments came', async () => {
+  const post = app.backend.world.posts.get(postId('coffee'));
+  Object.assign(post ?? {}, { text: places.join('\n').repeat(3) });
+  await page.reload();
+  await part(page, 'feedItemView').waitFor();
+  app.backend.trouble({ path: `/v1/posts/${postId('coffee')}`, delay: 1500, times: 1 });
+  await openPost('coffee');
+  await part(page, 'postPageBody').hover();
+  await page.mouse.wheel(0, 5000);
+  await tap(comment('A second jacket').getByTestId('replyCommentBtn'));
+  const { width = 0, height = 0 } = page.viewportSize() ?? {};
+  await page.setViewportSize({ width, height: height - 320 }); // as the keyboard comes
+  await untilInSight('A second jacket');
+  await page.setViewportSize({ width, height });
+  await goBack(page);
+});

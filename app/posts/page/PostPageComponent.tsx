@@ -98,7 +98,6 @@ export function PostPageComponent({
     answered: useAppSelector(state => selectComment(state, wanted)?.answeredId),
     sent: useAppSelector(({ comments: held }) => rows?.findLast(id => held[id]?.posting)),
     shouldScrollToFirstComment,
-    onScroll: hasFloatingHeader ? followScroll : undefined,
   });
   const contextEntity = customContextEntity ?? { type: entityTypes.POST, id: postId, postType, postSubType };
 
@@ -125,6 +124,10 @@ export function PostPageComponent({
         <AtRest>
           <FlashList
             {...listProps}
+            onScroll={event => {
+              listProps.onScroll(event);
+              if (hasFloatingHeader) followScroll(event);
+            }}
             data={rows}
             keyExtractor={id => id}
             renderItem={({ item: commentId }) => (

@@ -17,7 +17,6 @@ type Options = {
   /** The member's own, while it is on its way. */
   sent?: string;
   shouldScrollToFirstComment: boolean;
-  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
 /** The list guesses the heights of its rows at first, and may begin beside the one that it was to begin with. */
@@ -26,9 +25,9 @@ const MEASURING = 200;
 /** Pictures of the post may still be growing it. */
 const SETTLING = 1000;
 
-function isInSight(list: FlashListRef<string>, index: number) {
+function isInSight(list: FlashListRef<string>, offset: number, index: number) {
   const { y = 0, height = Infinity } = list.getLayout(index) ?? {};
-  const top = list.getFirstItemOffset() + y - list.getAbsoluteLastScrollOffset();
+  const top = list.getFirstItemOffset() + y - offset;
   return top >= 0 && top + height <= list.getWindowSize().height;
 }
 
@@ -39,9 +38,11 @@ function isNear(list: FlashListRef<string>, index: number, lowerIndex: number) {
 }
 
 /** Leads to the comments that the page was opened for, and to the member's own. It moves nothing under a finger. */
-export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrollToFirstComment, onScroll }: Options) {
+export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrollToFirstComment }: Options) {
   const list = useRef<FlashListRef<string>>(null);
-  const touchInSight = useTouchInSight(list);
+  /** The list itself forgets where it is when its first rows come. */
+  const offset = useRef(0);
+  const touchInSight = useTouchInSight(list, offset);
   const { isKeyboardShown } = useKeyboard();
   const isTouched = useRef(false);
   const [isDrawn, setIsDrawn] = useState(false);
@@ -82,7 +83,8 @@ export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrol
     const index = hiddenIndex.current;
     if (isKeyboardShown || index < 0 || !list.current) return;
     hiddenIndex.current = -1;
-    if (!isInSight(list.current, index)) void list.current.scrollToIndex({ index, viewPosition: 1, animated: false });
+    if (!isInSight(list.current, offset.current, index))
+      void list.current.scrollToIndex({ index, viewPosition: 1, animated: false });
   });
   useEffect(() => showSent(), [sent, isKeyboardShown]);
 
@@ -101,9 +103,8 @@ export function useThreadScroll({ rows = [], wanted, answered, sent, shouldScrol
       initialScrollIndex: wantedIndex > 0 ? wantedIndex - 1 : undefined,
       onLoad: () => setIsDrawn(true),
       onLayout: touchInSight.onLayout,
-      onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-        touchInSight.onScroll(event);
-        onScroll?.(event);
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        offset.current = nativeEvent.contentOffset.y;
       },
     },
   };

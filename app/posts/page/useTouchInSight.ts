@@ -1,16 +1,17 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, type RefObject } from 'react';
-import type { GestureResponderEvent, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { GestureResponderEvent, LayoutChangeEvent } from 'react-native';
 
 /** Room for what lies under the finger. */
 const FINGER = 24;
 
-/** What a member touches in a list, such as the comment to answer, stays in sight above the keyboard that this opens. */
-export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>) {
+/**
+ * What a member touches in a list, such as the comment to answer, stays in sight above the keyboard that this opens.
+ * `offset` tells how far the list is scrolled.
+ */
+export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>, offset: RefObject<number>) {
   const touchedAt = useRef<number>(undefined);
   const height = useRef(0);
-  /** The list forgets where it is when its first rows come. */
-  const offset = useRef(0);
 
   const measureTop = (tell: (top: number) => void) => {
     const scroller = list.current?.getNativeScrollRef();
@@ -21,9 +22,6 @@ export function useTouchInSight<Item>(list: RefObject<FlashListRef<Item> | null>
 
   return {
     onTouch: ({ nativeEvent }: GestureResponderEvent) => void (touchedAt.current = nativeEvent.pageY),
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      offset.current = nativeEvent.contentOffset.y;
-    },
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       const lost = height.current - layout.height;
       height.current = layout.height;
