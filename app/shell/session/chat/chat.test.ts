@@ -71,6 +71,12 @@ it('counts conversations with unread messages, each in its tab', async () => {
   await untilInbox({ unreadChats: 2, unreadTabsChats: { requests: 2 } });
 });
 
+it('changes nothing else for a conversation with a member of whatever id', async () => {
+  await connectAs('noam');
+  await chatService.getChannelOrCreate({ participantId: '__proto__' });
+  expect(Object.keys(Object.prototype)).toEqual([]);
+});
+
 it('leaves a tab alone that has more than it counts, until the next recount', async () => {
   say('yonatan', 'gal');
   await connectAs('gal');

@@ -53,6 +53,8 @@ function isTokenExpired({ tokenManager: { token } }: ChatClient): boolean {
 async function connect(chat: ChatClient, memberId: string) {
   stopFollowing();
   if (chat.userID) await chat.disconnectUser();
+  // A table by members' ids. In an ordinary record, one called "__proto__" would stand for what all objects inherit.
+  chat.state.userChannelReferences = Object.create(null);
 
   const { data } = await getStore().dispatch(apiCommand('inbox.getIdentityToken'));
   await chat.connectUser({ id: memberId }, data.data.identity_token);
