@@ -87,6 +87,7 @@ const signIn = () => getStore().dispatch({ type: 'AUTH/SET_USER', payload: { id:
 const ownProfile = [
   open('MyCity', {}, { tabReset: true }),
   () => navigationService.navigateToProfile({ entityId: 'maya', data: { name: 'Maya' } }),
+  open('Profile', { entityId: 'maya' }), // by a link
 ];
 
 it.each<[string, string, (() => unknown)[]]>([

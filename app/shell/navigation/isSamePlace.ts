@@ -27,6 +27,8 @@ const knownBefore = [
   'participantAvatar',
 ] as const satisfies ParamName[];
 
+type Place = { name?: string; params: object };
+
 const isNothing = (value: unknown) => isNil(value) || value === false;
 
 /** A second press on the same button brings callbacks of its own. */
@@ -39,9 +41,10 @@ const areSameParams = (shown: object, wanted: object) =>
  * Whether a screen already shows what somebody wants to open. Where that is one thing it is enough to be there, unless
  * something of it is wanted, such as one of its comments.
  */
-export function isSamePlace(shown: object, wanted: object) {
-  const asked = omitBy(omit(wanted, besides), isNothing);
-  const there = omitBy(omit(shown, besides, 'origin'), isNothing);
+export function isSamePlace(shown: Place, wanted: Place) {
+  if (shown.name !== wanted.name) return false;
+  const asked = omitBy(omit(wanted.params, besides), isNothing);
+  const there = omitBy(omit(shown.params, besides, 'origin'), isNothing);
   if (!ids.some(id => id in asked)) return areSameParams(there, asked);
   const askedOfIt = omit(asked, knownBefore);
   return areSameParams(pick(there, Object.keys(askedOfIt)), askedOfIt);

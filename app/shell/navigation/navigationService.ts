@@ -77,9 +77,11 @@ function conditionallyNavigateToDeferred() {
   if (navigation) openAnyRoute(navigation.routeName, navigation.params, navigation.options);
 }
 
-/** The own profile needs no id, and may have one. */
-const withOwner = (name: string, params: object) =>
-  name === screenGroupNames.MY_CITY ? { entityId: getStore().getState().auth.user?.id, ...params } : params;
+/** The own profile also opens by a route of its own, which needs no id. */
+const placeOf = (name: string | undefined, params: object) =>
+  name === screenGroupNames.MY_CITY
+    ? { name: screenNames.Profile, params: { entityId: getStore().getState().auth.user?.id, ...params } }
+    : { name, params };
 
 /**
  * Opens the route that a link or the server names, with whatever it says. Before the navigator exists, it waits for it.
@@ -104,10 +106,8 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
     return;
   }
 
-  const isOpen =
-    current &&
-    current.name === (options.initialScreen ?? findFirstScreen(top.declaration, routeName)) &&
-    isSamePlace(withOwner(current.name, current.params), withOwner(current.name, allParams));
+  const wantedName = options.initialScreen ?? findFirstScreen(top.declaration, routeName);
+  const isOpen = current && isSamePlace(placeOf(current.name, current.params), placeOf(wantedName, allParams));
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';

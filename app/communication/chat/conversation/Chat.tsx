@@ -78,11 +78,12 @@ function Conversation({ params, user, navigation }: ConversationProps) {
   const isPage = participant.identityType === entityTypes.PAGE;
   useReading(channel, user.id);
 
-  // By this id pushes name the conversation, which one may have opened by its other member.
-  const channelId = channel?.cid;
+  // Links and pushes name it by any of these, however it was opened. A member's id names the conversation of the two.
   useEffect(() => {
-    if (channelId) navigation.setParams({ channelId });
-  }, [navigation, channelId]);
+    if (!channel) return;
+    const participantId = chatService.isPageChannel({ channel }) ? undefined : participant.id;
+    navigation.setParams({ channelId: channel.cid, entityId: channel.id, participantId });
+  }, [navigation, channel, participant.id]);
 
   useEffect(() => {
     void dispatch(allowOldContacts());
