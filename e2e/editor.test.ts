@@ -216,6 +216,20 @@ it("lets a member who offers a business's deal go on once the business is named"
   await isLeft();
 });
 
+it("leads back from a business's deal to the post that it was, which gets none of its pictures", async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Who reads?');
+  await changeType(page, 'deal');
+  await press(page, 'Maya Levi');
+  await part(page, 'dealTitle').fill('Aleph');
+  await press(page, 'Aleph Books');
+  await press(page, 'Online Only');
+  await page.keyboard.press('Escape');
+  await publish();
+  await showPost('Who reads?');
+  expect(find('Who reads?')).toMatchObject({ postType: 'statusUpdate', media: [], pageId: null });
+});
+
 it('takes a text along to another type of post', async () => {
   await openEditor({});
   await pressPart(page, 'tipRequestPostType');

@@ -67,8 +67,6 @@ export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
   rank?: string;
   page?: Partial<PageRecord> | null;
   scrapedUrlId?: string | null;
-  /** A list's, once it is another than the first picture. */
-  cover?: Pick<EditorMediaItem, 'url' | 'extraInfo'>;
 };
 
 /** All that the member has written and chosen for a post. */
@@ -164,6 +162,8 @@ export type ChoicesEditorProps = {
   send: (save: Save) => Promise<void>;
   /** Closes the screen. */
   leave: () => void;
+  /** Leads back to the post that was written before it became a deal. */
+  leaveDeal?: () => void;
 };
 
 /** For the editor of an answer to an activation. */

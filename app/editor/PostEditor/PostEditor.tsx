@@ -77,7 +77,7 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
           isDeal={postType === DEAL}
           updateForm={editing.updateForm}
           onCreatePage={editing.createDealPage}
-          onNoPublisher={editing.leaveDeal}
+          onNoPublisher={editing.leaveDeal ?? editing.leave}
         />
         {!editing.isPickerHidden && (
           <PostTypePicker

@@ -94,6 +94,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
     onSubmit: editing.submit,
     send: submission.send,
     leave: editing.leave,
+    leaveDeal: editing.leaveDeal,
     sharedEntity: params.sharedEntity,
     sharedEntityType: params.sharedEntityType,
     screenNameBeforeEditorShow: params.previousScreenName,

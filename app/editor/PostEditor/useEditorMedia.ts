@@ -1,14 +1,26 @@
+import { useRef } from 'react';
+
 import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
 import { useFailedUploads } from '@/components/shared/attachedMedia/useFailedUploads';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/media';
 
-import type { EditorMediaItem, MediaEditorProps } from '../contract';
+import type { OpenedEditor } from './openEditor';
+import type { MediaEditorProps } from '../contract';
+import { getHosted } from '../postChanges';
 import { getShownMedia } from '../types/shownFields';
 
+const { POST, STORY, LIST } = entityTypes;
+const { GUIDE, DEAL } = postTypes;
+
+/** These have a cover, or the pictures of a business; the other types share theirs. */
+const typesWithOwn = [GUIDE, LIST, DEAL] as const;
+type Gallery = (typeof typesWithOwn)[number] | 'shared';
+const getGallery = (postType?: string): Gallery => typesWithOwn.find(type => type === postType) ?? 'shared';
+
 type Options = {
-  initialMedias: EditorMediaItem[];
+  opened: OpenedEditor;
   postType?: string;
   isStory: boolean;
   isAnswerInPicture: boolean;
@@ -16,9 +28,20 @@ type Options = {
 };
 
 /** What is attached to the post, and how far the uploads are. */
-export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
-  const { POST, STORY } = entityTypes;
-  const { attachedMedias, uploadIdsStatus, ...media } = useMediaUpload({ initialMedias, entityType: POST });
+export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
+  const first = getGallery(opened.form.postType);
+  const begin = (gallery: Gallery) => ({
+    initialMedias: gallery === first ? opened.attachedMedia : [],
+    entityType: POST,
+  });
+  const all: Record<Gallery, ReturnType<typeof useMediaUpload>> = {
+    shared: useMediaUpload(begin('shared')),
+    [GUIDE]: useMediaUpload(begin(GUIDE)),
+    [LIST]: useMediaUpload(begin(LIST)),
+    [DEAL]: useMediaUpload(begin(DEAL)),
+  };
+  const begun = useRef([first]);
+  const { attachedMedias, uploadIdsStatus, ...media } = all[getGallery(postType)];
   const failures = useFailedUploads(getShownMedia(attachedMedias, postType));
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
@@ -28,7 +51,7 @@ export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswer
       mediaType,
       maxFiles,
       postType,
-      multiple: postType !== postTypes.GUIDE && !isStory && !isAnswerInPicture,
+      multiple: postType !== GUIDE && !isStory && !isAnswerInPicture,
       entityType: isStory ? STORY : POST,
       withUnsplash: isStory || withStockPhotos.includes(postType),
     });
@@ -37,6 +60,14 @@ export function useEditorMedia({ initialMedias, postType = '', isStory, isAnswer
     media.replaceMedias(item?.url ? [{ type: mediaTypes.IMAGE, ...item, localUri: item.url }] : []);
 
   return {
+    /** One with pictures of its own begins with those that the post had first. */
+    changeType: (type: string) => {
+      const gallery = getGallery(type);
+      if (begun.current.includes(gallery)) return;
+      begun.current.push(gallery);
+      all[gallery].replaceMedias(getHosted(all[first].attachedMedias));
+    },
+    hasPicked: Object.values(all).some(each => each.attachedMedias.some(({ uploadId }) => uploadId)),
     attachedMedia: attachedMedias,
     onAddMedia,
     onRemoveMedia: media.removeMedia,

@@ -40,7 +40,7 @@ export function usePostEditor({ params, leave }: Options) {
   const [isPickerHidden, setIsPickerHidden] = useState(opened.isPickerHidden);
   const [isAskedToPublishNow, setIsAskedToPublishNow] = useState(false);
   /** What the post was before it became a deal. */
-  const typeBeforeDeal = useRef<string>(undefined);
+  const [typeBeforeDeal, setTypeBeforeDeal] = useState<string>();
   const [createdDeal, setCreatedDeal] = useState<string>();
   const typeEditor = useRef<TypeEditorHandle>(null);
 
@@ -69,7 +69,7 @@ export function usePostEditor({ params, leave }: Options) {
   };
 
   const { replaceMedias, ...media } = useEditorMedia({
-    initialMedias: opened.attachedMedia,
+    opened,
     postType,
     isStory,
     isAnswerInPicture,
@@ -102,9 +102,7 @@ export function usePostEditor({ params, leave }: Options) {
     postIn,
     contextCountryCode,
   };
-  const hasWritten = () =>
-    editorForm.getAllForms().some(each => isPostBegun(each, opened.form)) ||
-    media.attachedMedia.some(({ uploadId }) => uploadId);
+  const hasWritten = () => media.hasPicked || editorForm.getAllForms().some(each => isPostBegun(each, opened.form));
   const submission = useSubmission({
     isChanged: () => typeEditor.current?.isSubmitEnabled() || hasWritten(),
     stepBack: () => typeEditor.current?.stepBack?.() ?? false,
@@ -154,10 +152,16 @@ export function usePostEditor({ params, leave }: Options) {
     updateForm({ text });
     setIsPickerHidden(true);
     linkCheck.changeType({ postType: type, text });
+    media.changeType(type);
     if (type !== DEAL) return;
-    typeBeforeDeal.current = postType;
+    setTypeBeforeDeal(postType);
     if (!publisher) choices.setPostAsPickerVisibility(true);
   };
+
+  /** What was written before goes on as it was. */
+  const leaveDeal = typeBeforeDeal
+    ? () => (isEdited || hasWritten() ? handleTypeChange(typeBeforeDeal) : leave())
+    : undefined;
 
   /** The keyboard goes first, or the list would open behind it. */
   const togglePicker = () => {
@@ -203,9 +207,7 @@ export function usePostEditor({ params, leave }: Options) {
       },
     },
     createDealPage: () => submission.goOut(() => changePage({ type: 'deal_page_creation', updateForm })),
-    /** Nobody offers the deal: what was written before goes on as it was. */
-    leaveDeal: () =>
-      typeBeforeDeal.current && (isEdited || hasWritten()) ? handleTypeChange(typeBeforeDeal.current) : leave(),
+    leaveDeal,
     createdDeal,
     finishDeal: () => createdDeal && finishPost({ postId: createdDeal, params, form, isEdited, leave }),
   };

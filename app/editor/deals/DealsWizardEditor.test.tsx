@@ -91,8 +91,11 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
 
 const offer = { redeemType: dealRedeemTypes.ONLINE, offer: { type: dealOfferTypes.FREE } };
 
-it('takes over what is known of the page, and asks for the rest step by step', () => {
-  const deal = openDeal({ title: 'Drawing', templateData: offer }, { publishAs: page });
+it.each([
+  ['the page', {}],
+  ['a page that was chosen before the post became a deal', { page }],
+])('takes over what is known of %s, and asks for the rest step by step', (_, chosen) => {
+  const deal = openDeal({ title: 'Drawing', templateData: offer, ...chosen }, { publishAs: page });
   expect(deal.setMedia).toHaveBeenCalledWith({ media: page.media });
   expect(deal.written.form).toMatchObject({
     pageId: 'studio',
@@ -111,6 +114,13 @@ it('takes over what is known of the page, and asks for the rest step by step', (
   deal.goBack();
   expect(deal.getHeader()?.headerTitle).toBe('Create a Deal');
   expect(deal.goBack()).toBe(false);
+});
+
+it('leaves a deal as it was when the member comes back from another type', () => {
+  const changed = { tags: ['music'], location: null, templateData: { ...offer, website: 'own.example' } };
+  const deal = openDeal({ ...changed, page, pageId: page.id }, { publishAs: page });
+  expect(deal.written.form).toMatchObject(changed);
+  expect(deal.setMedia).not.toHaveBeenCalled();
 });
 
 it("leaves the member's own pictures, and takes away that of another page", () => {

@@ -17,7 +17,7 @@ import { DealHeader } from './DealHeader';
 import { findErrors, type DealEditorProps, type DealField, type DealStep } from './dealSteps';
 import { PreviewStep } from './PreviewStep';
 import { RedeemStep } from './RedeemStep';
-import { useDealPage } from './useDealPage';
+import { isTakenOver, useDealPage } from './useDealPage';
 import { useDealPeriod } from './useDealPeriod';
 import { DatesEditor } from '../DatesPicker/DatesEditor';
 import { isPostChanged } from '../postChanges';
@@ -38,7 +38,7 @@ export function DealsWizardEditor(props: DealEditorProps) {
   const nationalityGroup = useAppSelector(selectNationalityGroup);
 
   const begin = useEffectEvent(() => {
-    if (isEdited) return;
+    if (isEdited || isTakenOver(form)) return;
     const { screenNameBeforeEditorShow: previousScreenName, screenParamsBeforeEditorShow } = props;
     const opener: OpenerParams = screenParamsBeforeEditorShow ?? {};
     const entityId = opener.entityId ?? opener.data?.entityId;
@@ -68,12 +68,13 @@ export function DealsWizardEditor(props: DealEditorProps) {
     ? {}
     : { preview: 'customize', ...(!isEdited && { customize: 'redeem' }) };
   const previous = before[step];
+  const goBack = previous ? () => open(previous) : props.leaveDeal;
   const isChanged = useAppSelector(({ urlScraping }) => isEdited && isPostChanged(props, urlScraping));
   useImperativeHandle(ref, () => ({
     isSubmitEnabled: () => isChanged,
     stepBack: () => {
-      if (previous) open(previous);
-      return previous !== undefined;
+      goBack?.();
+      return goBack !== undefined;
     },
   }));
 
@@ -112,7 +113,7 @@ export function DealsWizardEditor(props: DealEditorProps) {
         submitButtonText={t(`post_editor.deal.${step}.next`)}
         isSubmitEnabled={step !== 'redeem' || findErrors(step, props).length === 0}
         onSubmit={() => check() && goOn[step]()}
-        onBack={previous && (() => open(previous))}
+        onBack={goBack}
       />
       <KeyboardAwareScrollView
         key={step}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { PageRecord } from '@/core/records/community';
 import { entityTypes } from '@/core/vocabulary/content';
@@ -8,20 +8,25 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { canOfferDeal } from './changePage';
 import type { DealEditorProps } from './dealSteps';
+import type { PostEditorForm } from '../contract';
 import { publisherKind } from '../postTo/postToValues';
+
+/** Whoever has looked at another type meanwhile finds the deal as they left it. */
+export const isTakenOver = ({ page, pageId }: PostEditorForm) => pageId !== undefined && page?.id === pageId;
 
 /** Whoever opens a new deal may name the page that offers it; the deal takes over what is known of that page. */
 export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
   const { form, publishAs, attachedMedia, updateForm, updateTemplateData } = props;
   const dispatch = useAppDispatch();
   const { page, pageId } = form;
+  const takenOver = useRef(isTakenOver(form) ? pageId : undefined);
 
   const takeLoaded = useEffectEvent((loaded: PageRecord) => {
     // The member may have chosen another one meanwhile.
     if (!page) updateForm(canOfferDeal(loaded) ? { page: loaded } : { pageId: undefined });
   });
   const begin = useEffectEvent(() => {
-    if (props.mode === editModes.EDIT) return undefined;
+    if (props.mode === editModes.EDIT || isTakenOver(form)) return undefined;
     if (publisherKind(publishAs) === entityTypes.PAGE) updateForm({ page: publishAs });
     else if (!page && pageId) return dispatch(getPage({ pageId }));
     return undefined;
@@ -41,7 +46,8 @@ export function useDealPage(props: DealEditorProps, onTakenOver: () => void) {
     if (index >= 0) props.onRemoveMedia({ index });
   };
   const takeOver = useEffectEvent(() => {
-    if (!page?.id) return;
+    if (!page?.id || page.id === takenOver.current) return;
+    takenOver.current = page.id;
     const { tags, address, googlePlaceId, phones, website } = page;
     takeMedia(page);
     updateTemplateData({ phones, website });

@@ -34,7 +34,7 @@ export function ListPostEditor(props: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const isViewTypesSupported = useAppSelector(selectIsAppAdmin);
-  const cover = form.cover ?? attachedMedia[0];
+  const cover = attachedMedia[0];
 
   const { scroller, isComplete, isMissing, showMissing } = useMissing(
     {
@@ -79,12 +79,7 @@ export function ListPostEditor(props: Props) {
       })}
       <EditorPage ref={scroller} testID="ListPostEditorScrollView">
         <View style={styles.fields}>
-          <ListCover
-            cover={cover}
-            onChange={chosen => updateForm({ cover: chosen })}
-            hidePicker={hidePicker}
-            isMissing={isMissing('cover')}
-          />
+          <ListCover cover={cover} setMedia={props.setMedia} hidePicker={hidePicker} isMissing={isMissing('cover')} />
           <EditorInput
             value={form.title}
             onChange={title => updateForm({ title })}

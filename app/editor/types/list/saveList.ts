@@ -6,12 +6,11 @@ import { createPost } from '@/store/actions/postPageActions';
 import { createScheduledPost } from '@/store/actions/scheduledPostActions';
 import type { AppThunk } from '@/store/thunk';
 
-import type { ChoicesEditorProps, PostEditorForm, TypeEditorProps } from '../../contract';
+import type { ChoicesEditorProps, EditorMediaItem, TypeEditorProps } from '../../contract';
 import { publisherKind } from '../../postTo/postToValues';
 
 type Written = Pick<TypeEditorProps, 'form' | 'postData' | 'contextCountryCode'> &
-  Pick<ChoicesEditorProps, 'publishAs' | 'postIn'> &
-  Pick<PostEditorForm, 'cover'>;
+  Pick<ChoicesEditorProps, 'publishAs' | 'postIn'> & { cover?: EditorMediaItem };
 
 export const isCollaborative = ({ templateData }: TypeEditorProps['form']) => templateData.collaborative !== false;
 
