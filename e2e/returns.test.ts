@@ -90,3 +90,18 @@ it.each<[string, string, string | RegExp, object, () => Promise<void>]>([
   await seen(page, words).waitFor({ state: 'detached' });
   expect((await getRoute(page)).name).toBe(route);
 });
+
+it('goes on offering a message to a member whose profile can’t be loaded anew', async () => {
+  const entityId = memberId('omer');
+  await openRoute(page, 'Profile', { entityId });
+  await part(page, /InteractionBtn$/).waitFor();
+  await openRoute(page, 'GroupView', { entityId: groupId('runners') });
+  await press(page, 'Join Group');
+  await until(() => app.backend.received.some(({ path }) => path.endsWith('/join/')));
+  app.backend.trouble({ path: `/v1/users/${entityId}`, status: 500, times: 1 });
+  const refusal = page.waitForResponse(answer => answer.status() === 500);
+  await goBack(page);
+  await (await refusal).finished();
+  await pressPart(page, /InteractionBtn$/);
+  await until(async () => (await getRoute(page)).name !== 'Profile');
+});

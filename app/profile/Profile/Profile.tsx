@@ -48,7 +48,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
   const slot = useAppSelector(({ profile }) => profile[userId]);
   const load = () => dispatch(getProfile({ userId }));
 
-  const { entity: loaded, reload } = useOpenedEntity({
+  const { entity: loaded } = useOpenedEntity({
     known: slot?.data ?? undefined,
     isKnownWhole: true,
     load,
@@ -64,7 +64,7 @@ function OpenedProfile({ userId, isViewingOwnProfile, route: { params } }: Opene
         .dispatch(),
   });
   // Friends, groups, pages and saved things come and go on other screens.
-  useReturnFromSteps(() => void reload());
+  useReturnFromSteps(() => void dispatch(getProfile({ userId, isQuiet: true })).catch(() => {}));
 
   const profile = loaded ?? { user: describeMeanwhile(userId, isViewingOwnProfile ? ownUser : undefined, params.data) };
   const { friendshipStatus, privacyPermissions } = profile;

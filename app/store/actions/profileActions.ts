@@ -3,7 +3,7 @@ import type { ProfileEdit, ProfileRecord } from '@/core/records/member';
 import { user as storedMember } from '@/core/storage/storedItems';
 
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
-import { apiQuery } from '../requests/apiQuery';
+import { apiQuery, type QueryOptions } from '../requests/apiQuery';
 import { getMemberId } from '../selectors/member';
 import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
@@ -12,16 +12,16 @@ import { setSavedThemes } from './savingActions';
 
 type UserId = { userId: string };
 
-/** A profile that was loaded before goes on showing until the new one comes. */
+/** A profile that was loaded before goes on showing until the new one comes, with its buttons if `isQuiet`. */
 export const getProfile =
-  ({ userId }: UserId): AppThunk<Promise<ProfileRecord>> =>
+  ({ userId, isQuiet }: UserId & Pick<QueryOptions, 'isQuiet'>): AppThunk<Promise<ProfileRecord>> =>
   async (dispatch, getState) => {
     const isOwn = getState().auth.user?.id === userId;
     const { data } = await dispatch(
       apiQuery({
         reducerStatePath: slotPath('profile', userId),
         query: { domain: 'profile', key: 'getProfile', params: { userId } },
-        options: { resetData: false },
+        options: { resetData: false, isQuiet },
       }),
     );
     const savedThemes = data.data.themes?.savedTotals;

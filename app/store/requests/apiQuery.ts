@@ -45,6 +45,8 @@ export type QueryAnswer<Domain, Key> = `${Domain & string}.${Key & string}` exte
 export type QueryOptions = {
   /** The slot's old data goes when the request starts. */
   resetData?: boolean;
+  /** The slot tells of the answer alone, neither of the request nor of its failure. */
+  isQuiet?: boolean;
   /** Changes the answer's data first of all. */
   responseMutator?: (data: never) => unknown;
   /** Random order, unless `intersect` is set. */
@@ -91,7 +93,7 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   const hasSignedOut = watchMember(getState);
   const isTooLate = () => (reducerStatePath ? !isAwaited(getState(), reducerStatePath, query) : false);
 
-  dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
+  if (!options.isQuiet) dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
     const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
     const response = await dispatch(readUpToDate(query, ask, ({ data }) => data));
@@ -106,7 +108,8 @@ export async function queryData({ dispatch, getState, table, family, report, ...
     return { ...response, data: { ...response.data, data } };
   } catch (err) {
     if (hasSignedOut()) throw new SignedOutError();
-    if (!isTooLate()) dispatch({ type: `${family}_FAILURE`, payload: { reducerStatePath, query, err } });
+    if (!options.isQuiet && !isTooLate())
+      dispatch({ type: `${family}_FAILURE`, payload: { reducerStatePath, query, err } });
     if (!request.signal?.aborted) report(query, String(err), isAxiosError(err) ? err.response : undefined);
     throw err;
   }
