@@ -72,6 +72,20 @@ it('renews all pages together, and none when one fails', async () => {
   expect(slot()).toMatchObject({ suggested: { data: ['b', 'c', 'd'], page: 2, hasMore: false } });
 });
 
+it.each([
+  ['has come', 0, 100],
+  ['is on its way', 100, 0],
+])('takes no page away that %s when the renewed ones arrive', async (_, ofPage, ofRenewal) => {
+  answer(['a', 'b']);
+  await store.dispatch(fetchTop(list));
+  answer(['c'], {}, { delay: ofPage });
+  const page = store.dispatch(fetchBottom(list));
+  answer(['a', 'b'], {}, { delay: ofRenewal });
+  answer(['c']);
+  await Promise.all([store.dispatch(renewPages(list)), page]);
+  expect(slot()).toMatchObject({ suggested: { data: ['a', 'b', 'c'], page: 2, isFetchingBottom: false } });
+});
+
 it('renews them once more when a step changes the first while the second is on its way', async () => {
   const pages = [['a', 'b'], ['c'], ['a', 'b'], ['c'], ['b'], ['c']];
   for (const ids of pages) answer(ids, { hasMore: true });

@@ -106,19 +106,23 @@ export const fetchBottom =
     }
   };
 
+/** With the one on its way. */
+const countPages = ({ page = 0, isFetchingBottom = false }: InfiniteScrollSlot<unknown> = {}) =>
+  page + Number(isFetchingBottom);
+
 /**
- * Loads anew all that a list holds. Its pages show together, so that whoever has scrolled stays where they are; a failure
- * leaves the list as it is.
+ * Loads anew all that a list holds, also what comes to it meanwhile. Its pages show together, so that whoever has
+ * scrolled stays where they are; a failure leaves the list as it is.
  */
 export const renewPages =
   (list: PagedList): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { reducerStatePath } = list;
-    const lastPage = getSlot(getState(), reducerStatePath)?.page ?? 0;
     const first = getFirstPageQuery(list);
+    const countHeld = () => countPages(getSlot(getState(), reducerStatePath));
     const readPages = async () => {
       const pages: ActionPayloads['INFINITY_SCROLL/FETCH_TOP_SUCCESS'][] = [];
-      while (pages.length < lastPage) {
+      while (pages.length < countHeld()) {
         const v = pages.at(-1)?.data.v;
         const query = { ...first, params: { ...first.params, page: startPage + pages.length, ...(v && { v }) } };
         pages.push({ reducerStatePath, query, data: await dispatch(fetchPage(list, query.params)) });
@@ -126,7 +130,7 @@ export const renewPages =
       return pages;
     };
     // A step may come between two pages.
-    const pages = await dispatch(readUpToDate(first, readPages, read => read));
+    const pages = await (countHeld() > 1 ? dispatch(readUpToDate(first, readPages, read => read)) : readPages());
     if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, first)) return;
     pages.forEach((payload, index) => {
       if (index > 0) dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload });
