@@ -162,12 +162,16 @@ test('pins a post, then asks the feed for its new order; a refusal leaves the fe
   await openMenu(post, { refreshFeed, answers: { 'posts.pin': {} } });
   await choose('Pin Post in Group');
   expect(refreshFeed).toHaveBeenCalledTimes(1);
+});
 
-  // On the post's own page the menu knows no feed: that of the group waits below, and loads once it is seen again.
-  screen.unmount();
-  const { store } = await openMenu(post, { answers: { 'posts.pin': {} } });
-  await choose('Pin Post in Group');
-  expect(store.getState().entityFeed.g).toMatchObject({ data: null });
+// On the post's own page the menu knows no feed: it waits below, and loads once it is seen again.
+test.each([
+  ['that of its group', group, 'Pin Post in Group', 'entityFeed.g'],
+  ['home, where members write in their own name', { id: 'ann', type: 'user' }, 'Pin Post in Page', 'newsFeed'],
+])('pins a post on its own page, and empties the feed below: %s', async (_, context, row, feed) => {
+  const { store } = await openMenu({ context, hasPermissions: all }, { answers: { 'posts.pin': {} } });
+  await choose(row);
+  expect(store.getState()).toHaveProperty(feed, expect.objectContaining({ data: null }));
 });
 
 test.each<[string, 0 | 1, Partial<PostRecord>, string[], object]>([

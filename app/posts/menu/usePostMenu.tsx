@@ -36,7 +36,11 @@ import { postActionSheetDefinition } from './postActionSheet';
 import { postDeleteActionSheetDefinition } from './postDeletion';
 import { openReportForm, reportActionSheetDefinition } from '../report/reportSheet';
 
-const { POST, PAGE } = entityTypes;
+const { POST, PAGE, GROUP, EVENT } = entityTypes;
+
+/** Their posts stand in a feed of their own, all others at home. */
+const ownersOfFeeds: readonly (string | undefined)[] = [GROUP, EVENT, PAGE];
+
 const componentName = componentNamesForAnalytics.ACTION_SHEET;
 
 /** What a post shares, out of the wrapper that posts and pages come in. */
@@ -108,7 +112,8 @@ export function usePostMenu({ post, activeHomeTab, refreshFeed, isPostPage }: Op
     await dispatch(change({ postId }));
     if (refreshFeed) refreshFeed();
     // Below the post's own page, the feed loads in its new order once the member sees it again.
-    else dispatch(resetPagedList(context?.id ? slotPath('entityFeed', context.id) : slotPath('newsFeed')));
+    else if (ownersOfFeeds.includes(context?.type)) dispatch(resetPagedList(slotPath('entityFeed', groupId)));
+    else dispatch(resetPagedList(slotPath('newsFeed')));
   };
 
   const remove = (removeFromFeedOnly: boolean) => {
