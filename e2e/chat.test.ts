@@ -5,6 +5,7 @@ import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
 import { memberId } from '../dev/backend/world/members';
+import { getPicture } from '../dev/backend/world/pictures';
 
 let app: OpenBuild;
 let maya: Page;
@@ -20,6 +21,7 @@ const talkWith = (name: string) =>
 
 const field = (page: Page) => part(page, 'chatInput');
 const message = (page: Page, words: string) => page.getByTestId('chatMessage').filter({ hasText: words });
+const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Infinity;
 const row = (page: Page, name: string) => page.getByTestId('conversationItem').filter({ hasText: name });
 async function write(page: Page, words: string) {
   await field(page).fill(words);
@@ -72,6 +74,26 @@ it('sends each photo as soon as it is uploaded', async () => {
   await (await chooser).setFiles(['a.png', 'b.png'].map(name => ({ name, mimeType: 'image/png', buffer })));
   await elad.getByTestId('chatMessageImage').nth(1).waitFor();
   await maya.getByTestId('sendingImageIndicator').waitFor({ state: 'detached' });
+});
+
+it('shows what comes after several photos, but takes nobody away who reads further up', async () => {
+  const { cid } = talkWith('elad');
+  for (const shape of ['tall', 'wide', 'square'] as const) {
+    const { type, url, ratio } = getPicture('party', 0, shape);
+    app.backend.chat.send(cid, memberId('elad'), { attachments: [{ type, image_url: url, ratio }] });
+  }
+  app.backend.chat.send(cid, memberId('elad'), { text: 'That was Friday' });
+  const words = message(maya, 'That was Friday');
+  await until(async () => (await getTop(words)) < (await getTop(field(maya))));
+
+  await words.hover(); // it has come to rest
+  const place = await getTop(words);
+  await maya.mouse.wheel(0, -150);
+  await until(async () => (await getTop(words)) === place + 150);
+  app.backend.chat.send(cid, memberId('elad'), { text: 'See you on Saturday' });
+  await message(maya, 'See you on Saturday').waitFor();
+  expect(await getTop(words)).toBe(place + 150);
+  await maya.mouse.wheel(0, 500);
 });
 
 it('catches up with what was written while the line was lost', async () => {
@@ -178,7 +200,6 @@ it('goes back to the first message of a long conversation, and answers from ther
   }
 
   await write(maya, 'I liked the first one best.');
-  const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Infinity;
   const answer = message(maya, 'I liked the first one best.');
   await until(async () => (await getTop(answer)) <= (await getTop(field(maya))));
   await goBack(maya);

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
-import { StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { AtRest } from '@/components/lists/InfiniteScroll/AtRest';
 import type { ChatChannel, ChatUser } from '@/platform/hostedChat/types';
@@ -10,38 +10,26 @@ import { DateSeparator } from './message/DateSeparator';
 import { EmptyList } from './message/EmptyList';
 import { Message } from './message/Message';
 import type { MessageRun, ShownMessage } from './messageRun';
+import { useEndInSight } from './useEndInSight';
 
 type Props = { channel: ChatChannel; run: MessageRun; participant: Partial<ChatUser>; memberId?: string };
 
-// Follows new messages only at the end of the list, and keeps the reader's place while older ones arrive above it.
-const readFromBottom = {
-  startRenderingFromBottom: true,
-  autoscrollToBottomThreshold: 0.2,
-  animateAutoScrollToBottom: false,
-};
+// Keeps the reader's place while older messages arrive above it.
+const readFromBottom = { startRenderingFromBottom: true };
 
-/** The messages of a conversation; it opens at the newest one. */
+/** The messages of a conversation. It opens at the newest one, and follows new ones as long as the member is there. */
 export function MessageList({ channel, run, participant, memberId }: Props) {
   const list = useRef<FlashListRef<Row>>(null);
   const { messages } = useSyncExternalStore(run.subscribe, run.getState);
   const rows = listMessages(messages, memberId);
 
+  const { showEnd, onScroll, ...endProps } = useEndInSight(list);
+
   const newest = messages.at(-1);
   const showOwn = useEffectEvent(() => {
-    // The list's `scrollToEnd` fails if another screen covers it the next moment.
-    const lastRow = { index: rows.length - 1, viewPosition: 1, animated: false };
-    if (newest?.user?.id === memberId) void list.current?.scrollToIndex(lastRow);
+    if (newest?.user?.id === memberId) showEnd();
   });
   useEffect(() => showOwn(), [newest?.id]);
-
-  // What stands at the bottom stays in sight above a keyboard that opens and a field that grows.
-  const height = useRef(0);
-  const keepBottomLine = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const lost = height.current - layout.height;
-    height.current = layout.height;
-    if (lost <= 0 || !list.current) return;
-    list.current.scrollToOffset({ offset: list.current.getAbsoluteLastScrollOffset() + lost, animated: false });
-  };
 
   // The list's own word comes once, however little stood there at that time.
   const loadAhead = () => {
@@ -77,9 +65,12 @@ export function MessageList({ channel, run, participant, memberId }: Props) {
         }
         removeClippedSubviews={false}
         maintainVisibleContentPosition={readFromBottom}
-        onLayout={keepBottomLine}
+        {...endProps}
         onCommitLayoutEffect={loadAhead}
-        onScroll={loadAhead}
+        onScroll={event => {
+          onScroll(event);
+          loadAhead();
+        }}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="interactive"
         contentContainerStyle={styles.content}
