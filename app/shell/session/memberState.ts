@@ -90,9 +90,9 @@ export const setUser =
   };
 
 /** Asks the server who the member is by now. */
-export const refreshUser = (): AppThunk<Promise<FlowInitData>> => async dispatch => {
+export const refreshUser = (): AppThunk<Promise<FlowInitData>> => async (dispatch, getState) => {
   const ask = () => dispatch(apiCommand('auth.refreshUserData'));
-  const { data } = await dispatch(readUpToDate({}, ask, answer => answer.data));
+  const { data } = await dispatch(readUpToDate({ userId: getState().auth.user?.id }, ask, answer => answer.data));
   const { user, token, community, nationalityGroup, featureFlags, tempLocked } = data.data;
   if (!user?.id) throw new Error('The server tells of no member');
   if (!isEmpty(featureFlags)) dispatch(addFeatureFlagsFromServer(featureFlags));

@@ -93,7 +93,7 @@ it('renews them once more when a step changes the first while the second is on i
   await store.dispatch(fetchBottom(list));
   const renewal = store.dispatch(renewPages(list));
   while (ask.mock.calls.length < 4) await new Promise(setImmediate);
-  await noteCommand({ id: 'a' }, Promise.resolve());
+  noteCommand({ id: 'a' }, Promise.resolve());
   await renewal;
   expect(slot()).toMatchObject({ suggested: { data: ['b', 'c'] } });
 });

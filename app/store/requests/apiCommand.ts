@@ -25,6 +25,9 @@ export type CommandParams<Name extends CommandName> =
 
 export type CommandAnswer<Name> = Name extends keyof CommandAnswers ? CommandAnswers[Name] : unknown;
 
+/** What the app sends of its own accord or for a later command, and no read tells of. */
+const upkeep = /^(auth|inbox|scraping|uploads)\.|^users\.setBadgeNumber$/;
+
 /** A write of the main API. Resolves with the HTTP response, or fails with the request's error. */
 export const apiCommand =
   <Name extends CommandName>(
@@ -38,9 +41,11 @@ export const apiCommand =
     const hasSignedOut = watchMember(getState);
     dispatch({ type: 'API_COMMAND_REQUEST', payload: { command, params } });
     try {
+      const request = sendRequest(apiCommands, domain, method, params, signal);
       // A profile that is edited is the member's own, and nothing else names it.
       const subject = { id: domain === 'profile' && getState().auth.user?.id, params };
-      const res = await noteCommand(subject, sendRequest(apiCommands, domain, method, params, signal));
+      if (!upkeep.test(command)) noteCommand(subject, request);
+      const res = await request;
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_SUCCESS', payload: { command, res } });
       return res;

@@ -30,6 +30,7 @@ function meet() {
       await settle();
     },
     join: () => dispatch(apiCommand('groups.join', { groupId: 'g' })).catch(() => {}),
+    countOnIcon: () => dispatch(apiCommand('users.setBadgeNumber', { badgeNumber: 1 })),
     read: async (query: QueryDescriptor) => (await dispatch(apiQuery({ query }))).data.data,
   };
 }
@@ -69,6 +70,15 @@ test('an answer counts as it is when it tells of something else, or the step has
   await server.end(2, 'refuse');
   expect(await answers[1]).toEqual('before');
   expect(server.names()).toHaveLength(3);
+});
+
+test('nothing is asked for anew for what the app does by itself', async () => {
+  const server = meet();
+  const answer = server.read(ownGroups);
+  void server.countOnIcon();
+  await server.end(1, 'accept');
+  await server.end(0, 'accept', 'own');
+  expect(await answer).toEqual('own');
 });
 
 test('a step that hangs keeps nobody waiting for long, and counts once it is taken', async () => {

@@ -30,7 +30,7 @@ function findIds(params: unknown, field = ''): string[] {
 }
 
 /** Lets the reads know that are on their way, and those that begin before the command is answered. */
-export function noteCommand<Answer>(subject: object, answer: Promise<Answer>): Promise<Answer> {
+export function noteCommand(subject: object, answer: Promise<unknown>) {
   const settle = (isTaken: boolean) => () => {
     command.isTaken = isTaken;
     commands.delete(command);
@@ -38,7 +38,6 @@ export function noteCommand<Answer>(subject: object, answer: Promise<Answer>): P
   const end = waitAtMost(PATIENCE, answer.then(settle(true), settle(false)));
   const command: Command = { ids: findIds(subject), isTaken: false, end };
   [commands, ...reads].forEach(known => known.add(command));
-  return answer;
 }
 
 /**
