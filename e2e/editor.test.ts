@@ -325,15 +325,18 @@ it('edits the same post after a look at what would be written anew, and keeps it
   expect(find('Who knows a lawyer?')).toMatchObject({ postType: 'tipRequest', tags: ['legal'], edited: true });
 });
 
-it('is for the same countries after a look at an advert, which is for all', async () => {
+it.each([
+  ['a look at', 'statusUpdate', 'job'],
+  ['beginning with', 'job', 'realEstate'],
+])("is for those from the member's country after %s an advert, which is for all", async (_, opened, detour) => {
   const [group] = nationalityGroups;
   group?.origins.push('fr'); // then one chooses who from which country sees a post
   const phone = await openPhoneOf(app, 'elad');
-  await openRoute(phone, 'PostEditor', { postType: 'statusUpdate' });
-  await part(phone, 'postTextArea').fill('Who is from my country?');
-  await changeType(phone, 'job', 'statusUpdate');
+  await openRoute(phone, 'PostEditor', { postType: opened });
+  await changeType(phone, detour, 'statusUpdate');
+  await part(phone, 'postTextArea').fill(`Who is from my country? (${opened})`);
   await pressPart(phone, 'postEditorSubmitCommand');
-  const sent = await until(() => find('Who is from my country?'));
+  const sent = await until(() => find(`(${opened})`));
   group?.origins.pop();
   expect(sent.contextCountryCode).toEqual(['376']);
   await phone.context().close();

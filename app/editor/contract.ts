@@ -72,7 +72,7 @@ export type PostEditorForm = Omit<PageEditorForm, 'location'> & {
 /** All that the member has written and chosen for a post. */
 export type Draft = PostEditorForm & {
   publishAs?: Publisher | null;
-  /** The publisher's own audience while nothing else is chosen. */
+  /** The publisher's own audience and countries while nothing else is chosen. */
   postIn?: PostToOption;
   contextCountryCode?: string[];
 };

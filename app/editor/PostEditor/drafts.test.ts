@@ -37,7 +37,7 @@ it.each<[string, Draft]>([
 it.each<[string, Partial<Draft>]>([
   ['statusUpdate', { title: null, tags: null, location: null, templateData: {} }],
   ['guide', { title: 'A sofa', tags: null, location: null, templateData: {} }],
-  ['job', { title: 'A sofa', tags: null, location: place, templateData: {}, contextCountryCode: [] }],
+  ['job', { title: 'A sofa', tags: null, location: place, templateData: {}, contextCountryCode: undefined }],
   ['realEstate', { title: 'A sofa', location: place, postSubType: 'offering', templateData: { price: '40' } }],
   ['recommendation', { title: null, tags: null, location: null }],
 ])('hands over to a %s only what that one shows too', (type, handedOver) => {

@@ -55,7 +55,7 @@ function begin(type: string, before: Draft): Draft {
     ...(before.postType ? empty : before),
     publishAs: isOffered ? before.publishAs : null,
     postIn: goesTo === NEIGHBORHOOD ? before.postIn : undefined,
-    contextCountryCode: [],
+    contextCountryCode: undefined,
   };
 }
 

@@ -2,12 +2,14 @@ import { useRef, useState } from 'react';
 
 import { useUser } from '@/components/kit/hooks/useUser';
 import { compact } from '@/core/collections';
+import { isBoundlessEnabled } from '@/core/communityFeatures';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { useTexts } from '@/i18n/useTexts';
 
 import type { OpenedEditor } from './openEditor';
 import type { Draft, PostToOption, Publisher, Update } from '../contract';
 import { defaultPostIn, nationalityPostIn, publisherKind } from '../postTo/postToValues';
+import { isForEveryCountry } from '../postTypeRules';
 
 /** What can lie over the editor to choose from. */
 export type ChoicePicker = 'postAs' | 'postIn' | 'community' | 'region';
@@ -24,7 +26,7 @@ type Options = {
 export function useChoices({ opened, form, isPostInFixed, updateForm }: Options) {
   const texts = useTexts();
   const user = useUser();
-  const { postType, publishAs, contextCountryCode } = form;
+  const { postType, publishAs } = form;
   const [picker, setPicker] = useState<ChoicePicker | undefined>(
     postType === postTypes.DEAL && !opened.publishAs?.id ? 'postAs' : undefined,
   );
@@ -35,8 +37,9 @@ export function useChoices({ opened, form, isPostInFixed, updateForm }: Options)
   const postIn = (isPostInFixed ? opened.postIn : form.postIn) ?? audience;
   const isOwnAudience = !postIn.type && postIn.id === audience.id && postIn.entityType === audience.entityType;
   /** The countries of a page, or the one that the member comes from. */
-  const getCountries = (publisher: Publisher) =>
-    publisher.contextCountryCode ?? compact([journey?.originCountry?.countryCode]).map(String);
+  const getCountries = (publisher?: Publisher | null) =>
+    publisher?.contextCountryCode ?? compact([journey?.originCountry?.countryCode]).map(String);
+  const usualCountries = isForEveryCountry(postType) ? [] : getCountries(publishAs);
 
   const updatePostIn = (option?: PostToOption) => updateForm({ postIn: option?.id ? option : undefined });
 
@@ -47,7 +50,7 @@ export function useChoices({ opened, form, isPostInFixed, updateForm }: Options)
     publishAs,
     // In the words of today's language.
     postIn: isOwnAudience ? audience : postIn,
-    contextCountryCode,
+    contextCountryCode: form.contextCountryCode ?? (isBoundlessEnabled(nationalityGroup) ? usualCountries : undefined),
     picker,
     updatePostIn,
     setPostAsPickerVisibility: show('postAs'),
