@@ -363,6 +363,14 @@ it('keeps all that an edit does not change, and the text of one that failed', as
   await showPost('is the timetable');
   expect(find('is the timetable')).toMatchObject({ link: { url: 'http://site.community/first-bus' }, edited: true });
   expect(find('is all I found')).toBeUndefined();
+
+  await openEdit();
+  await pressPart(page, 'linkPreview');
+  await press(page, 'Delete Preview');
+  await changeType(page, 'recommendation', 'statusUpdate');
+  await publish();
+  await until(() => find('is the timetable')?.link === null);
+  await isLeft();
 });
 
 /** The first press on a phone's back button only closes the keyboard. */

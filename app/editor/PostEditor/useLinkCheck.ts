@@ -1,29 +1,29 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { postTypes } from '@/core/vocabulary/content';
+import { editModes } from '@/core/vocabulary/interface';
 import { cancelScraping, clearScraping, restoreScraping, scrapeUrl } from '@/store/actions/linkPreviewActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { findLink } from './findLink';
+import type { OpenedEditor } from './openEditor';
 import { getPlainText, type Written } from './sentText';
 import { isLinkShown } from '../types/shownFields';
 
 const PAUSE = 1000;
 
-type Options = {
-  postType?: string;
-  opened: Written;
-  /** What the edited post has already. */
-  link?: string;
-};
+/** What an edited post has already. A share shows what it shares instead. */
+const getLink = ({ mode, form, postData }: OpenedEditor) =>
+  mode === editModes.EDIT && form.postType !== postTypes.SHARE ? postData.link?.url : undefined;
 
 /** Shows what the first link of the text leads to, once the member stops typing. */
-export function useLinkCheck({ postType, opened, link }: Options) {
+export function useLinkCheck({ opened, postType }: { opened: OpenedEditor; postType?: string }) {
   const dispatch = useAppDispatch();
   const preview = useAppSelector(({ urlScraping }) => urlScraping);
   const hidden = useRef<typeof preview>(undefined);
   const [unchecked, setUnchecked] = useState<{ text: string }>();
-  const [first] = useState(() => link && findLink(dispatch(getPlainText(opened))));
+  const link = getLink(opened);
+  const [first] = useState(() => link && findLink(dispatch(getPlainText(opened.form))));
   // A preview that the member has deleted doesn't come back with the next letter.
   const known = useRef(first);
 

@@ -83,11 +83,7 @@ export function usePostEditor({ params, leave }: Options) {
     },
     onFailed: leave,
   });
-  const linkCheck = useLinkCheck({
-    postType,
-    opened: opened.form,
-    link: isEdited && postType !== postTypes.SHARE ? postData.link?.url : undefined,
-  });
+  const linkCheck = useLinkCheck({ opened, postType });
   // A post stays where it was published, a story may move.
   const isPostInFixed = Boolean(params.contextId) || (isEdited && !isStory);
   const choices = useChoices({ opened, form, isPostInFixed, updateForm });
