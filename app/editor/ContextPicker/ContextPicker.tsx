@@ -32,7 +32,9 @@ export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPi
   if (!isAwaited) return null;
 
   const choose = (context: Context) => {
-    onContextChosen({ ...context, entityType: entityTypes.GROUP });
+    // A topic goes on under the name that the server knows.
+    const topic = topics?.find(({ id }) => id === context.id);
+    onContextChosen({ ...context, ...topic, entityType: entityTypes.GROUP });
     navigationService.goBack({ key });
   };
   return (

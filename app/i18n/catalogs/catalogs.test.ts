@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 
-import { has } from '@/core/collections';
+import { has, omit, pick } from '@/core/collections';
 
 import { getEnglish, getLoadedCatalog, loadCatalog } from './byLanguage';
 import { checkTranslation, hasBrokenMark, listTexts, type TranslationRules } from './checkTranslation';
@@ -19,6 +19,13 @@ test.each(languages)('the translation %s follows the English tree', async langua
   const { shared: _shared, ...translation } = getLoadedCatalog(language) ?? {};
 
   expect(checkTranslation(en, translation, { ...translationRules[language], awaited: awaitedTexts })).toEqual([]);
+});
+
+test.each(languages)('a topic has one name in the translation %s', async language => {
+  await loadCatalog(language);
+  const { themes, shared } = getLoadedCatalog(language) ?? {};
+  const topics = Object.keys(omit(themes, 'all', 'suggested'));
+  expect(pick(themes, Object.keys(pick(shared?.tags, topics)))).toEqual(pick(shared?.tags, topics));
 });
 
 test('a text waits for its translation only until every language has it', async () => {

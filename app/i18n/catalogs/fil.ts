@@ -2535,7 +2535,7 @@ export const fil: Translation = {
     legal: 'Legal',
     travel: 'Paglalakbay',
     lifestyle: 'Pamumuhay',
-    essentials: 'Pangunahing kailangan',
+    essentials: 'Mga pangunahing kailangan',
     eatDrink: 'Pagkain at inumin',
     other: 'Iba pa',
     suggested: 'Mungkahi',

@@ -2555,7 +2555,7 @@ export const pl: Translation = {
     legal: 'Prawo',
     travel: 'Podróże',
     lifestyle: 'Styl życia',
-    essentials: 'Najważniejsze',
+    essentials: 'Niezbędnik',
     eatDrink: 'Jedzenie i picie',
     other: 'Inne',
     suggested: 'Polecane',

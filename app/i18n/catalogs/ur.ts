@@ -2436,10 +2436,10 @@ export const ur: Translation = {
   themes: {
     family: 'خاندان اور بچے',
     health: 'صحت',
-    legal: 'قانون',
+    legal: 'قانونی',
     travel: 'سفر',
     lifestyle: 'طرزِ زندگی',
-    essentials: 'ضروری چیزیں',
+    essentials: 'ضروری باتیں',
     eatDrink: 'کھانا پینا',
     other: 'دیگر',
     suggested: 'تجویز کردہ',

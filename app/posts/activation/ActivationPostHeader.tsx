@@ -8,6 +8,7 @@ import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
 import { CountryIcon } from '@/components/shared/CountryIcon';
 import { openProfile } from '@/components/shared/entity/actors';
+import { useContextName } from '@/components/shared/themes/useContextName';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { AuthorRecord } from '@/core/records/common';
 import type { PostContext, PostRecord } from '@/core/records/post';
@@ -104,13 +105,14 @@ function AuthorLine({ post, actor, title }: { post: PostRecord; actor: AuthorRec
 
 function PublishedIn({ context }: { context: PostContext }) {
   const { t } = useTexts();
+  const name = useContextName(context);
   const label = t('posts.activation.published_in');
   return (
     <View style={styles.strip}>
       <Text alignLocale size={13} lineHeight={18} color={vardumColors.b60} numberOfLines={1}>
         {`${label} `}
         <Text size={13} lineHeight={18} color={vardumColors.azure} onPress={() => openContext(context)}>
-          {isolateName(context.name ?? '', label)}
+          {isolateName(name ?? '', label)}
         </Text>
       </Text>
     </View>

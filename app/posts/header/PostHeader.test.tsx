@@ -1,6 +1,7 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 
 import type { PostRecord, SharedEntity } from '@/core/records/post';
+import { i18n } from '@/i18n/i18n';
 import { navigationService } from '@/shell/navigation/navigationService';
 
 import { makeAnsweringStore } from '../../../test/answeringStore';
@@ -26,7 +27,11 @@ type Scene = Omit<PostHeaderProps, 'post'> & { userType?: 0 | 1 };
 
 function draw(post: Partial<PostRecord>, { userType = 0, ...props }: Scene = {}) {
   const user = { id: 'me', userType, journey: { neighborhood: hood } };
-  const answering = makeAnsweringStore({ auth: { user } }, { 'friendships.invite': {}, 'friendships.unfriend': {} });
+  const appSettings = { data: { topics: [{ id: 'g', name: 'Cooks', tags: ['eatDrink'] }] } };
+  const answering = makeAnsweringStore(
+    { auth: { user, appSettings } },
+    { 'friendships.invite': {}, 'friendships.unfriend': {} },
+  );
   render(
     <PostHeader
       post={{ id: 'p', actor: ann, payload: { postType: 'statusUpdate', text: 'Hi' }, ...post }}
@@ -115,6 +120,13 @@ test('asks the author to be a friend, and takes that back', async () => {
     ['friendships.invite', { toIds: ['ann'] }],
     ['friendships.unfriend', { toId: 'ann' }],
   ]);
+});
+
+test('names the topic of a post in the member’s language', async () => {
+  await i18n.setLocale('de');
+  draw({ context: group });
+  expect(screen.getByText('Essen & Trinken')).toBeTruthy();
+  await i18n.setLocale('en');
 });
 
 test('opens whoever and whatever it names', async () => {

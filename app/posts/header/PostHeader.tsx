@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { InsiderBadge } from '@/components/kit/pictures/InsiderBadge';
+import { useContextName } from '@/components/shared/themes/useContextName';
 import type { AuthorRecord } from '@/core/records/common';
 import { getTopUserRole } from '@/core/roles';
 import { componentNamesForAnalytics } from '@/core/vocabulary/analytics';
@@ -27,7 +28,9 @@ export function PostHeader({
   isPostPage,
 }: PostHeaderProps) {
   const neighborhood = useAppSelector(selectNeighborhood);
-  const placement = getPlacement(post, { screenContextType, neighborhood });
+  const contextName = useContextName(post.context);
+  const context = post.context && { ...post.context, name: contextName };
+  const placement = getPlacement({ ...post, context }, { screenContextType, neighborhood });
   const { actor } = post;
   const menu = { post, activeHomeTab, refreshFeed, isPostPage };
   return (

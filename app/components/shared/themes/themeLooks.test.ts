@@ -5,10 +5,11 @@ import { getTopicName } from './themeLooks';
 afterEach(() => i18n.setLocale('en'));
 
 it.each([
-  ['in the member’s language', { name: 'Food & Drinks', tags: ['eatDrink', 'coffee'] }, 'Essen & Trinken'],
-  ['as the server does while the app doesn’t know it', { name: 'Gardens', tags: ['gardens'] }, 'Gardens'],
-  ['as the server does without a tag', { name: 'Gardens' }, 'Gardens'],
-])('names a topic %s', async (_case, topic, name) => {
-  await i18n.setLocale('de');
-  expect(getTopicName(topic, { t: i18n.t, p: i18n.p, locale: 'de' })).toBe(name);
+  ['in the member’s language', 'de', { name: 'Eating out', tags: ['eatDrink', 'coffee'] }, 'Essen & Trinken'],
+  ['as the server does in English', 'en', { name: 'Eating out', tags: ['eatDrink'] }, 'Eating out'],
+  ['as the server does while the app doesn’t know it', 'de', { name: 'Gardens', tags: ['gardens'] }, 'Gardens'],
+  ['as the server does without a tag', 'de', { name: 'Gardens' }, 'Gardens'],
+])('names a topic %s', async (_case, locale, topic, name) => {
+  await i18n.setLocale(locale);
+  expect(getTopicName(topic, { t: i18n.t, p: i18n.p, locale })).toBe(name);
 });

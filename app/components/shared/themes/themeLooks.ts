@@ -62,6 +62,6 @@ export function getThemeTagTranslation({ theme, community }: Named, { t }: Texts
   });
 }
 
-/** The catalogs know the topics by their own tags; the server's name is for those that are new to them. */
-export const getTopicName = ({ name = '', tags }: Pick<TopicRecord, 'name' | 'tags'>, { t }: Texts) =>
-  tags?.[0] ? t(`shared.tags.${tags[0]}`, { defaultValue: name }) : name;
+/** The server's names are English. The catalogs translate the topics that they know, by their tags. */
+export const getTopicName = ({ name = '', tags }: Pick<TopicRecord, 'name' | 'tags'>, { t, locale }: Texts) =>
+  tags?.[0] && locale !== 'en' ? t(`shared.tags.${tags[0]}`, { defaultValue: name }) : name;
