@@ -105,7 +105,11 @@ function ReviewForm({ route, data }: Props) {
     isChanged: text !== initial.text || rating !== initial.rating,
     leave,
     leaveAll,
-    asksOnBack: false,
+    // The phone's back button closes a review without a question.
+    stepBack: () => {
+      leave();
+      return true;
+    },
     words: { header: say('header'), explanation: say('explanation'), confirm: say('confirm'), cancel: say('cancel') },
   });
 

@@ -23,8 +23,6 @@ export type WayOutOptions = {
   leaveAll?: Step;
   /** For the phone's back button: goes back within the form, and answers whether there was a way. */
   stepBack?: () => boolean;
-  /** Off, the phone's back button leaves without a question. */
-  asksOnBack?: boolean;
   words?: LeaveWords;
 };
 
@@ -34,14 +32,7 @@ export type WayOutOptions = {
  * question says so; whoever leaves all the same is led nowhere by the answer. A swipe, which asks nothing, closes no
  * screen with such a form.
  */
-export function useWayOut({
-  isChanged,
-  leave,
-  leaveAll = leave,
-  stepBack = () => false,
-  asksOnBack = true,
-  words,
-}: WayOutOptions) {
+export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () => false, words }: WayOutOptions) {
   const { t } = useTexts();
   const navigation = use(NavigationContext);
   /** Where the member wants to go, while they are asked. */
@@ -83,10 +74,8 @@ export function useWayOut({
   };
   const tryToLeave = () => goOut(isBusy ? leaveAll : leave);
   useBackHandler(() => {
-    if (!isBusy && stepBack()) return true;
-    const isHeld = asksOnBack || isBusy;
-    if (isHeld) tryToLeave();
-    return isHeld;
+    if (isBusy || !stepBack()) tryToLeave();
+    return true;
   });
 
   const question = (
