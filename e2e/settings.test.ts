@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
-import { eventually, flip, part, press, pressPart, tap, until } from './hands';
+import { eventually, flip, hold, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
-import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
+import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { memberId } from '../dev/backend/world/members';
 
 let app: OpenBuild;
@@ -116,6 +116,21 @@ it('changes the e-mail address, and says why another one is refused', async () =
   await tap(page.getByTestId('emailVerification').getByText('Verify email'));
   await page.getByTestId('emailVerification').getByText('Verification email sent').waitFor();
   await goBack(page);
+});
+
+it('closes a form that was sent only once the member is back from what they opened meanwhile', async () => {
+  await openRoute(page, 'ChangeEmail');
+  await page.getByTestId('changeEmailInput').fill('maya@example.com');
+  const change = await hold(page, '/v1/users/changeEmail');
+  await pressPart(page, 'changeEmailSubmit');
+  await change.isSent;
+  await openRoute(page, 'Chat', { participantId: memberId('dana') });
+  const next = page.waitForResponse(/users\/me\/profile/);
+  change.letGo();
+  await next;
+  expect((await getRoute(page)).name).toBe('Chat');
+  await goBack(page);
+  await until(async () => !['Chat', 'ChangeEmail'].includes((await getRoute(page)).name));
 });
 
 it('offers fewer messages before the account is deleted, and leaves nothing of the member behind', async () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useReturn } from '@/components/kit/hooks/useReturn';
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { Header } from '@/components/shared/headers/Header';
 import { DeleteModal } from '@/components/shared/modals/DeleteModal';
@@ -96,9 +97,11 @@ function LoadedGroup({ group, isTopic, params, onRefresh, onClose }: LoadedProps
   const [isAskedToDelete, setIsAskedToDelete] = useState(false);
   const openMenu = useGroupMenu({ group, onDelete: () => setIsAskedToDelete(true), onLeft: onClose });
 
+  const untilOnShow = useUntilOnShow();
   const remove = async () => {
     setIsAskedToDelete(false);
     await dispatch(deleteGroup({ groupId: group.id }));
+    await untilOnShow();
     onClose();
   };
   return (

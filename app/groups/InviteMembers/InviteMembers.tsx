@@ -1,3 +1,4 @@
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { useWayOut } from '@/components/shared/forms/useWayOut';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
 import { groupType } from '@/core/vocabulary/groups';
@@ -52,8 +53,10 @@ function MoreMembers({ route, dismiss }: Props) {
   const { key, params } = route;
   const dispatch = useAppDispatch();
   const groupId = useNeededParam(textOf(params.entityId), route);
+  const untilOnShow = useUntilOnShow();
   const invite = async (membersIds: string[]) => {
     if (groupId) await dispatch(addMembers({ groupId, membersIds }));
+    await untilOnShow();
     if (dismiss) dismiss();
     else navigationService.goBack({ key });
   };

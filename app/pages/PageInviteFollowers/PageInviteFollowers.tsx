@@ -1,3 +1,4 @@
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { SelectUsers, type SelectedUsers } from '@/components/shared/users/SelectUsers';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -13,8 +14,10 @@ export function PageInviteFollowers({ route }: Pick<ScreenProps<'PageInviteFollo
   const dispatch = useAppDispatch();
   const pageId = useNeededParam(textOf(route.params.pageId), route);
   const key = textOf(route.params.key) ?? route.key;
+  const untilOnShow = useUntilOnShow();
   const invite = async ({ selectedUsers }: { selectedUsers: SelectedUsers }) => {
     await dispatch(addFollowersToPage({ pageId: pageId ?? '', userIds: [...selectedUsers.keys()] }));
+    await untilOnShow();
     navigationService.goBack({ key });
   };
   if (!pageId) return null;

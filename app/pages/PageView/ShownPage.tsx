@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { FloatingHeader } from '@/components/kit/layout/FloatingHeader';
 import { ErrorDefault } from '@/components/kit/states/errorScreens';
 import { useSaving } from '@/components/shared/entity/action/useSaving';
@@ -110,9 +111,11 @@ export function ShownPage({ page, params, onRefresh, onClose }: Props) {
   });
   useEffect(() => arriveAtReviews(), [hasReviews, tabsTop]);
 
+  const untilOnShow = useUntilOnShow();
   const deleteAndLeave = async () => {
     await dispatch(deletePage({ pageId }));
     closeDialog();
+    await untilOnShow();
     onClose();
   };
 

@@ -1,3 +1,4 @@
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { useOpenedEntity } from '@/components/shared/entity/useOpenedEntity';
 import { pick } from '@/core/collections';
 import type { ReviewRecord } from '@/core/records/community';
@@ -66,11 +67,12 @@ function OpenedReview({ route: { key, params }, navigation, reviewId }: Props & 
   const pageId = page?.id ?? textOf(params.pageId) ?? '';
   const comments = useAppSelector(({ pages }) => pages.reviewsComments[pageId]?.[reviewId]);
 
+  const untilOnShow = useUntilOnShow();
   const { edit, remove } = useOwnReview({
     reviewId,
     page,
     onEdited: review => post && show({ ...post, payload: { ...post.payload, ...describe(review) } }),
-    onDeleted: () => navigationService.goBack({ key }),
+    onDeleted: () => void untilOnShow().then(() => navigationService.goBack({ key })),
   });
 
   return (

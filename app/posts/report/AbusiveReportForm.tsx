@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { CheckboxWithText } from '@/components/kit/inputs/CheckboxWithText';
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { Text } from '@/components/kit/texts/Text';
@@ -36,6 +37,7 @@ export function AbusiveReportForm({ route }: Pick<ScreenProps<'AbusiveReportForm
     if (!hasReasons) navigationService.goBack({ key });
   }, [hasReasons, key]);
 
+  const untilOnShow = useUntilOnShow();
   const { submit, isBusy } = useSubmit(async () => {
     if (!description) return setIsDescriptionMissed(true);
     const report = { entityType, entityId, reportType: reason?.type, description };
@@ -43,6 +45,7 @@ export function AbusiveReportForm({ route }: Pick<ScreenProps<'AbusiveReportForm
     analytics.actionEvents.abusiveReportSubmission({ ...params, ...report, reportTypeName }).dispatch();
     await dispatch(apiCommand('reports.create', report));
     AfterReportModal.showAlert();
+    await untilOnShow();
     navigationService.goBack({ key });
   });
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { FormInput, type FormInputHandle } from '@/components/shared/forms/FormInput';
 import { useFormField } from '@/components/shared/forms/useFormField';
@@ -34,6 +35,7 @@ export function ChangeEmail({ route: { key } }: ScreenProps<'ChangeEmail'>) {
   const user = useAppSelector(({ profile }) => profile[userId]?.data?.user) ?? member;
   const [email, changeEmail] = useFormField({ value: user?.email ?? '' });
   const input = useRef<FormInputHandle>(null);
+  const untilOnShow = useUntilOnShow();
 
   const { submit: save, isBusy } = useSubmit(async () => {
     const { value = '' } = email;
@@ -44,6 +46,7 @@ export function ChangeEmail({ route: { key } }: ScreenProps<'ChangeEmail'>) {
     await dispatch(apiCommand('users.changeEmail', { email: value }));
     // Changes nothing: its answer brings the new address to all who show it. The request reports a failure.
     dispatch(updateProfile({ userId, delta: { user: user ?? undefined } })).catch(() => {});
+    await untilOnShow();
     navigationService.goBack({ key });
   }, tellRefusal);
 

@@ -3,6 +3,7 @@ import { use, useEffect, useState } from 'react';
 
 import { useBackHandler } from '@/components/kit/hooks/useBackHandler';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { useUntilOnShow } from '@/components/kit/hooks/useUntilOnShow';
 import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
@@ -41,15 +42,7 @@ export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () =>
   useEffect(() => navigation?.setOptions({ gestureEnabled: false }), [navigation]);
 
   const isOnShow = () => navigation?.isFocused() ?? true;
-  /** Waits for a member who looks at another screen above the form, and for ever for one who has left it. */
-  const untilOnShow = () =>
-    new Promise<void>(resolve => {
-      if (isOnShow()) return resolve();
-      const stop = navigation?.addListener('focus', () => {
-        stop?.();
-        resolve();
-      });
-    });
+  const untilOnShow = useUntilOnShow();
 
   const { submit: send, isBusy } = useSubmit(
     async (save: Save) => {
