@@ -65,7 +65,7 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
       const gallery = getGallery(type);
       if (begun.current.includes(gallery)) return;
       begun.current.push(gallery);
-      all[gallery].replaceMedias(getHosted(all[first].attachedMedias));
+      all[gallery].replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, gallery)));
     },
     hasPicked: Object.values(all).some(each => each.attachedMedias.some(({ uploadId }) => uploadId)),
     attachedMedia: attachedMedias,
