@@ -4,6 +4,7 @@ import { createComment, deleteComment, editComment, likeComment } from './commen
 import { addPost } from './postActions';
 import { makeAnsweringStore } from '../../../test/answeringStore';
 import { getEntity } from '../entityTable';
+import { apiQuery } from '../requests/apiQuery';
 
 const events = jest.fn();
 for (const name of ['comment', 'commentLike'] as const) {
@@ -69,6 +70,20 @@ it('deletes a comment with its replies', async () => {
   const place = { contextEntity: post, topContextEntity: post };
   await store.dispatch(deleteComment({ ...place, commentId: 'c1', replies: ['r1'] }));
   expect(read()).toEqual({ counts: [0, 0], thread: undefined });
+});
+
+it.each([
+  ['an answer', createComment(written)],
+  ['a deletion', deleteComment({ ...reply, commentId: 'r1' })],
+])('takes no count of comments from a feed that comes after %s and is from before it', async (_what, change) => {
+  const feed = { data: [{ id: 'post', comments: 2 }] };
+  const { store, requests } = load({
+    'comments.create': { data: { id: 'new' } },
+    'comments.delete': {},
+    'feed.news': feed,
+  });
+  await Promise.all([store.dispatch(apiQuery({ query: { domain: 'feed', key: 'news' } })), store.dispatch(change)]);
+  expect(requests.filter(([name]) => name === 'feed.news')).toHaveLength(2);
 });
 
 it('keeps whom an edited comment mentions, as the server would tell it', async () => {

@@ -12,6 +12,7 @@ import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
+/** A command names it whole, though not all of it is sent: the cards of the post count its comments. */
 type Place = {
   /** What the comment answers: an entity, or another comment of its thread. */
   contextEntity: CommentContext;
@@ -80,7 +81,7 @@ export const createComment =
     const media: MediaRecord | undefined = mediaUrl ? { type: mediaTypes.IMAGE, url: mediaUrl } : undefined;
     dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...place, tempId, actor, text, mentions, media } });
     try {
-      const sent = { contextEntity, text, mediaUrl, extraMediaInfo, publisherId, publisherType };
+      const sent = { ...place, text, mediaUrl, extraMediaInfo, publisherId, publisherType };
       const { data } = await dispatch(apiCommand('comments.create', sent));
       dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId, data } });
       dispatch(countInFeeds(topContextEntity, 1));
@@ -119,9 +120,10 @@ type Deletion = Place & { commentId: string; replies?: string[] };
 export const deleteComment =
   ({ commentId, replies = [], contextEntity, topContextEntity }: Deletion): AppThunk<Promise<void>> =>
   async dispatch => {
-    await dispatch(apiCommand('comments.delete', { commentId }));
+    const deleted = { commentId, contextEntity, topContextEntity };
+    await dispatch(apiCommand('comments.delete', deleted));
     const numberOfCommentsDeleted = replies.length + 1;
-    const payload = { commentId, contextEntity, topContextEntity, numberOfCommentsDeleted };
+    const payload = { ...deleted, numberOfCommentsDeleted };
     dispatch({ type: 'DELETE_COMMENT', payload });
     dispatch(countInFeeds(topContextEntity, -numberOfCommentsDeleted));
   };
