@@ -20,7 +20,7 @@ const commands = new Set<Command>();
 const reads = new Set<Set<Command>>();
 
 /** In milliseconds: for an older command, which hangs, no screen waits. */
-const PATIENCE = 5000;
+const PATIENCE = 10_000;
 
 /** The ids among the parameters of a command. That of a notification is called by what happens to it. */
 function findIds(params: unknown, field = ''): string[] {
