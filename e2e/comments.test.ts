@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { entityTypes } from '@/core/vocabulary/content';
 
-import { eventually, part, press, pressPart, tap, until } from './hands';
+import { eventually, hold, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -243,6 +243,22 @@ it('keeps half an answer until the next visit, and whom it is for, but no answer
   await comeBack();
   expect(await answering.count()).toBe(0);
   expect(await field().inputValue()).toBe('');
+});
+
+it('shows a comment before the others have come, and keeps it in sight when they do', async () => {
+  write(places, { entityType: entityTypes.POST, entityId: postId('coffee') });
+  await page.reload();
+  await part(page, 'feedItemView').waitFor();
+  const others = await hold(page, `/v1/posts/${postId('coffee')}`);
+  await openPost('coffee');
+  await field().fill('Courage!');
+  await send();
+  await untilInSight('Courage!');
+  others.letGo();
+  await comment('Place 19.').waitFor();
+  await untilInSight('Courage!');
+  erase(/^Place|^Courage/);
+  await goBack(page);
 });
 
 it('keeps in sight what is answered, though the member was below the post before its comments came', async () => {

@@ -77,7 +77,13 @@ function OpenedReview({ route: { key, params }, navigation, reviewId }: Props & 
 
   return (
     <PostPageComponent
-      postPageData={post && { loaded: true, post: { ...post, comments: comments?.length }, comments: comments ?? null }}
+      postPageData={
+        post && {
+          loaded: comments !== undefined,
+          post: { ...post, comments: comments?.length },
+          comments: comments ?? null,
+        }
+      }
       postId={reviewId}
       customContextEntity={{ id: reviewId, type: entityTypes.REVIEW, pageId }}
       placeholder={params.placeholder}

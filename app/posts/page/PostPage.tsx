@@ -71,13 +71,15 @@ function OpenedPost(params: PostPageParams) {
   useEffect(() => open(), []);
 
   // What an earlier visit has loaded stands until it has come anew. What a feed has shown needs no waiting either, but
-  // for the answers of a poll; the comments follow.
+  // for the answers of a poll; the comments follow, below which the member may have written one already.
   const isWaiting = !failure && getSharedPoll({ ...known, id: entityId }) !== undefined;
   const isKnown = !loadedPost?.loaded && known.id !== undefined && !isWaiting;
-  const postPageData = isKnown ? { loaded: true, post: { ...known, id: entityId }, comments: null } : loadedPost;
+  const postPageData = isKnown
+    ? { loaded: false, post: { ...known, id: entityId }, comments: loadedPost?.comments ?? null }
+    : loadedPost;
 
   // To the boundary around the screen, which says what is wrong. What can be shown stays, unless it is gone.
-  if (failure && (!postPageData?.loaded || isLost(failure.error))) throw failure.error;
+  if (failure && (!postPageData?.post || isLost(failure.error))) throw failure.error;
   return (
     <PostPageComponent
       postPageData={postPageData}

@@ -31,6 +31,7 @@ import { CommentInput, type CommentInputHandle } from '../comments/CommentInput'
 import { DealPostPageCTA } from '../deals/DealPostPageCTA';
 
 type Props = {
+  /** Loaded once the comments of others are there. */
   postPageData?: Pick<PostPageEntry, 'loaded' | 'post' | 'comments'>;
   /** Of the post; on a review's page, of the review. */
   postId: string;
@@ -83,8 +84,7 @@ export function PostPageComponent({
   const user = useUser();
   const input = useRef<CommentInputHandle>(null);
   const { isPast: isScrolled, followScroll } = useScrolledPast(BREAKPOINT);
-  const post = postPageData?.loaded ? postPageData.post : undefined;
-  const comments = post ? postPageData?.comments : undefined;
+  const { post, comments, loaded = false } = postPageData ?? {};
   const rows = useAppSelector(state => (comments ? selectRows(state, comments) : undefined), shallowEqual);
 
   const { postType, postSubType, active = true } = post?.payload ?? {};
@@ -106,7 +106,7 @@ export function PostPageComponent({
     if (!asked) return;
     input.current?.handleCommentItemReply({ comment: asked, contextEntity: getContextOf(asked, contextEntity) });
   });
-  const isAskedThere = Boolean(comments && asked);
+  const isAskedThere = Boolean(loaded && asked);
   useEffect(() => {
     if (isAskedThere) beginAnswer();
   }, [isAskedThere]);
@@ -146,8 +146,8 @@ export function PostPageComponent({
             removeClippedSubviews={false}
             ListHeaderComponent={post && <PostOnPage {...{ post, isAlternatePostView, origin, actionSheetButton }} />}
             ListHeaderComponentStyle={post && styles.post}
-            ListEmptyComponent={
-              comments ? null : onRetry ? (
+            ListFooterComponent={
+              loaded ? null : onRetry ? (
                 <FailedLoading onRetry={onRetry} />
               ) : (
                 <Spinner size="large" style={!post && styles.loading} />
