@@ -1,3 +1,4 @@
+import { i18n } from '@/i18n/i18n';
 import { dialogs } from '@/platform/dialogs/dialogs';
 import { permissions } from '@/platform/permissions/permissions';
 import type { PermissionStatus } from '@/platform/permissions/types';
@@ -47,6 +48,17 @@ it('lets an explanation stand alone', async () => {
   check.mockResolvedValue('blocked');
   await PermissionsHelper.requestPermissionConditionally(location, { explanation: 'This needs your location.' });
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['This needs your location.']);
+});
+
+it.each(Object.keys(i18n.languageInitials))('says in the language %s what is to be allowed', async locale => {
+  await i18n.setLocale(locale);
+  check.mockResolvedValue('blocked');
+  for (const permission of [location, notification]) {
+    await PermissionsHelper.requestPermissionConditionally(permission, { actionText: '' });
+    const permissionText = i18n.t(`modals.settings.permission_types.${permission.name}`);
+    expect(alert.mock.lastCall?.[1]).toContain(permissionText);
+  }
+  await i18n.setLocale('en');
 });
 
 it('has one way out of the alert that leads to the settings', async () => {

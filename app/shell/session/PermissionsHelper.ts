@@ -24,17 +24,21 @@ type SettingsModal = {
   onPressCancel?: () => void;
 };
 
+/** Some languages leave out in the first of the two what is to be allowed. */
+function getRequest(texts: { permissionText: string }) {
+  const [request = '', other] = ['with', 'without'].map(how =>
+    i18n.t(`modals.settings.${how}_go_to_setting_button_text`, texts),
+  );
+  return request.includes(texts.permissionText) ? request : other;
+}
+
 /** Only the system's settings can still grant the permission. */
 function popGoToSettingsModal({ type, actionText, explanation, onPressCancel }: SettingsModal) {
   const texts = { permissionText: getPermissionText(type), actionText };
-  dialogs.alert(
-    explanation ?? i18n.t('modals.settings.text', texts),
-    i18n.t('modals.settings.with_go_to_setting_button_text', texts),
-    [
-      { text: i18n.t('modals.settings.dismiss_button'), style: 'cancel', onPress: onPressCancel },
-      { text: i18n.t('modals.settings.settings_button'), onPress: () => void systemLinks.openSettings() },
-    ],
-  );
+  dialogs.alert(explanation ?? i18n.t('modals.settings.text', texts), getRequest(texts), [
+    { text: i18n.t('modals.settings.dismiss_button'), style: 'cancel', onPress: onPressCancel },
+    { text: i18n.t('modals.settings.settings_button'), onPress: () => void systemLinks.openSettings() },
+  ]);
 }
 
 const popPremissionNotAvailableModal = ({ type }: { type: PermissionKind }) =>
