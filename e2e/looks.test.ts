@@ -69,9 +69,25 @@ const findEmptyEnds = (phone: Page) =>
   );
 
 /**
- * The colours are the brand's own, so their contrast isn't asked about. Names that tell more than the text on a button,
- * "Vote" for one, are meant so; frames are only the browser's stand-in for a phone's web view. A list
- * without buttons is reached by Chromium's keyboard all the same.
+ * Whoever talks to the phone says what they see, so a button's name holds the words on it. Numbers may be words there,
+ * and initials stand for a picture.
+ */
+const findUnnamedWords = (phone: Page) =>
+  phone.evaluate(() =>
+    [...document.querySelectorAll('button[aria-label]')].flatMap(button =>
+      [...button.querySelectorAll(':not([aria-hidden=true], [aria-hidden=true] *)')]
+        .filter(part => part.checkVisibility())
+        .flatMap(({ childNodes }) => [...childNodes].filter(({ nodeType }) => nodeType === Node.TEXT_NODE))
+        .map(({ textContent }) => textContent?.replace(/\p{Bidi_Control}/gu, '').trim() ?? '')
+        .filter(words => /\p{L}{3}/u.test(words) && !button.ariaLabel?.includes(words))
+        .map(words => `"${button.ariaLabel}" doesn't say "${words}"`),
+    ),
+  );
+
+/**
+ * The colours are the brand's own, so their contrast isn't asked about. Axe takes two lines on a button for one word, and
+ * misses it in the name; frames are only the browser's stand-in for a phone's web view. A list without buttons is reached
+ * by Chromium's keyboard all the same.
  */
 const findBrokenRules = (phone: Page) =>
   phone.evaluate(
@@ -110,7 +126,9 @@ async function walk(openPhone: () => Promise<Page>) {
         await open(phone, name, params);
         await rest(phone);
         const look = async () =>
-          (await Promise.all([findOutside(phone), findEmptyEnds(phone), findBrokenRules(phone)])).flat();
+          (
+            await Promise.all([findOutside, findEmptyEnds, findUnnamedWords, findBrokenRules].map(find => find(phone)))
+          ).flat();
         let found = await look();
         // What was only on its way is in its place at one of the next looks.
         for (let looks = 0; found.length > 0 && looks < 4; looks += 1)

@@ -53,7 +53,7 @@ it('edits a whole profile, and shows another member what is not hidden', async (
     await page.getByPlaceholder('Search').last().fill(city);
     await tap(page.getByTestId('searchAddressResult0').getByText(city));
   }
-  await page.getByLabel('My current city Berlin').waitFor();
+  await page.getByRole('button', { name: 'My current city Berlin' }).waitFor();
   await page.waitForTimeout(1500);
 
   app.backend.trouble({ path: '/v1/users/me/profile', status: 500, times: 1 });
@@ -93,7 +93,7 @@ it('moves to another city, and finds its neighborhoods and its news', async () =
     await pressPart(phone, field);
     await phone.getByPlaceholder('Search').last().fill(place);
     await pressPart(phone, 'searchAddressResult0');
-    await phone.getByTestId(field).and(phone.getByLabel(place)).waitFor();
+    await phone.getByTestId(field).getByText(place).waitFor();
   }
   await pressPart(phone, 'editProfileSubmit');
   await phone.getByTestId('editProfileSubmit').waitFor({ state: 'detached' });
@@ -174,6 +174,6 @@ it('shows the day on which a member has arrived in every time zone', async () =>
 
   for (const phone of [west, await openIn('Asia/Tokyo')]) {
     await openRoute(phone, 'EditProfile');
-    await phone.getByLabel('Arrival date March 01, 2020').waitFor();
+    await phone.getByRole('button', { name: 'Arrival date March 01, 2020' }).waitFor();
   }
 });

@@ -18,7 +18,7 @@ type Props = {
 /** Looks like the fields around it; its value is chosen elsewhere. */
 export function ChosenFormInput({ label, value, hasError, onPress, icon, testID }: Props) {
   return (
-    <Touchable activeOpacity={0.5} hitSlop={0} aria-label={`${label} ${value}`} onPress={onPress} testID={testID}>
+    <Touchable activeOpacity={0.5} hitSlop={0} onPress={onPress} testID={testID}>
       <View style={styles.field}>
         <FormInput
           editable={false}

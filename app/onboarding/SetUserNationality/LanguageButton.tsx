@@ -13,13 +13,19 @@ type Props = { locale: string; isOpen: boolean; onPress: () => void };
 export const LanguageButton = ({ locale, isOpen, onPress }: Props) => (
   <Touchable
     activeOpacity={0.75}
-    aria-label={i18n.getLanguageName(locale)}
     aria-expanded={isOpen}
     hitSlop={{ top: 10, left: 20, right: 20, bottom: 5 }}
     onPress={onPress}
     style={styles.button}
     testID="languageButton">
-    <AwesomeIcon name="globe-asia" weight="solid" size={16} color={vardumColors.white} />
+    <AwesomeIcon
+      role="img"
+      aria-label={i18n.getLanguageName(locale)}
+      name="globe-asia"
+      weight="solid"
+      size={16}
+      color={vardumColors.white}
+    />
     <Text size={15} lineHeight={20} color={vardumColors.white}>
       {i18n.getLanguageInitials(locale).toUpperCase()}
     </Text>

@@ -24,12 +24,7 @@ export function SelectorRow({ label, value, placeholder, isMissing, onPress, tes
   const color = isMissing ? vardumColors.red : vardumColors.black;
   const lineColor = isMissing ? vardumColors.red : vardumColors.green;
   return (
-    <Touchable
-      ref={useMissingField(isMissing)}
-      aria-label={`${label} ${value || placeholder}`}
-      onPress={onPress}
-      style={[row, styles.row]}
-      testID={testID}>
+    <Touchable ref={useMissingField(isMissing)} onPress={onPress} style={[row, styles.row]} testID={testID}>
       <Text size={16} lineHeight={22}>
         {label}
       </Text>

@@ -137,9 +137,10 @@ function VoteButton({ item, listId, votersPercentage }: VoteProps) {
   // Voted already, as the member sees it; a failure takes it back.
   const voted = isBusy ? wish : wasVoted;
 
+  const share = `${Math.round(votersPercentage)}%`;
   return (
     <Touchable
-      aria-label={`${t('list.display_component.vote_btn')}, ${item.title}`}
+      aria-label={[t('list.display_component.vote_btn'), item.title, share].join(', ')}
       aria-pressed={voted}
       disabled={isBusy}
       onPress={() => void submit()}
@@ -151,7 +152,7 @@ function VoteButton({ item, listId, votersPercentage }: VoteProps) {
         <AwesomeIcon name="caret-up" weight="solid" size={22} color={vardumColors.azure} style={styles.caret} />
       )}
       <Text size={13} lineHeight={16} color={voted ? vardumColors.white : vardumColors.b30}>
-        {`${Math.round(votersPercentage)}%`}
+        {share}
       </Text>
     </Touchable>
   );

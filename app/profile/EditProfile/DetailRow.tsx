@@ -17,11 +17,7 @@ type Props = {
 
 /** One thing to know of the member, which an editor of its own changes. */
 export const DetailRow = ({ title, value, placeholder, onPress, testID }: Props) => (
-  <Touchable
-    role="button"
-    aria-label={`${title} ${value || placeholder}`}
-    onPress={onPress}
-    style={[turnedRow(isRTL(title)), styles.row]}>
+  <Touchable onPress={onPress} style={[turnedRow(isRTL(title)), styles.row]}>
     <Text size={16} lineHeight={22} color={vardumColors.b30} style={styles.title}>
       {title}
     </Text>

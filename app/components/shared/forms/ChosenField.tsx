@@ -26,7 +26,7 @@ export function ChosenField({ label, value, onPress, onClear, isBusy = false, te
   const isClearable = Boolean(value) && onClear !== undefined && !isBusy;
   return (
     <View>
-      <Touchable aria-label={value ? `${label} ${value}` : label} onPress={onPress} testID={testID}>
+      <Touchable onPress={onPress} testID={testID}>
         <View style={styles.field}>
           <FormInput
             editable={false}

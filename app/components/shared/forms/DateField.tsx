@@ -30,13 +30,7 @@ export function DateField({ label, text, zone, activeColor, disabled = false, on
   const isRightToLeft = isRTL(label);
   return (
     <TurningRow text={label} style={[styles.row, activeColor !== undefined && { borderBottomColor: activeColor }]}>
-      <Touchable
-        hitSlop={0}
-        aria-label={`${label} ${text}`}
-        disabled={disabled}
-        onPress={onPress}
-        style={styles.field}
-        testID={testID}>
+      <Touchable hitSlop={0} disabled={disabled} onPress={onPress} style={styles.field} testID={testID}>
         <FloatingLabel
           label={label}
           hasText={false}

@@ -124,6 +124,15 @@ export function FormInput({
   const lineColor = errorText ? errorColor : isFocused ? themeColor : undefined;
   return (
     <View {...viewProps} ref={field} style={[styles.field, style]}>
+      <FloatingLabel
+        {...{ label, errorText, errorColor, hasText, isRightToLeft }}
+        isOnTop={hasText || showLabelOnTop}
+        from="bottom"
+        inside={8}
+        above={32}
+        onPress={focus}
+        style={labelStyle}
+      />
       {editable ? (
         <TextInput
           allowFontScaling={false}
@@ -155,15 +164,6 @@ export function FormInput({
           {value}
         </Text>
       )}
-      <FloatingLabel
-        {...{ label, errorText, errorColor, hasText, isRightToLeft }}
-        isOnTop={hasText || showLabelOnTop}
-        from="bottom"
-        inside={8}
-        above={32}
-        onPress={focus}
-        style={labelStyle}
-      />
       {/* Covers the thin line, so that nothing below the field moves. */}
       {lineColor !== undefined && <View style={[styles.thickLine, { backgroundColor: lineColor }]} />}
     </View>

@@ -30,12 +30,19 @@ export function TypingSearchBox({ isLightDesign = false }: Props) {
   const color = isLightDesign ? vardumColors.b30 : vardumColors.white;
   return (
     <Touchable
-      aria-label={t('header.search')}
       activeOpacity={0.8}
       onPress={openSearch}
       style={[turnedRow(isRTL(title)), styles.box, isLightDesign ? styles.light : styles.dark]}
       testID="typingSearchBox">
-      <AwesomeIcon name="search" weight="solid" size={18} color={color} style={styles.icon} />
+      <AwesomeIcon
+        role="img"
+        aria-label={t('header.search')}
+        name="search"
+        weight="solid"
+        size={18}
+        color={color}
+        style={styles.icon}
+      />
       <TypewriterText
         exactDelay={80}
         typing={typing}
@@ -46,7 +53,7 @@ export function TypingSearchBox({ isLightDesign = false }: Props) {
         color={color}
         BlinkingCharComponent={
           typing !== 0 && (
-            <Text size={22} lineHeight={24} color={vardumColors.b70}>
+            <Text aria-hidden size={22} lineHeight={24} color={vardumColors.b70}>
               |
             </Text>
           )

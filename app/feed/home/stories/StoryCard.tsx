@@ -53,7 +53,6 @@ export function StoryCard({ data: story }: ListItemProps<StoryRecord>) {
   return (
     <StoryCardView
       imageSource={story.media?.url}
-      label={`${preText} ${text}`.trim()}
       preTextComponent={
         <Text alignLocale size={14} lineHeight={17} numberOfLines={1} color={vardumColors.white}>
           {preText}

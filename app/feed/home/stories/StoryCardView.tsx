@@ -12,8 +12,6 @@ type Props = {
   imageSource?: string;
   preTextComponent: ReactNode;
   textComponent: ReactNode;
-  /** What screen readers say. */
-  label?: string;
   onPress?: () => void;
   onMenuClick?: () => void;
   /** Stories have a menu for super administrators only. */
@@ -28,7 +26,6 @@ export function StoryCardView({
   imageSource,
   preTextComponent,
   textComponent,
-  label,
   onPress,
   onMenuClick,
   isSuperAdmin = false,
@@ -52,7 +49,7 @@ export function StoryCardView({
   return (
     <View style={[styles.card, style]}>
       {onPress ? (
-        <Touchable activeOpacity={0.85} aria-label={label} onPress={onPress} style={styles.face} testID="storyCard">
+        <Touchable activeOpacity={0.85} onPress={onPress} style={styles.face} testID="storyCard">
           {content}
         </Touchable>
       ) : (
