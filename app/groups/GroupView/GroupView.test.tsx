@@ -32,14 +32,14 @@ const post = (id: string) => ({
   payload: { postType: 'statusUpdate', text: id },
 });
 
-type Opened = { group?: object; user?: object; params?: object; posts?: string[] };
+type Opened = { group?: object; user?: object; params?: object; posts?: string[]; isOnlyKnown?: boolean };
 
-async function open({ group, user, params, posts = ['first', 'second'] }: Opened) {
+async function open({ group, user, params, posts = ['first', 'second'], isOnlyKnown = false }: Opened) {
   const data = { id: 'g', name: 'Cooks', privacyType: '0', memberType: '2', groupType: '0', totals: {}, ...group };
   const { store, requests } = makeAnsweringStore(
-    { auth: { user: { id: 'me', name: 'Me', ...user } } },
+    { auth: { user: { id: 'me', name: 'Me', ...user } }, groups: { byId: isOnlyKnown ? { g: data } : {} } },
     {
-      'groups.getGroup': { data },
+      'groups.getGroup': isOnlyKnown ? new Error('Network Error') : { data },
       'groups.getHighlightedEntities': { data: [] },
       'feed.entity': { data: posts.map(post) },
     },
@@ -73,6 +73,11 @@ it.each([
   [{ groupType: '0' }, 'groupLoadingState'],
 ])('waits in the shape of what %j announces', async (params, state) => {
   expect((await open({ params })).waiting).toEqual([state]);
+});
+
+it('goes on showing a group that was open before when it can’t be loaded anew', async () => {
+  await open({ isOnlyKnown: true });
+  expect(screen.getByText('first')).toBeOnTheScreen();
 });
 
 it('shows the post of a notification between two headings', async () => {

@@ -42,6 +42,8 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
 
   const { entity: group, reload } = useOpenedEntity({
     known,
+    // Records of lists have no totals.
+    isKnownWhole: Boolean(known?.totals),
     load: () => dispatch(getGroup({ groupId })),
     onOpened: ({ name }) =>
       analytics.viewEvents
@@ -60,7 +62,7 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
   const isTopic = (params.groupType ?? group?.groupType ?? groupTypes.TOPIC) === groupTypes.TOPIC;
   return (
     <View style={styles.screen}>
-      {/* Records of lists have no totals; the rest of the group is still to come then. */}
+      {/* Without them, the rest of the group is still to come. */}
       {group?.totals ? (
         <LoadedGroup
           {...{ group, isTopic, params }}

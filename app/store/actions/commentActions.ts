@@ -12,7 +12,7 @@ import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
-/** A command names it whole, though not all of it is sent: the cards of the post count its comments. */
+/** Commands are told all of it, though they send less: a late answer about the post counts its comments as they were. */
 type Place = {
   /** What the comment answers: an entity, or another comment of its thread. */
   contextEntity: CommentContext;
