@@ -144,3 +144,14 @@ it('searches addresses with the settings of the search, and asks again after a f
   expect(store.getState().searchAddress).toMatchObject({ results: [], query: '', country: 'de' });
   expect(report).not.toHaveBeenCalled();
 });
+
+it('finds the addresses of the words before a slip again, though the search for the slip was still running', async () => {
+  const store = open({ searchAddressMode: true });
+  for (const text of ['ber', 'berx', 'ber']) {
+    if (text === 'berx') searchPlaces.mockReturnValueOnce(new Promise(() => {}));
+    type(text);
+    await wait(400);
+  }
+  expect(store.getState().searchAddress).toMatchObject({ query: 'ber', isSearching: false });
+  expect(store.getState().searchAddress.results).toHaveLength(1);
+});

@@ -45,7 +45,8 @@ export const searchTypedAddress =
     }
     const { searchAddress: settings, auth } = getState();
     const query = text.trim();
-    if (isAnswered(settings, query)) return;
+    // The last answer is gone as soon as other words are searched for.
+    if (!settings.isSearching && isAnswered(settings, query)) return;
     const { destinationTagName = auth.user?.community?.destinationTagName } = settings;
     void dispatch(searchAddress({ ...settings, query, destinationTagName }));
   };

@@ -52,6 +52,19 @@ it.each([
   expect(onExitWithNoSelection).not.toHaveBeenCalled();
 });
 
+it.each<[string, Partial<AddressSearch>, boolean]>([
+  ['no place that is not typed, before its search', { typed: 'Par' }, false],
+  ['no such place during the search', { typed: 'Par', isSearching: true }, false],
+  ['a place that is typed, without its accents', { typed: 'kö', isSearching: true }, true],
+  ['any place when the search has found none', { typed: 'קלן ', query: 'קלן' }, true],
+  ['any place when the search has failed', { typed: 'Cologne', query: 'Cologne', results: null }, true],
+])('takes %s', async (_case, slot, isTaken) => {
+  const onAddressChosen = jest.fn();
+  draw({ onAddressChosen, defaultValues: [{ id: 'c2', description: 'Koln' }] }, slot);
+  await userEvent.press(screen.getByText('Koln'));
+  expect(onAddressChosen).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+});
+
 it('leaves an empty search behind, and tells that nothing was chosen', () => {
   const onExitWithNoSelection = jest.fn();
   draw({ onExitWithNoSelection }, { query: 'Mi', results: [found] }).unmount();

@@ -81,8 +81,8 @@ export function SearchAddress({
   const rows = results?.length ? results : defaultValues;
   // The default rows must not pass for what was searched.
   const isAnswerMissing = rows === defaultValues && (query !== '' || isSearching || !results);
-  const isAnswered = rows === results && query === typed.trim();
-  /** Until then the rows are others, and a quick press would choose a wrong place. */
+  const isAnswered = !isSearching && query === typed.trim();
+  /** Until then the rows may change under the finger, and a quick press would choose a wrong place. */
   const isMeant = ({ description = '' }: AddressHit) =>
     isAnswered || toPlainLetters(description).includes(toPlainLetters(typed));
   return (
