@@ -14,10 +14,12 @@ const readQuery = (text = '') => {
 /** Without accents, as members type it. */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** How members write some of the cities at home. */
+/** How members write some of the cities at home, or where they are. */
 const alternateNames: Record<string, string[]> = {
   Berlin: ['ברלין', 'برلين'],
+  Cologne: ['Köln', 'קלן'],
   London: ['לונדון', 'لندن'],
+  Munich: ['München', 'מינכן'],
   'New York': ['ניו יורק', 'نيويورك'],
   Paris: ['פריז', 'باريس'],
   'Tel Aviv': ['תל אביב', 'تل أبيب'],
