@@ -2,6 +2,7 @@ import { beginDrafts, changeType } from './drafts';
 import type { Draft } from '../contract';
 
 const maya = { id: 'maya', entityType: 'user' };
+const studio = { id: 'studio', entityType: 'page' };
 const neighbors = { id: 'hood', entityType: 'neighborhood' };
 const place = { value: 'Kantstr. 44', googlePlaceId: 'kant' };
 const written = { active: true, text: 'A text', publishAs: maya, contextCountryCode: ['376'] };
@@ -53,8 +54,16 @@ it('finds what was written last under a type that does not show it', () => {
 it('asks each publisher anew whom an advert is for, but for neighbors', () => {
   const job = { ...thing, postType: 'job', templateData: {}, postIn: { id: 'group' } };
   expect(wander(job, ['deal'], ['job']).postIn).toEqual(job.postIn);
-  const studio = { id: 'studio', entityType: 'page' };
   expect(wander(job, ['statusUpdate', { publishAs: studio }], ['job']).postIn).toBeUndefined();
   const status = { ...written, postType: 'statusUpdate', templateData: {}, postIn: neighbors };
   expect(wander(status, ['job']).postIn).toEqual(neighbors);
+});
+
+it.each<[string, Partial<Draft>, Draft['publishAs']]>([
+  ['the page that speaks', { publishAs: studio }, studio],
+  ['who speaks in a group', { postIn: { id: 'group', entityType: 'group' } }, maya],
+  ['nobody yet after a member', {}, null],
+])('lets %s offer a deal', (_, chosen, publishAs) => {
+  const status = { ...written, postType: 'statusUpdate', templateData: {}, ...chosen };
+  expect(wander(status, ['deal']).publishAs).toEqual(publishAs);
 });

@@ -2,6 +2,7 @@ import { pick, without } from '@/core/collections';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { Draft } from '../contract';
+import { publisherKind } from '../postTo/postToValues';
 import { isAdvert } from '../postTypeRules';
 
 const { DEAL, GIVE_TAKE, GROUP_ANNOUNCEMENT, GUIDE, JOB, PROMOTION, REAL_ESTATE, RECOMMENDATION, TIP_REQUEST } =
@@ -48,7 +49,7 @@ function begin(type: string, before: Draft): Draft {
     postSubType: isAdvert(type) ? before.postSubType : undefined,
     templateData: hasPrice ? { price } : {},
   };
-  const goesTo = before.postIn?.entityType;
+  const goesTo = before.postIn?.entityType ?? publisherKind(before.publishAs);
   const isOffered = type !== DEAL || goesTo === PAGE || goesTo === GROUP;
   return {
     // What the editor was opened with is for the first type that is chosen.
