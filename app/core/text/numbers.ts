@@ -28,8 +28,12 @@ export const numberWithCommas = (value?: number | string | null) =>
 /** "+9" on a badge that has no room for more. */
 export const getMaxValueWithPlus = (value: number, maximum: number) => (value > maximum ? `+${maximum}` : value);
 
-/** "1.250,50" as "1250.50". A sign before exactly three digits separates thousands. */
-export const toPlainAmount = (typed: string) => typed.replace(/[\s.,](?=\d{3}(?!\d))/g, '').replace(',', '.');
+/** "€1.250,50" as "1250.50". A sign before exactly three digits separates thousands. */
+export const toPlainAmount = (typed: string) =>
+  typed
+    .replace(/^[^\d.,-]+(?=\d)/, '')
+    .replace(/[\s.,](?=\d{3}(?!\d))/g, '')
+    .replace(',', '.');
 
 /** The zeros of the digits that other keyboards write: Arabic, Persian and Hindi. */
 const otherZeros = [0x0660, 0x06f0, 0x0966];

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { Gliding } from '@/components/kit/layout/Gliding';
-import { isNumber } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
 import { vardumColors } from '@/core/tokens';
 import { giveTakeTypes, postSubTypes } from '@/core/vocabulary/content';
@@ -12,7 +11,7 @@ import { ChoiceBoxes } from './fields/ChoiceBoxes';
 import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PlaceAndDescription } from './fields/PlaceAndDescription';
-import { PriceInput } from './fields/PriceInput';
+import { isPrice, PriceInput } from './fields/PriceInput';
 import { useMissing } from './useMissing';
 import { useOpening } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
@@ -21,8 +20,6 @@ import type { MediaEditorProps, TypeEditorProps } from '../contract';
 const { OFFERING, SEEKING } = postSubTypes;
 const { FREE, PRICE } = giveTakeTypes;
 const priceTags: readonly string[] = [FREE, PRICE];
-
-const isPrice = (price: unknown) => isNumber(price) || /^\s*[+-]?\d/.test(String(price ?? ''));
 
 /** A thing that is given away, sold or sought. Its one tag follows the price. */
 export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {

@@ -15,7 +15,7 @@ import { ChosenField } from './fields/ChosenField';
 import { EditorInput } from './fields/EditorInput';
 import { EditorPage } from './fields/EditorPage';
 import { PlaceAndDescription } from './fields/PlaceAndDescription';
-import { PriceInput } from './fields/PriceInput';
+import { isPrice, PriceInput } from './fields/PriceInput';
 import { RoomsField } from './fields/RoomsField';
 import { useMissing } from './useMissing';
 import { useOpening } from './useOpening';
@@ -35,7 +35,13 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
   const [listingType] = form.tags ?? [];
   const isOffered = form.postSubType !== SEEKING;
   const { scroller, isComplete, isMissing, showMissing } = useMissing(
-    { title: !form.title, place: !form.location?.value, text: !isWritten(form.text) },
+    {
+      title: !form.title,
+      // It may stay empty, but isn't dropped unseen.
+      price: Boolean(price) && !isPrice(price),
+      place: !form.location?.value,
+      text: !isWritten(form.text),
+    },
     hidePicker,
   );
   const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
@@ -87,6 +93,7 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
             price={price}
             onChange={text => updateTemplateData({ price: text })}
             onFocus={hidePicker}
+            isMissing={isMissing('price')}
           />
           {listingType === SUBLET && <SubletDates {...props} />}
           <View style={styles.row}>

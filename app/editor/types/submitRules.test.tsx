@@ -76,6 +76,7 @@ it.each([
   ['a job at home', true, { ...job, templateData: { workFromHome: true } }],
   ['a home nowhere', false, home],
   ['a home', true, { ...home, location: place }],
+  ['a home whose price is no number', false, { ...home, location: place, templateData: { price: 'abc' } }],
   ['a thing whose price is no number', false, { ...thing, templateData: { price: '-' } }],
   ['a thing for nothing', true, { ...thing, templateData: { price: 0 } }],
   ['a thing that is sought', true, { ...thing, postSubType: 'seeking', tags: [] }],

@@ -33,6 +33,7 @@ test.each([
   ['12 000', '12000'],
   ['1,000,000', '1000000'],
   ['0.5', '0.5'],
+  ['€ 500', '500'],
 ])('%s asks for offers for %s', (typed, amount) => expect(toPlainAmount(typed)).toBe(amount));
 
 test('amounts can be typed on any keyboard', () => expect(toPlainDigits('١٢٠٫٥ ۴۲ ३')).toBe('120.5 42 3'));

@@ -1,3 +1,4 @@
+import { isNumber } from '@/core/collections';
 import { getCurrencySign, toPlainAmount } from '@/core/text/numbers';
 import { useTexts } from '@/i18n/useTexts';
 import { useAppSelector } from '@/store/hooks';
@@ -13,6 +14,9 @@ type Props = {
   onFocus: () => void;
   isMissing?: boolean;
 };
+
+/** Whether it can be sent: a number, or a text that begins with one. */
+export const isPrice = (price: unknown) => isNumber(price) || /^\s*[+-]?\d/.test(String(price ?? ''));
 
 /** "12.50" as "12". What doesn't begin with a number stays as it is. */
 const cutFraction = (price: string) => price.replace(/(\d)\D.*$/, '$1');
