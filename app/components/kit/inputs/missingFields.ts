@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useRef, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
+import { focus } from '@/platform/focus/focus';
+
 type Fields = Set<RefObject<View | null>>;
 
 type Scroller = { getOffset: () => number | undefined; scrollTo: (offset: number) => void };
@@ -8,7 +10,7 @@ type Scroller = { getOffset: () => number | undefined; scrollTo: (offset: number
 /** Of a form: what keeps it from going on, and the way there. The scroller around the fields provides it. */
 type MissingFields = {
   fields: Fields;
-  /** Scrolls to the first field that is missing or wrong. */
+  /** Leads to the first field that is missing or wrong, also who can't see it. */
   show: () => void;
 };
 
@@ -35,10 +37,12 @@ export function useMissingFields({ getOffset, scrollTo }: Scroller): MissingFiel
     const offset = getOffset() ?? 0;
     let first = Infinity;
     for (const field of fields) {
-      field.current?.measureInWindow((_left, top) => {
+      const view = field.current;
+      view?.measureInWindow((_left, top) => {
         if (top >= first) return;
         first = top;
         scrollTo(Math.max(0, offset + top - PLACE));
+        focus.enter(view);
       });
     }
   };

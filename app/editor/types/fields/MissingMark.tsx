@@ -3,16 +3,20 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { vardumColors } from '@/core/tokens';
+import { useTexts } from '@/i18n/useTexts';
 
 type Props = { isMissing?: boolean; children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** Around a field: its line turns red while it is missing, and the form can lead to it. */
-export const MissingMark = ({ isMissing = false, children, style }: Props) => (
-  <View ref={useMissingField(isMissing)} style={style}>
-    {children}
-    {isMissing && <View style={styles.line} />}
-  </View>
-);
+export function MissingMark({ isMissing = false, children, style }: Props) {
+  const { t } = useTexts();
+  return (
+    <View ref={useMissingField(isMissing)} style={style}>
+      {children}
+      {isMissing && <View accessible role="img" aria-label={t('common.form.required_field')} style={styles.line} />}
+    </View>
+  );
+}
 
 /** Of what an empty field asks for. */
 export const getLabelColor = (isMissing: boolean) => (isMissing ? vardumColors.red : vardumColors.b60);
