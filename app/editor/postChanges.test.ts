@@ -50,6 +50,15 @@ it.each([
   expect(isPostChanged(written, { scraping: false, success: false, data: null })).toBe(isChanged);
 });
 
+it.each([
+  ['with pictures', [picture, video], false],
+  ['without any', [], true],
+])('adds the link that a text holds to a post %s: %p', (_, attachedMedia, isAdded) => {
+  const found = { scraping: false, success: true, data: { scrapedUrlId: 'found', url: 'site.community' } };
+  const postData = { ...before, mediaGallery: attachedMedia };
+  expect(isPostChanged({ form: opened, postData, attachedMedia }, found)).toBe(isAdded);
+});
+
 it('misses nothing of a deal that is left as it was opened, nor of one that holds only what its page tells', () => {
   const contacts = { website: 'books.example', phones: [{ number: '030' }] };
   const edited: PostEditorForm = { ...opened, postType: 'deal', templateData: contacts };

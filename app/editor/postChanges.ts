@@ -67,6 +67,6 @@ export function isPostChanged({ form, postData, ...written }: Written, urlScrapi
     !isEqual(readFields(form.templateData), readFields(postData.templateData)) ||
     isPlaceChanged(form, postData) ||
     isMediaChanged(written.attachedMedia, postData) ||
-    getLinkChange(postData.link, urlScraping) !== undefined
+    getLinkChange(postData.link, urlScraping, getAttached(written.attachedMedia).length > 0) !== undefined
   );
 }

@@ -135,7 +135,8 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
   const media = getHosted(isSameType ? attachedMedia : getShownMedia(attachedMedia, form.postType));
   const text = getTextWithMentions(state, form);
   const hadMedia = Boolean(before.mediaGallery?.length);
-  const isLinkReplaced = (hadMedia || media.length > 0) && Boolean(form.scrapedUrlId || before.link);
+  const hasMedia = media.length > 0;
+  const isLinkReplaced = (hadMedia || hasMedia) && Boolean(form.scrapedUrlId || before.link);
   const placeId = form.googlePlaceId ?? form.location?.googlePlaceId;
   const isDeal = form.postType === postTypes.DEAL;
   const isPictureElsewhere = Boolean(form.scrapedUrlId || form.pageId || form.googlePlaceId);
@@ -147,7 +148,9 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
         : undefined,
     title: form.title === before.title ? undefined : form.title,
     text: text === before.text ? undefined : text,
-    scrapedUrlId: isLinkReplaced ? null : (form.scrapedUrlId ?? getLinkChange(before.link, state.urlScraping)),
+    scrapedUrlId: isLinkReplaced
+      ? null
+      : (form.scrapedUrlId ?? getLinkChange(before.link, state.urlScraping, hasMedia)),
     postSubType: form.postSubType === before.postSubType ? undefined : (form.postSubType ?? null),
     locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
