@@ -1,5 +1,11 @@
 import { entityTypes } from '@/core/vocabulary/content';
-import { groupPrivacyType, groupRoleTypes, type GroupPrivacyType, type GroupRoleType } from '@/core/vocabulary/groups';
+import {
+  groupPrivacyType,
+  groupRoleTypes,
+  groupType,
+  type GroupPrivacyType,
+  type GroupRoleType,
+} from '@/core/vocabulary/groups';
 import {
   notificationGroupsEventActions as groupActions,
   notificationsEventTypes,
@@ -171,7 +177,9 @@ export const groupRoutes: Route[] = [
   get('/groups/userGroupsOrFeatured', asked =>
     answerGroups(
       asked,
-      getGroups(asked).filter(group => group.isFeatured || isInside(group, asked.viewer.id)),
+      getGroups(asked).filter(
+        group => group.groupType === groupType.GROUP && (group.isFeatured || isInside(group, asked.viewer.id)),
+      ),
     ),
   ),
   get('/groups/user/:userId/', answerUserGroups),
