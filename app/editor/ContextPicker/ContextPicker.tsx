@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
-import { getTopicName } from '@/components/shared/themes/themeLooks';
 import { entityTypes } from '@/core/vocabulary/content';
 import { groupType } from '@/core/vocabulary/groups';
-import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useAppSelector } from '@/store/hooks';
@@ -19,7 +17,6 @@ const reducerStatePath = slotPath('groups', 'memberedInTypeGroup');
 
 /** The app's topics and the member's groups, one of which a post is to go to. */
 export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPicker'>) {
-  const texts = useTexts();
   const userId = useAppSelector(selectMemberId) ?? '';
   const topics = useAppSelector(selectTopics);
   const onContextChosen = params?.onContextChosen;
@@ -32,16 +29,14 @@ export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPi
   if (!isAwaited) return null;
 
   const choose = (context: Context) => {
-    // A topic goes on under the name that the server knows.
-    const topic = topics?.find(({ id }) => id === context.id);
-    onContextChosen({ ...context, ...topic, entityType: entityTypes.GROUP });
+    onContextChosen({ ...context, entityType: entityTypes.GROUP });
     navigationService.goBack({ key });
   };
   return (
     <InfiniteScroll
       reducerStatePath={reducerStatePath}
       apiQuery={{ domain: 'groups', key: 'getMembered', params: { userId, groupType: groupType.GROUP } }}
-      addedData={topics?.map(topic => ({ ...topic, name: getTopicName(topic, texts) }))}
+      addedData={topics}
       ListItemComponent={ContextPickerRow}
       listItemProps={{ onPress: choose }}
     />

@@ -5,6 +5,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import { useContextName } from '@/components/shared/themes/useContextName';
 import { vardumColors } from '@/core/tokens';
 import { groupRoleTypes, groupType } from '@/core/vocabulary/groups';
 import { useTexts } from '@/i18n/useTexts';
@@ -32,7 +33,8 @@ export function ContextPickerRow({ data, onPress }: Props) {
   const { t } = useTexts();
   const isRightToLeft = useIsRightToLeft();
   const atStart = isRightToLeft && styles.right;
-  const { id, name, entityType, themeColor, media } = data;
+  const { id, entityType, themeColor, media } = data;
+  const name = useContextName(data);
   const kind = getKind(data);
   return (
     <Touchable

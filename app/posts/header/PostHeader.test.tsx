@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 
 import type { PostRecord, SharedEntity } from '@/core/records/post';
 import { i18n } from '@/i18n/i18n';
@@ -126,7 +126,7 @@ test('names the topic of a post in the member’s language', async () => {
   await i18n.setLocale('de');
   draw({ context: group });
   expect(screen.getByText('Essen & Trinken')).toBeTruthy();
-  await i18n.setLocale('en');
+  await act(() => i18n.setLocale('en'));
 });
 
 test('opens whoever and whatever it names', async () => {

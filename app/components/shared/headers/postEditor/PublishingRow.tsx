@@ -6,6 +6,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
+import { useContextName } from '@/components/shared/themes/useContextName';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -18,7 +19,7 @@ export type PublishingProps = {
     media?: { thumbnail?: string | null } | null;
     themeColor?: string | null;
   } | null;
-  publishIn?: { name?: string };
+  publishIn?: { id?: string | number; name?: string };
   /** A box reacts to a press ... */
   isPostAsPickerEnabled?: boolean;
   isPostInPickerEnabled?: boolean;
@@ -60,7 +61,7 @@ export function PublishingRow({
       />
       <Box
         label={`${t('post_editor.post_to')} `}
-        name={publishIn?.name}
+        name={useContextName(publishIn)}
         color={themeColor}
         isOpen={props.isPostInPickerOpen}
         isEnabled={props.isPostInPickerEnabled}
