@@ -9,6 +9,8 @@ import { Text } from '../texts/Text';
 
 type Props = {
   text: string;
+  /** Of an area without a text. */
+  'aria-label'?: string;
   iconName?: string;
   iconSize?: number;
   iconColor?: string;
@@ -27,6 +29,7 @@ type Props = {
 /** A dashed area that invites to fill it. */
 export function CallToActionArea({
   text,
+  'aria-label': label,
   iconName,
   iconSize = 30,
   iconColor = vardumColors.placeholderGrey,
@@ -43,6 +46,7 @@ export function CallToActionArea({
   return (
     <Pressable
       role="button"
+      aria-label={label}
       style={[
         styles.area,
         !isSecondary && [turnedRow(isRTL(text)), styles.row],

@@ -76,6 +76,7 @@ export function MediaPlaceholder({
       mediumWeight
       isSecondary={isMultiple || isForAnswer}
       text={text ?? ''}
+      aria-label={text ? undefined : t('image_picker.options.upload_images')}
       iconName="camera"
       iconSize={isForAnswer ? 40 : 20}
       textColor={placeholderColor}
