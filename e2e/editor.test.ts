@@ -269,6 +269,7 @@ it('says what is missing once "Publish" is pressed, and sends nothing before it 
   await seen(page, 'Location (optional)').waitFor();
   await publish();
   await seen(page, 'Location').waitFor();
+  await page.getByLabel('Required field').waitFor(); // for whoever can't see the red
   expect(find('A gardener')).toBeUndefined();
   await flip(page.getByRole('switch').filter({ visible: true })); // one works from home
   await publish();
