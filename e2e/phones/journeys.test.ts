@@ -147,6 +147,19 @@ it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a 
   ]);
 });
 
+it.each(['android', 'ios'] as const)('leads to what a post still lacks on %s, at the first press', async system => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitFor('customTabBar');
+  phone.open('PostEditor', { postType: 'job', title: 'A gardener' });
+  await phone.waitFor('jobTitle');
+  await phone.rest();
+  const before = phone.asked.length;
+  await phone.press('postEditorSubmitCommand');
+  await phone.rest();
+  const asked = phone.asked.slice(before).map(([name]) => name);
+  expect(asked).toEqual(expect.arrayContaining(['RCTScrollView.scrollTo', 'ScreenReader.focus']));
+});
+
 it.each([
   { system: 'android', camera: 32, end: 640 - 48, lastButton: 640 - 48 },
   { system: 'ios', camera: 47, end: 844, lastButton: 844 - 20 },

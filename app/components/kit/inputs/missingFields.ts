@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useRef, useState, type RefObject } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import type { View } from 'react-native';
 
 import { focus } from '@/platform/focus/focus';
@@ -33,7 +33,8 @@ const PLACE = 150;
 
 export function useMissingFields({ getOffset, scrollTo }: Scroller): MissingFields {
   const [fields] = useState((): Fields => new Set());
-  const scrollToFirst = () => {
+  const [timesAsked, ask] = useState(0);
+  const scrollToFirst = useEffectEvent(() => {
     const offset = getOffset() ?? 0;
     let first = Infinity;
     for (const field of fields) {
@@ -45,7 +46,10 @@ export function useMissingFields({ getOffset, scrollTo }: Scroller): MissingFiel
         focus.enter(view);
       });
     }
-  };
-  // The attempt that has just failed tells the fields first.
-  return { fields, show: () => void setTimeout(scrollToFirst) };
+  });
+  // By then the fields know of the attempt that has just failed.
+  useEffect(() => {
+    if (timesAsked) scrollToFirst();
+  }, [timesAsked]);
+  return { fields, show: () => ask(times => times + 1) };
 }
