@@ -25,12 +25,10 @@ type SettingsModal = {
 };
 
 /** Some languages leave out in the first of the two what is to be allowed. */
-function getRequest(texts: { permissionText: string }) {
-  const [request = '', other] = ['with', 'without'].map(how =>
-    i18n.t(`modals.settings.${how}_go_to_setting_button_text`, texts),
-  );
-  return request.includes(texts.permissionText) ? request : other;
-}
+const getRequest = (texts: { permissionText: string }) =>
+  ['with', 'without']
+    .map(how => i18n.t(`modals.settings.${how}_go_to_setting_button_text`, texts))
+    .find(request => request.includes(texts.permissionText));
 
 /** Only the system's settings can still grant the permission. */
 function popGoToSettingsModal({ type, actionText, explanation, onPressCancel }: SettingsModal) {
