@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useRef, type RefObject } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** In points: whoever has the last line in sight is at the end. */
@@ -23,20 +23,14 @@ export function useEndInSight<Item>(list: RefObject<FlashListRef<Item> | null>) 
     isAtEnd.current = true;
     list.current?.getNativeScrollRef()?.scrollToEnd({ animated: false });
   };
-  const arrive = useEffectEvent(() => {
+  const arrive = () => {
     hasArrived.current = true;
     if (isAtEnd.current) showEnd();
-  });
-  const [isDrawn, setIsDrawn] = useState(false);
-  useEffect(() => {
-    if (!isDrawn) return;
-    const timer = setTimeout(arrive, ARRIVAL);
-    return () => clearTimeout(timer);
-  }, [isDrawn]);
+  };
 
   return {
     showEnd,
-    onLoad: () => setIsDrawn(true),
+    onLoad: () => void setTimeout(arrive, ARRIVAL),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
       const isNearEnd = contentOffset.y + layoutMeasurement.height + NEAR >= contentSize.height;
