@@ -99,14 +99,18 @@ export async function hold(phone: Page, path: string) {
   let letGo = () => {};
   const isSent = new Promise<void>(resolve => (tellSent = resolve));
   const isFree = new Promise<void>(resolve => (letGo = resolve));
+  let isNext = true;
+  // The route stays for good: while the last one of a page goes, Playwright loses the answers that come.
   await phone.route(
     url => url.pathname.startsWith(path),
     async route => {
-      tellSent();
-      await isFree;
+      if (isNext) {
+        isNext = false;
+        tellSent();
+        await isFree;
+      }
       await route.continue().catch(() => {}); // the app may have given it up
     },
-    { times: 1 },
   );
   return { isSent, letGo };
 }
