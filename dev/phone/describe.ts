@@ -1,5 +1,5 @@
 import type { Phone } from './startPhone';
-import { isText, type View } from './views';
+import { isField, isText, type View } from './views';
 
 const nameOf = ({ props: { accessibilityRole, role = accessibilityRole, accessibilityLabel, testID } }: View) =>
   [role, accessibilityLabel && `"${accessibilityLabel}"`, testID && `#${testID}`].filter(Boolean);
@@ -14,7 +14,7 @@ export function describe({ alerts, screen, getPlace }: Phone) {
   const lines = [`--- ${getPlace()}`];
   for (const [view, parent] of screen.getViews()) {
     const depth = depths.get(parent) ?? 0;
-    const holdsText = (isText(view) && !isText(parent)) || view.name.includes('TextInput');
+    const holdsText = (isText(view) && !isText(parent)) || isField(view);
     const words = [...nameOf(view), holdsText ? textOf(view) : ''].filter(Boolean);
     if (words.length > 0) lines.push('  '.repeat(depth) + words.join(' '));
     depths.set(view, words.length > 0 ? depth + 1 : depth);

@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
+import { isField } from '../../dev/phone/views';
 
 /** A field may be higher than what the keyboard leaves; its writer needs as much, in points. */
 const ROOM_TO_WRITE = 100;
@@ -11,7 +12,7 @@ const ROOM_TO_WRITE = 100;
 async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
   const { getViews, scrollerOf, boxOf, commands } = screen;
   function look() {
-    const field = getViews().findLast(([{ name }]) => name.includes('TextInput'))?.[0];
+    const field = getViews().findLast(([view]) => isField(view))?.[0];
     const scroller = scrollerOf(field);
     const [{ y, height }, frame] = [boxOf(field), boxOf(scroller ?? field)];
     return { field, scroller, y, end: y + height, height, frame, frameEnd: frame.y + frame.height };

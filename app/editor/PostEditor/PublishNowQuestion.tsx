@@ -1,6 +1,4 @@
-import { Text } from '@/components/kit/texts/Text';
 import { GenericConfirmationModal } from '@/components/shared/modals/GenericConfirmationModal';
-import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 type Props = { show: boolean; onConfirm: () => void; onCancel: () => void };
@@ -12,13 +10,11 @@ export function PublishNowQuestion({ show, onConfirm, onCancel }: Props) {
     <GenericConfirmationModal
       show={show}
       headerText={t('post_editor.publish_now_modal.header')}
+      bodyText={t('post_editor.publish_now_modal.proceed_explanation')}
       confirmText={t('post_editor.publish_now_modal.proceed_button')}
       cancelText={t('post_editor.publish_now_modal.cancel_button')}
       onConfirm={onConfirm}
-      onCancel={onCancel}>
-      <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
-        {t('post_editor.publish_now_modal.proceed_explanation')}
-      </Text>
-    </GenericConfirmationModal>
+      onCancel={onCancel}
+    />
   );
 }

@@ -41,7 +41,7 @@ export function useChoices({ opened, form, isPostInFixed, updateForm }: Options)
     publisher?.contextCountryCode ?? compact([journey?.originCountry?.countryCode]).map(String);
   const usualCountries = isForEveryCountry(postType) ? [] : getCountries(publishAs);
 
-  const updatePostIn = (option?: PostToOption) => updateForm({ postIn: option?.id ? option : undefined });
+  const updatePostIn = (option: PostToOption) => updateForm({ postIn: option.id ? option : undefined });
 
   const show = (which: ChoicePicker) => (isVisible: boolean) =>
     setPicker(current => (isVisible ? which : current === which ? undefined : current));

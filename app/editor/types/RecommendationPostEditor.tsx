@@ -17,7 +17,7 @@ import { selectPage } from '@/store/selectors/entities';
 import { selectMemberId } from '@/store/selectors/member';
 
 import { useOpening } from './useOpening';
-import type { ChoicesEditorProps, MediaEditorProps, PostEditorForm, TypeEditorProps } from '../contract';
+import type { ChoicesEditorProps, PostEditorForm, TypeEditorProps } from '../contract';
 
 /** The page that the form describes. */
 function getNormalizedPage(form: PostEditorForm) {
@@ -39,7 +39,7 @@ function getNormalizedPage(form: PostEditorForm) {
 }
 
 /** A recommendation is a review of a page: first the page is named, then it is reviewed on a screen of its own. */
-export function RecommendationPostEditor(props: TypeEditorProps & MediaEditorProps & ChoicesEditorProps) {
+export function RecommendationPostEditor(props: TypeEditorProps & ChoicesEditorProps) {
   const { ref, form, mode, postData, leave } = props;
   const dispatch = useAppDispatch();
   const userId = useAppSelector(selectMemberId);

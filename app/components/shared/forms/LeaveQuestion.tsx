@@ -1,5 +1,3 @@
-import { Text } from '@/components/kit/texts/Text';
-import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
 import { GenericConfirmationModal } from '../modals/GenericConfirmationModal';
@@ -36,13 +34,11 @@ export function LeaveQuestion({ show, isBeingSent, words, onLeave, onStay }: Pro
     <GenericConfirmationModal
       show={show}
       headerText={header}
+      bodyText={explanation}
       confirmText={confirm}
       cancelText={cancel}
       onConfirm={onLeave}
-      onCancel={onStay}>
-      <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
-        {explanation}
-      </Text>
-    </GenericConfirmationModal>
+      onCancel={onStay}
+    />
   );
 }

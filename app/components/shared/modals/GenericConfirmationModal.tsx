@@ -15,6 +15,7 @@ export type GenericConfirmationModalProps = {
   headerText?: string;
   /** In place of the title, where there is none. */
   headerComponent?: ReactNode;
+  bodyText?: string;
   children?: ReactNode;
   confirmText?: string;
   cancelText?: string;
@@ -33,6 +34,7 @@ export function GenericConfirmationModal({
   show = false,
   headerText,
   headerComponent,
+  bodyText,
   children,
   confirmText,
   cancelText,
@@ -55,6 +57,11 @@ export function GenericConfirmationModal({
             </Text>
           ) : (
             headerComponent
+          )}
+          {Boolean(bodyText) && (
+            <Text center size={15} lineHeight={20} color={vardumColors.buttonGrey}>
+              {bodyText}
+            </Text>
           )}
           {children}
         </View>

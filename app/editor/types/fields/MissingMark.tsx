@@ -5,10 +5,10 @@ import { useMissingField } from '@/components/kit/inputs/missingFields';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 
-type Props = { isMissing?: boolean; children: ReactNode; style?: StyleProp<ViewStyle> };
+type Props = { isMissing: boolean; children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** Around a field: its line turns red while it is missing, and the form can lead to it. */
-export function MissingMark({ isMissing = false, children, style }: Props) {
+export function MissingMark({ isMissing, children, style }: Props) {
   const { t } = useTexts();
   return (
     <View ref={useMissingField(isMissing)} style={style}>
