@@ -6,6 +6,13 @@ const steps = ['typecheck', 'lint', 'unit', 'phones', 'e2e'];
 /** Steps that use the running app. A machine that checks much at once can starve a browser for seconds. */
 const impatientSteps = ['phones', 'e2e'];
 
+/** More processes at once than the machine has cores make all of them slower. Browsers wait for most of their time. */
+const workers: Record<string, string[] | undefined> = {
+  unit: ['--maxWorkers=35%'],
+  phones: ['--maxWorkers=25%'],
+  e2e: ['--maxWorkers=60%'],
+};
+
 /** Each step leads a process group, which holds all that the step has started. */
 const groups = new Set<number>();
 
@@ -59,7 +66,7 @@ function runAgain(step: string) {
 /** Everything that must hold. */
 async function check() {
   console.log(`Side by side: ${steps.join(', ')}\n`);
-  const results = await Promise.all(steps.map(step => run(step)));
+  const results = await Promise.all(steps.map(step => run(step, ...(workers[step] ?? []))));
   const failed = [];
   for (const [index, step] of steps.entries()) {
     const holds = results[index] || (impatientSteps.includes(step) && (await runAgain(step)));
