@@ -86,6 +86,7 @@ test.each([
 });
 
 test('a group with rules is joined once they are accepted', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   const { requests } = draw(
     { contentType: 'group', data: { memberType: '4', hasRules: true, rules: 'Be kind.', name: 'Cooks' } },
     { 'groups.join': { data: { members: [{ memberType: '2' }] } } },
@@ -98,6 +99,7 @@ test('a group with rules is joined once they are accepted', async () => {
   expect(screen.queryByText('Accept')).toBeNull();
   expect(requests).toEqual([['groups.join', { groupId: 'e' }]]);
   expect(openEntity).not.toHaveBeenCalled();
+  clock.mockRestore();
 });
 
 test('a group asks for its rules once, however slow the line', async () => {
