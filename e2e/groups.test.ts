@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { eventually, flip, part, press, pressPart, tap, until } from './hands';
+import { eventually, flip, part, press, pressPart, seen, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { groupId } from '../dev/backend/world/groups';
@@ -116,6 +116,23 @@ it('keeps what was written, and the group, for as long as the server refuses', a
   await until(() => !findGroup('Swimmers all year round'));
 });
 
+it('tells that a group may be there though no answer came', async () => {
+  await openRoute(page, 'CreateGroupModal');
+  await page.getByTestId('groupNameInput').fill('Early risers');
+  await press(page, 'Select Categories');
+  await press(page, 'Food & Drinks');
+  await pressPart(page, 'groupCreateFirstScreenSubmit');
+  await tap(page.getByRole('checkbox', { name: 'Yonatan' }));
+  app.backend.trouble({ path: '/v1/groups', method: 'POST', lose: true, times: 1 });
+  await pressPart(page, 'selectUsersSubmitCommand');
+  await press(page, 'Dismiss');
+  await goBack(page);
+  await pressPart(page, 'headerCancelBtn');
+  await seen(page, /^It's unclear whether this has gone through/).waitFor();
+  await press(page, 'Leave');
+  expect(findGroup('Early risers')).toBeDefined();
+});
+
 it('leaves a group at once, and is out of it', async () => {
   await openGroup(page, groupId('parents'));
   await choose('Leave Group');
@@ -124,5 +141,5 @@ it('leaves a group at once, and is out of it', async () => {
   await press(page, 'Join Group');
   await press(page, 'Accept');
   await part(page, 'groupPostBtn').waitFor();
-  expect(app.problems.filter(problem => !problem.includes('500'))).toEqual([]);
+  expect(app.problems.filter(problem => !/ 50\d /.test(problem))).toEqual([]);
 });

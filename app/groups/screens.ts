@@ -36,6 +36,7 @@ type InviteMembersParams = {
   description?: string;
   tags?: string[];
   contextCountryCode?: number[];
+  onUnanswered?: () => void;
 };
 
 declare module '@/shell/navigation/routeParams' {
@@ -65,7 +66,7 @@ export const groupScreens = {
   }),
   InviteMembers: screenOf('InviteMembers', {
     load: async () => (await import('./InviteMembers/InviteMembers')).InviteMembers,
-    records: { extraMediaInfo: true, tags: true, contextCountryCode: true },
+    records: { extraMediaInfo: true, tags: true, contextCountryCode: true, onUnanswered: true },
   }),
   GroupView: screenOf('GroupView', {
     load: async () => (await import('./GroupView/GroupView')).GroupView,

@@ -57,7 +57,12 @@ export function CreateGroup({ dismiss = navigationService.goBack }: ScreenProps<
   const wayOut = useWayOut({ isChanged, leave: () => dismiss() });
   const goOn = () => {
     keyboard.dismiss();
-    navigationService.navigate(screenNames.InviteMembers, { ...form, name: name.value, mode: editModes.CREATE });
+    navigationService.navigate(screenNames.InviteMembers, {
+      ...form,
+      name: name.value,
+      mode: editModes.CREATE,
+      onUnanswered: wayOut.noteUnanswered,
+    });
   };
   return (
     <KeyboardAvoidingView style={styles.screen}>

@@ -36,7 +36,12 @@ function NewGroupMembers({ route: { key, params }, dismiss }: Props) {
     };
   };
   // The first step holds what is written, and asks before it is lost.
-  const wayOut = useWayOut({ isChanged: false, leave: () => navigationService.goBack({ key }), leaveAll: dismiss });
+  const wayOut = useWayOut({
+    isChanged: false,
+    leave: () => navigationService.goBack({ key }),
+    leaveAll: dismiss,
+    onUnanswered: params.onUnanswered,
+  });
   return (
     <>
       <Friends

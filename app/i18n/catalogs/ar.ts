@@ -152,6 +152,7 @@ export const ar: Translation = {
     leave_modal: {
       header: 'المغادرة الآن؟',
       explanation: 'الإرسال جارٍ بالفعل، وقد يكتمل حتى لو غادرت.',
+      unanswered: 'ليس واضحًا إن كان هذا قد وصل. وما لم يصل سيضيع.',
       leave_button: 'مغادرة',
       stay_button: 'البقاء',
       failure: 'ربما لم يصل آخر ما أرسلته.',

@@ -152,6 +152,7 @@ export const de: Translation = {
     leave_modal: {
       header: 'Jetzt gehen?',
       explanation: 'Das wird schon gesendet und kommt vielleicht auch dann an, wenn du gehst.',
+      unanswered: 'Es ist unklar, ob das angekommen ist. Was nicht angekommen ist, geht verloren.',
       leave_button: 'Gehen',
       stay_button: 'Bleiben',
       failure: 'Was du zuletzt gesendet hast, ist vielleicht nicht angekommen.',

@@ -152,6 +152,7 @@ export const esmx: Translation = {
     leave_modal: {
       header: '¿Salir ahora?',
       explanation: 'Esto ya se está enviando y puede llegar aunque salgas.',
+      unanswered: 'No está claro si esto llegó. Lo que no haya llegado se perderá.',
       leave_button: 'Salir',
       stay_button: 'Quedarme',
       failure: 'Es posible que lo último que enviaste no haya llegado.',

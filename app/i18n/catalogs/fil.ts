@@ -152,6 +152,7 @@ export const fil: Translation = {
     leave_modal: {
       header: 'Aalis na ba?',
       explanation: 'Ipinapadala na ito at maaaring matuloy kahit umalis ka.',
+      unanswered: 'Hindi tiyak kung natuloy ito. Mawawala ang anumang hindi natuloy.',
       leave_button: 'Umalis',
       stay_button: 'Manatili',
       failure: 'Maaaring hindi natuloy ang huli mong ipinadala.',

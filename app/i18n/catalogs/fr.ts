@@ -152,6 +152,7 @@ export const fr: Translation = {
     leave_modal: {
       header: 'Quitter maintenant ?',
       explanation: "L'envoi est déjà en cours et peut aboutir même si tu quittes.",
+      unanswered: "On ne sait pas si l'envoi a abouti. Ce qui n'est pas arrivé sera perdu.",
       leave_button: 'Quitter',
       stay_button: 'Rester',
       failure: "Ton dernier envoi n'a peut-être pas abouti.",

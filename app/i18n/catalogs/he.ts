@@ -151,6 +151,7 @@ export const he: Translation = {
     leave_modal: {
       header: 'לצאת עכשיו?',
       explanation: 'השליחה כבר התחילה, ועשויה להצליח גם אם יוצאים עכשיו.',
+      unanswered: 'לא ברור אם השליחה הצליחה. מה שלא נשלח יימחק.',
       leave_button: 'לצאת',
       stay_button: 'להישאר',
       failure: 'ייתכן שמה ששלחת לאחרונה לא הגיע.',

@@ -152,6 +152,7 @@ export const hi: Translation = {
     leave_modal: {
       header: 'अभी बाहर जाएँ?',
       explanation: 'यह भेजा जा रहा है और आपके जाने पर भी पहुँच सकता है।',
+      unanswered: 'पता नहीं कि यह पहुँचा या नहीं। जो नहीं पहुँचा, वह मिट जाएगा।',
       leave_button: 'बाहर जाएँ',
       stay_button: 'रुकें',
       failure: 'आपने पिछली बार जो भेजा था, वह शायद नहीं पहुँचा।',

@@ -152,6 +152,7 @@ export const ja: Translation = {
     leave_modal: {
       header: 'このまま離れますか？',
       explanation: 'すでに送信中です。ここを離れても、送信が完了することがあります。',
+      unanswered: '送信が完了したかどうか確認できません。届いていない内容は失われます。',
       leave_button: '離れる',
       stay_button: 'とどまる',
       failure: '最後に送信した内容が届いていない可能性があります。',

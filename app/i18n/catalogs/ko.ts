@@ -152,6 +152,7 @@ export const ko: Translation = {
     leave_modal: {
       header: '지금 나갈까요?',
       explanation: '이미 보내는 중이라, 나가도 그대로 전송될 수 있어요.',
+      unanswered: '전송이 됐는지 확실하지 않아요. 전송되지 않은 내용은 사라져요.',
       leave_button: '나가기',
       stay_button: '머무르기',
       failure: '마지막으로 보낸 내용이 전송되지 않았을 수 있어요.',

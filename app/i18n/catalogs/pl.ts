@@ -152,6 +152,7 @@ export const pl: Translation = {
     leave_modal: {
       header: 'Wyjść teraz?',
       explanation: 'To już się wysyła i może dotrzeć, nawet jeśli wyjdziesz.',
+      unanswered: 'Nie wiadomo, czy to dotarło. To, co nie dotarło, przepadnie.',
       leave_button: 'Wyjdź',
       stay_button: 'Zostań',
       failure: 'To, co ostatnio wysyłano, mogło nie dotrzeć.',

@@ -152,6 +152,7 @@ export const ptbr: Translation = {
     leave_modal: {
       header: 'Sair agora?',
       explanation: 'Isto já está sendo enviado e pode chegar mesmo que você saia.',
+      unanswered: 'Não está claro se isto chegou. O que não tiver chegado será perdido.',
       leave_button: 'Sair',
       stay_button: 'Ficar',
       failure: 'O que você enviou por último talvez não tenha chegado.',

@@ -152,6 +152,7 @@ export const ru: Translation = {
     leave_modal: {
       header: 'Выйти сейчас?',
       explanation: 'Это уже отправляется и может дойти, даже если ты выйдешь.',
+      unanswered: 'Неясно, дошло ли это. То, что не дошло, пропадёт.',
       leave_button: 'Выйти',
       stay_button: 'Остаться',
       failure: 'То, что отправлялось последним, могло не дойти.',

@@ -146,6 +146,7 @@ export const th: Translation = {
     leave_modal: {
       header: 'ออกตอนนี้เลยไหม',
       explanation: 'กำลังส่งอยู่แล้ว และอาจส่งสำเร็จแม้คุณจะออกไป',
+      unanswered: 'ไม่แน่ใจว่าส่งสำเร็จหรือไม่ ส่วนที่ส่งไม่สำเร็จจะหายไป',
       leave_button: 'ออก',
       stay_button: 'อยู่ต่อ',
       failure: 'สิ่งที่คุณส่งล่าสุดอาจส่งไม่สำเร็จ',

@@ -137,6 +137,7 @@ export const zhCN: Translation = {
     leave_modal: {
       header: '现在离开？',
       explanation: '内容正在发送，即使离开也可能发送成功。',
+      unanswered: '不确定内容是否发送成功。未发送成功的内容将会丢失。',
       leave_button: '离开',
       stay_button: '留下',
       failure: '你刚才发送的内容可能没有发送成功。',

@@ -6,8 +6,8 @@ export type LeaveWords = { header: string; explanation: string; confirm: string;
 
 type Props = {
   show: boolean;
-  /** What is written can't be lost any more, and can't be held back either. */
-  isBeingSent: boolean;
+  /** What is written can't be held back any more: it is on its way, or no answer has told whether it arrived. */
+  sending?: 'underWay' | 'unanswered';
   /** In place of the general ones, before what is written is lost. */
   words?: LeaveWords;
   onLeave: () => void;
@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** What a form asks a member who wants to leave it. */
-export function LeaveQuestion({ show, isBeingSent, words, onLeave, onStay }: Props) {
+export function LeaveQuestion({ show, sending, words, onLeave, onStay }: Props) {
   const { t } = useTexts();
   const beforeLoss = words ?? {
     header: t('post_editor.discard_modal.header'),
@@ -23,13 +23,13 @@ export function LeaveQuestion({ show, isBeingSent, words, onLeave, onStay }: Pro
     confirm: t('post_editor.discard_modal.discard_button'),
     cancel: t('post_editor.discard_modal.keep_button'),
   };
-  const whileSending = {
+  const onceSent = {
     header: t('common.leave_modal.header'),
-    explanation: t('common.leave_modal.explanation'),
+    explanation: t(sending === 'underWay' ? 'common.leave_modal.explanation' : 'common.leave_modal.unanswered'),
     confirm: t('common.leave_modal.leave_button'),
     cancel: t('common.leave_modal.stay_button'),
   };
-  const { header, explanation, confirm, cancel } = isBeingSent ? whileSending : beforeLoss;
+  const { header, explanation, confirm, cancel } = sending ? onceSent : beforeLoss;
   return (
     <GenericConfirmationModal
       show={show}

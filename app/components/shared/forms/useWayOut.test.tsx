@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { AxiosError } from 'axios';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
 import { i18n } from '@/i18n/i18n';
@@ -108,12 +109,27 @@ describe.each(exits)('who wants to leave by %s what is being sent', (_, tryToLea
     expect(goOn).not.toHaveBeenCalled();
   });
 
-  it('has all there again after a failure', async () => {
-    await act(async () => answer(new Error('Network Error')));
+  const fail = (status?: number) =>
+    act(async () => answer(Object.assign(new AxiosError(), status && { response: { status } })));
+
+  it.each([
+    ['a refusal', 400, 'Your changes will be discarded.'],
+    ['no answer', undefined, /unclear whether this has gone through/],
+    ['an answer from elsewhere', 200, /unclear whether this has gone through/],
+  ])('has all there again after %s, and is told what becomes of it', async (_, status, told) => {
+    await fail(status);
     expect(screen.queryByText('Leave')).toBeNull();
     expect(alert).toHaveBeenCalledTimes(1);
     await tryToLeave();
-    expect(screen.getByText('Discard')).toBeOnTheScreen();
+    expect(screen.getByText(told)).toBeOnTheScreen();
+  });
+
+  it('still may have sent it when only a second try is refused', async () => {
+    await fail();
+    await press('Save');
+    await fail(400);
+    await tryToLeave();
+    expect(screen.getByText(/unclear whether this has gone through/)).toBeOnTheScreen();
   });
 });
 

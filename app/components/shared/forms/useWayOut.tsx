@@ -8,6 +8,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { ErrorModal } from '@/store/ErrorModal';
+import { isRefused } from '@/store/requests/refusals';
 
 import { LeaveQuestion, type LeaveWords } from './LeaveQuestion';
 
@@ -25,6 +26,8 @@ export type WayOutOptions = {
   /** For the phone's back button: goes back within the form, and answers whether there was a way. */
   stepBack?: () => boolean;
   words?: LeaveWords;
+  /** For the step before this one, which holds what is written. */
+  onUnanswered?: () => void;
 };
 
 /**
@@ -33,11 +36,24 @@ export type WayOutOptions = {
  * question says so; whoever leaves all the same is led nowhere by the answer. A swipe, which asks nothing, closes no
  * screen with such a form.
  */
-export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () => false, words }: WayOutOptions) {
+export function useWayOut({
+  isChanged,
+  leave,
+  leaveAll = leave,
+  stepBack = () => false,
+  words,
+  onUnanswered,
+}: WayOutOptions) {
   const { t } = useTexts();
   const navigation = use(NavigationContext);
   /** Where the member wants to go, while they are asked. */
   const [wanted, setWanted] = useState<Step>();
+  /** What was sent may have arrived, and only the answer got lost. A later refusal doesn't tell. */
+  const [isUnanswered, setIsUnanswered] = useState(false);
+  const noteUnanswered = () => {
+    setIsUnanswered(true);
+    onUnanswered?.();
+  };
   useUnsavedWork(isChanged === true);
   useEffect(() => navigation?.setOptions({ gestureEnabled: false }), [navigation]);
 
@@ -53,8 +69,9 @@ export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () =>
       // A form that closes is busy to its end: a late press sends nothing.
       await untilOnShow();
     },
-    () => {
+    error => {
       setWanted(undefined);
+      if (!isRefused(error)) noteUnanswered();
       ErrorModal.showAlert(undefined, isOnShow() ? undefined : t('common.leave_modal.failure'));
     },
   );
@@ -74,7 +91,7 @@ export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () =>
   const question = (
     <LeaveQuestion
       show={wanted !== undefined}
-      isBeingSent={isBusy}
+      sending={isBusy ? 'underWay' : isUnanswered ? 'unanswered' : undefined}
       words={words}
       onStay={() => setWanted(undefined)}
       onLeave={() => {
@@ -89,6 +106,7 @@ export function useWayOut({ isChanged, leave, leaveAll = leave, stepBack = () =>
     /** Leads elsewhere, and asks as much. */
     goOut,
     send,
+    noteUnanswered,
     isBusy,
     question,
   };

@@ -48,6 +48,7 @@ export const common = {
   leave_modal: {
     header: 'Leave now?',
     explanation: 'This is already being sent, and may go through even if you leave.',
+    unanswered: "It's unclear whether this has gone through. Whatever hasn't will be lost.",
     leave_button: 'Leave',
     stay_button: 'Stay',
     failure: 'What you last sent may not have gone through.',
