@@ -14,8 +14,8 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
-/** With what the screen has handed back. */
-declare const globalThis: Members & { saved?: [content: string | null, plainText: string] };
+/** With what the screen has handed back, and whether a text has run in its editor. */
+declare const globalThis: Members & { saved?: [content: string | null, plainText: string]; hasRun?: boolean };
 
 const frame = () => page.getByTestId('richTextEditorWebView').frameLocator('iframe');
 
@@ -41,14 +41,20 @@ async function getSent() {
 const id = '5f1d5f1d5f1d5f1d5f1d5f1d';
 const mentions = [{ entityType: 'user', entity: { id, name: 'Tom "& <b>Co' } }];
 
-it('keeps a stored text as it is, and nothing in it that could run', async () => {
+it('keeps a stored text as it is, and of what could run only the words', async () => {
   const stored =
     `<h2>First days</h2><p>Ask @user:${id}, or <a href="https://site.example/a" target="_blank">read</a> <em>this</em></p>` +
     '<p><br /></p><ul><li>passport<ol><li>copies</li></ol></li><li><u>photo</u></li></ul><ol><li>wait</li></ol>';
   const harmful = '<img src="x" onerror="parent.postMessage(1, \'*\')"><script>parent.postMessage(1, "*")</script>';
+  await page.evaluate(() => addEventListener('message', ({ data }) => (globalThis.hasRun ||= data === 1)));
   await openEditor({ text: enrichTextWithQuillMentions({ text: stored + harmful, mentions }) });
   await save();
-  expect(await getSent()).toEqual([stored, expect.stringMatching(/^First days\nAsk , or read this\n\npassport/)]);
+  const words = '<p>&lt;script&gt;parent.postMessage(1, "*")&lt;/script&gt;</p>';
+  expect(await getSent()).toEqual([
+    stored + words,
+    expect.stringMatching(/^First days\nAsk , or read this\n\npassport/),
+  ]);
+  expect(await page.evaluate(() => globalThis.hasRun)).toBe(false);
 });
 
 it('leaves at once while nothing has changed, and asks before what was written is lost', async () => {

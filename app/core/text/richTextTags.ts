@@ -22,3 +22,12 @@ export const ALLOWED_RICH_TEXT_TAGS = [
   'span',
   'div',
 ];
+
+/** Neither opens nor closes one of the tags. */
+const typedBracket = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s|/?>))`, 'gi');
+
+/** Begins no character's name. */
+const typedAmpersand = /&(?!#?\w+;)/g;
+
+/** Texts are stored as markup, or just as they were typed. Here nothing that was typed is taken for markup, and lost. */
+export const keepTyped = (text: string) => text.replace(typedAmpersand, '&amp;').replace(typedBracket, '&lt;');

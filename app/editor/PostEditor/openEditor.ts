@@ -5,6 +5,7 @@ import {
 import { compact, isNumber } from '@/core/collections';
 import { isBoundlessEnabled } from '@/core/communityFeatures';
 import type { Mention } from '@/core/records/search';
+import { keepTyped } from '@/core/text/richTextTags';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { editModes, type EditMode } from '@/core/vocabulary/interface';
 import type { StoreState } from '@/store/state';
@@ -84,7 +85,7 @@ function readText(params: PostEditorParams, state: StoreState, postType?: string
   const mentions = readStart(params, 'mentions');
   if (params.mode !== editModes.EDIT || !text) return { text, mentionsList: [] };
   return selectWithRichText(state, postType)
-    ? { text: enrichTextWithQuillMentions({ text, mentions }), mentionsList: [] }
+    ? { text: enrichTextWithQuillMentions({ text: keepTyped(text), mentions }), mentionsList: [] }
     : enrichInputTextWithMentionsList({ text, mentions: mentions ?? [] });
 }
 

@@ -1,3 +1,4 @@
+import { unescape } from '@/core/collections';
 import { makeStore } from '@/store/makeStore';
 import type { StoreState } from '@/store/state';
 
@@ -44,6 +45,11 @@ describe('an edit', () => {
     const text = `Ask @user:${noa}, who knows`;
     const sent = edit({ postType, text }, ({ form }) => ({ form: { ...form, text: `${form.text}!` } }));
     expect(sent).toMatchObject({ text: `${text}!` });
+  });
+
+  it('keeps what was typed into a text that is no markup yet', () => {
+    const text = `Write to <omer@example.com> or <ask @user:${noa}>, if a < b: https://site.example/?a=1&section=2`;
+    expect(unescape(edit({ postType: 'guide', text }).text ?? '')).toBe(text);
   });
 
   it('of nothing sends only what the server wants every time', () => {

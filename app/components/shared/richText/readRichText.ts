@@ -1,6 +1,6 @@
 import { shortenAddresses } from '@/core/text/links';
 import { parseMarkup, type MarkupElement, type MarkupNode } from '@/core/text/markupTree';
-import { ALLOWED_RICH_TEXT_TAGS } from '@/core/text/richTextTags';
+import { keepTyped } from '@/core/text/richTextTags';
 
 const headingTags = ['h1', 'h2', 'h3', 'h4', 'h5', 'h6'] as const;
 
@@ -12,9 +12,6 @@ export type Block =
   | { type: 'list'; isOrdered: boolean; items: Block[][] }
   | { type: 'quote'; class?: string; blocks: Block[] }
   | { type: 'picture'; uri: string };
-
-/** A "<" that neither opens nor closes an allowed tag is one that a member has typed. */
-const typedBrackets = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s|/?>))`, 'gi');
 
 const blockTags = new Set<string>([...headingTags, 'p', 'div', 'ul', 'ol', 'li', 'blockquote', 'img']);
 
@@ -93,7 +90,7 @@ const joinMentions = (nodes: MarkupNode[]): MarkupNode[] =>
 
 /** Reads members' markup, or the plain text that they have typed. */
 export function readRichText(markup: string, { withShortAddresses = false } = {}): Block[] {
-  const nodes = joinMentions(parseMarkup(markup.replace(typedBrackets, '&lt;').replaceAll('\r', '')));
+  const nodes = joinMentions(parseMarkup(keepTyped(markup).replaceAll('\r', '')));
   return readBlocks(withShortAddresses ? shortenLinks(nodes) : nodes);
 }
 
