@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
@@ -60,8 +60,10 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
   );
 }
 
-const Placeholder = ({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) => (
-  <View style={[styles.placeholder, isDarkPlaceholder && styles.dark]}>
+type PlaceholderProps = Pick<Props, 'isDarkPlaceholder'> & Pick<ViewProps, 'style'>;
+
+const Placeholder = ({ isDarkPlaceholder, style }: PlaceholderProps) => (
+  <View style={[styles.placeholder, isDarkPlaceholder && styles.dark, style]}>
     <AwesomeIcon
       name="instagram"
       weight="brands"
@@ -74,7 +76,6 @@ const Placeholder = ({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) =>
 function Invitation({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const { width } = useWindowDimensions();
   const text = t('profile.view.instagram.connect_btn');
   const isRightToLeft = isRTL(text);
   const color = isDarkPlaceholder ? vardumColors.azure : vardumColors.white;
@@ -89,9 +90,9 @@ function Invitation({ isDarkPlaceholder }: Pick<Props, 'isDarkPlaceholder'>) {
       style={[turnedRow(isRightToLeft), styles.invitation]}
       testID="connectInstagramButton">
       {[0, 1, 2].map(index => (
-        <Placeholder key={index} isDarkPlaceholder={isDarkPlaceholder} />
+        <Placeholder key={index} isDarkPlaceholder={isDarkPlaceholder} style={styles.shrinking} />
       ))}
-      <View style={[turnedRow(isRightToLeft), styles.text, { width: width - 240 }]}>
+      <View style={[turnedRow(isRightToLeft), styles.text]}>
         <Text size={13} lineHeight={17} color={color} style={styles.words}>
           {text}
         </Text>
@@ -109,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     width: SIDE,
-    height: SIDE,
+    aspectRatio: 1,
     borderWidth: 1,
     borderStyle: 'dashed',
     borderRadius: 10,
@@ -118,6 +119,8 @@ const styles = StyleSheet.create({
   },
   dark: { borderColor: vardumColors.azure, backgroundColor: vardumColors.transparent },
   invitation: { gap: 10, paddingHorizontal: 15 },
-  text: { gap: 7 },
+  // On a narrow phone the words keep room for the longest one, and the squares make it.
+  shrinking: { flexShrink: 1 },
+  text: { flex: 1, minWidth: 120, gap: 7 },
   words: { flexShrink: 1, minWidth: 0 },
 });
