@@ -26,15 +26,21 @@ jest.mock('@/shell/session/memberState', () => ({
   refreshUserData: () => async () => {},
 }));
 
-// Where screens lie is tried without the screens: each says its name, and offers to dismiss its flow.
+// Where screens lie is tried without the screens: each says its name, and offers to dismiss its flow. One may want to
+// leave at once.
 jest.mock('./loadLater', () => {
   const { loadLater } = jest.requireActual('./loadLater');
+  const { useEffect } = jest.requireActual('react');
   const { Text } = jest.requireActual('react-native');
-  const Probe = ({ route, dismiss }: ScreenProps<never>) => (
-    <Text onPress={dismiss} testID={`screen-${route.name}`}>
-      {dismiss && 'Dismiss'}
-    </Text>
-  );
+  function Probe({ route, dismiss }: ScreenProps<never>) {
+    const { leave }: { leave?: (route: { key: string }) => void } = route.params;
+    useEffect(() => leave?.(route), [leave, route]);
+    return (
+      <Text onPress={dismiss} testID={`screen-${route.name}`}>
+        {dismiss && 'Dismiss'}
+      </Text>
+    );
+  }
   return { loadLater: (load: unknown, meanwhile: unknown) => (meanwhile ? Probe : loadLater(load)) };
 });
 
@@ -133,6 +139,21 @@ it.each<[string, string, (() => unknown)[]]>([
     'leaves unsaved work open there, too',
     'SignedIn > Tabs, PostEditor, Tabs > Groups > GroupView',
     [open('PostEditor'), openGroup],
+  ],
+  [
+    'returns from a post that is none',
+    'SignedIn > Tabs > HomeTab > Home',
+    [open('Post', { leave: navigationService.goBack })],
+  ],
+  [
+    'returns to unsaved work from a group that is none',
+    'SignedIn > Tabs, PostEditor',
+    [open('PostEditor'), open('GroupView', { leave: navigationService.goBack })],
+  ],
+  [
+    'leads from a solution that is none to all of them, over unsaved work too',
+    'SignedIn > Tabs, PostEditor, Tabs > Solutions > Solutions',
+    [open('PostEditor'), open('SolutionsResults', { leave: () => navigationService.resetToScreen('Solutions') })],
   ],
   [
     'opens a new password over it',

@@ -118,10 +118,15 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
 const navigate = <Name extends RouteName>(routeName: Name, ...[params, options]: Opening<Name>) =>
   openAnyRoute(routeName, params, options);
 
+/** The navigators learn of a new stack only after the effects of its first screen, which may want to leave at once. */
+function moveOnceKnown(move: () => boolean) {
+  if (!move()) void Promise.resolve().then(move);
+}
+
 /** Closes the current screen, or the one with the key and all above it. */
 function goBack({ key }: { key?: string } = {}) {
   const top = getReadyNavigator();
-  if (top && key) closeRoute(top, key);
+  if (top && key) moveOnceKnown(() => closeRoute(top, key));
   else if (top?.canGoBack()) top.dispatch({ type: 'GO_BACK' });
 }
 
@@ -136,12 +141,15 @@ function replace<Name extends RouteName>(routeName: Name, ...[params]: Opening<N
 function resetToScreen(routeName: string, key?: string) {
   const top = getReadyNavigator();
   if (!top) return;
-  const stack = getOpenNavigators(top).findLast(({ state }) =>
-    key ? state.key === key : state.type === 'stack' && state.routeNames.includes(routeName),
-  );
-  if (!stack) return;
-  forgetCrossings();
-  top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
+  moveOnceKnown(() => {
+    const stack = getOpenNavigators(top).findLast(({ state }) =>
+      key ? state.key === key : state.type === 'stack' && state.routeNames.includes(routeName),
+    );
+    if (!stack) return false;
+    forgetCrossings();
+    top.dispatch({ type: 'RESET', payload: { index: 0, routes: [{ name: routeName }] }, target: stack.state.key });
+    return true;
+  });
 }
 
 /** A link may have opened other screens over it, or in another tab. */
