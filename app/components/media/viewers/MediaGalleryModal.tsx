@@ -1,9 +1,11 @@
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 
 import { FullScreenMediaGallerySlider } from '../gallery/FullScreenMediaGallerySlider';
 
 type Props = ScreenProps<'MediaGalleryModal'>;
 
-export const MediaGalleryModal = ({ route: { params } }: Props) => (
-  <FullScreenMediaGallerySlider gallery={params.medias} initialSlide={params.initialSlide} />
-);
+export function MediaGalleryModal({ route }: Props) {
+  const gallery = useNeededParam(route.params.medias, route);
+  return gallery && <FullScreenMediaGallerySlider gallery={gallery} initialSlide={route.params.initialSlide} />;
+}

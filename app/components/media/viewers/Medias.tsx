@@ -5,6 +5,7 @@ import { Spinner } from '@/components/kit/states/Spinner';
 import { uniqBy } from '@/core/collections';
 import { uiConstants } from '@/core/tokens';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { useAppDispatch } from '@/store/hooks';
 
 import { fetchPostGallery } from '../fetchPostGallery';
@@ -16,8 +17,9 @@ type Props = ScreenProps<'Medias'>;
 const addressOf = ({ url, thumbnail }: MediaItem) => url || thumbnail || '';
 
 /** All pictures and videos of a post, one below the other: first those that its card held, then the rest. */
-export function Medias({ route: { params } }: Props) {
-  const { medias: held = [], totalMediaItems = 0, postId = '' } = params;
+export function Medias({ route }: Props) {
+  const { totalMediaItems = 0, postId = '' } = route.params;
+  const held = useNeededParam(route.params.medias, route) ?? [];
   const dispatch = useAppDispatch();
   const [medias, setMedias] = useState(() => held.filter(addressOf));
   const [isFetching, setIsFetching] = useState(totalMediaItems > medias.length);

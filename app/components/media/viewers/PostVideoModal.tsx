@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useLandscape } from '@/components/kit/hooks/useLandscape';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 
 import { ViewerScreen } from '../gallery/ViewerScreen';
 import { getStill, getVideoAddress } from '../mediaItem';
@@ -10,24 +11,26 @@ import { VideoPlayer } from '../video/VideoPlayer';
 type Props = ScreenProps<'PostVideoModal'>;
 
 /** One video over the whole screen, which may be turned here. */
-export function PostVideoModal({ route: { params } }: Props) {
-  const { media = {} } = params;
+export function PostVideoModal({ route }: Props) {
+  const media = useNeededParam(route.params.media, route);
   const isLandscape = useLandscape();
   const { width, height } = useWindowDimensions();
   return (
-    <ViewerScreen hasCloseButton={!isLandscape}>
-      <View style={[styles.content, !isLandscape && styles.upright]}>
-        <VideoPlayer
-          url={getVideoAddress(media)}
-          poster={getStill(media)}
-          width={width}
-          maxHeight={isLandscape ? height : height - 150}
-          ratio={media.ratio}
-          paused={false}
-          landscapeMode={isLandscape}
-        />
-      </View>
-    </ViewerScreen>
+    media && (
+      <ViewerScreen hasCloseButton={!isLandscape}>
+        <View style={[styles.content, !isLandscape && styles.upright]}>
+          <VideoPlayer
+            url={getVideoAddress(media)}
+            poster={getStill(media)}
+            width={width}
+            maxHeight={isLandscape ? height : height - 150}
+            ratio={media.ratio}
+            paused={false}
+            landscapeMode={isLandscape}
+          />
+        </View>
+      </ViewerScreen>
+    )
   );
 }
 
