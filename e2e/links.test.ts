@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { pressPart, until } from './hands';
+import { pressPart, seen, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
 import { getRoute, goBack, openRoute } from './openMembers';
 
@@ -46,6 +46,14 @@ it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | und
 ])('follows a link of %s', async (_sender, event, name, entityId) => {
   app.backend.raise(...event);
   await isOpen(name, entityId);
+});
+
+it.each(['first', 'second'])('lets nobody write in a conversation that does not exist, the %s time', async () => {
+  const failure = seen(page, /something went wrong/);
+  app.backend.raise('url', 'vardum://Chat?entityId=none');
+  await failure.waitFor();
+  await goBack(page);
+  await failure.waitFor({ state: 'detached' });
 });
 
 it('shows web pages, and nothing else, inside the app', async () => {

@@ -7,6 +7,9 @@ export type ChatParams = ParamsOf<'Chat'>;
 
 const TYPE = 'messaging:';
 
+/** The service begins a conversation for any id that a link may name: with nobody in it but the member. */
+const hasOthers = ({ state }: ChatChannel) => Object.keys(state.members).length > 1;
+
 /** What the client holds already: the conversation then stands at once, as it was last seen. */
 export function findKnownChannel(
   client: ChatClient | null,
@@ -15,7 +18,10 @@ export function findKnownChannel(
 ): ChatChannel | undefined {
   if (client?.userID !== memberId) return undefined;
   const id = channelId ?? entityId ?? (pageId && getPageChannelId(pageId, memberId));
-  if (id) return client.activeChannels[`${TYPE}${id.replace(TYPE, '')}`];
+  if (id) {
+    const known = client.activeChannels[`${TYPE}${id.replace(TYPE, '')}`];
+    return known && hasOthers(known) ? known : undefined;
+  }
   return Object.values(client.activeChannels).find(channel => {
     const memberIds = Object.keys(channel.state.members);
     return !chatService.isPageChannel({ channel }) && memberIds.length === 2 && memberIds.includes(participantId);
@@ -33,7 +39,6 @@ export async function fetchChannel(
     : pageId
       ? await chatService.getPageChannelOrCreate({ participantId: memberId, pageId, ownersIds })
       : await chatService.getChannelOrCreate({ participantId });
-  // The service begins a conversation for any id that a link may name: with nobody in it but the member.
-  if (!channel || Object.keys(channel.state.members).length < 2) throw new Error('There is no such conversation');
+  if (!channel || !hasOthers(channel)) throw new Error('There is no such conversation');
   return channel;
 }
