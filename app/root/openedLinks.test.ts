@@ -72,6 +72,10 @@ describe('with a member', () => {
     // What every object has is no id, and no tag.
     ['vardum://Chat?participantId=__proto__&pageId=constructor&channelId=prototype&tags=toString', [['Chat', {}]]],
     ['https://links.vardum.example/groups/tea-__proto__', [['Groups', {}, 'GroupView']]],
+    // A link that was cut off names nothing.
+    ['vardum://Post?entityId=', [['Post', {}]]],
+    // Nobody is praised for what they haven't done.
+    ['vardum://PageView?entityId=a1&isThanked=true', [['PageView', { entityId: 'a1' }]]],
     // Names of tags are told from sentences, however their words are joined.
     [
       'vardum://CityResults?postType=giveAndTake&tags=type_your_password,food,criminalAndImmigrationLawyer,callThisNumber',

@@ -38,13 +38,17 @@ const shownParams = [
   'mediaUrl',
   'remoteUri',
   'localUri',
+  // Praise for what the member has just done.
+  'showGroupCreatedModal',
+  'isPageCreatedModalVisible',
+  'isThanked',
 ] as const satisfies (ParamName | 'cityName' | 'hoodNames')[];
 
 /** What every object has: as an id it would name that, and not what the server knows. */
 const isInherited = (text: string) => text === 'prototype' || text in Object.prototype;
 
 /** An id, a number, a date, or a choice, whose name is two words long at most. */
-const isChoice = (text: string) => /^[!-~]*( [!-~]+)?$/.test(text) && !isInherited(text);
+const isChoice = (text: string) => /^[!-~]+( [!-~]+)?$/.test(text) && !isInherited(text);
 
 /** Screens call tags and kinds that are new to them by these names, and so "type_your_password" would be a title. */
 const namingParams: ReadonlySet<string | undefined> = new Set([
