@@ -18,7 +18,7 @@ async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
     return { field, scroller, y, end: y + height, height, frame, frameEnd: frame.y + frame.height };
   }
 
-  const { field, scroller, end, frame, frameEnd } = look();
+  const { field, scroller, end, height, frame, frameEnd } = look();
   if (!field) return [];
   if (scroller && end > frameEnd) {
     commands.scrollTo?.(scroller, 0, frame.y - boxOf(scroller.children.at(-1)).y + end - frameEnd);
@@ -30,7 +30,7 @@ async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
   const isCovered = () => {
     const seen = look();
     const room = Math.min(seen.end, seen.frameEnd, keyboardTop) - Math.max(seen.y, seen.frame.y);
-    return room < Math.min(seen.height, ROOM_TO_WRITE);
+    return room < Math.min(height, ROOM_TO_WRITE);
   };
   // On a busy machine the screen may still be making room.
   for (let looks = 0; looks < 20 && isCovered(); looks += 1) await setTimeout(100);

@@ -6,6 +6,7 @@ import { createKeptState } from '@/components/kit/hooks/keptState';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
 import { kindOf, type Actor } from '@/components/shared/entity/actors';
 import { Header } from '@/components/shared/headers/Header';
@@ -107,7 +108,7 @@ function Proposal({ channel, user: recipient, interaction, entity = {}, leave }:
     <KeyboardAvoidingView style={styles.page}>
       <Header hasBackButton title={say('header_title')} />
       <BlockedBands {...tabs} onUnblock={unblock} />
-      <View style={styles.content}>
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <InteractionBox type={interaction.type} firstName={firstName} post={entity} />
         <DashedBorder style={styles.rule} />
         <TextArea
@@ -116,9 +117,12 @@ function Proposal({ channel, user: recipient, interaction, entity = {}, leave }:
           onChange={write}
           placeholder={say('input_placeholder')}
           aria-label={say('input_placeholder')}
+          defaultHeight={uiConstants.ROOM_TO_WRITE}
           style={styles.text}
           testID="chatInteractionInput"
         />
+      </KeyboardAwareScrollView>
+      <View style={styles.foot}>
         <NewTextButton
           size="big55"
           busy={isBusy}
@@ -170,8 +174,9 @@ function useTabs(channel: ChatChannel, memberId: string, participantId: string) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: vardumColors.white },
-  content: { flex: 1, gap: 15, padding: 15, paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM + 15 },
+  content: { flexGrow: 1, gap: 15, padding: 15, paddingBottom: 0 },
   rule: { marginTop: 5 },
-  text: { flex: 1 },
+  text: { flexGrow: 1 },
+  foot: { padding: 15, paddingBottom: uiConstants.FOOTER_MARGIN_BOTTOM + 15 },
   onGreen: { color: vardumColors.white },
 });
