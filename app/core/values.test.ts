@@ -34,6 +34,7 @@ test('zerolessToFixed leaves no zeros behind', () => {
     2.5,
     2,
   ]);
+  expect([zerolessToFixed('4.40', 2), zerolessToFixed('0'), zerolessToFixed('')]).toEqual([4.4, null, null]);
 });
 
 test('safeJsonParse always answers something to read from', () => {
