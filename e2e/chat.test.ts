@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 
-import { part, press, pressPart, tap, until } from './hands';
+import { hold, part, press, pressPart, tap, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { getRoute, goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { idOf } from '../dev/backend/world/ids';
@@ -156,6 +156,18 @@ it('names the sender before the words, in a language that reads from the right t
   const [sender, words] = await Promise.all(places);
   expect(sender?.x).toBeGreaterThan(words?.x ?? Infinity);
   await phone.context().close();
+});
+
+it('opens the conversation of a push at once, over a proposal too, whatever is being sent meanwhile', async () => {
+  await openRoute(maya, 'Profile', { entityId: memberId('katya') });
+  const request = await hold(maya, '/v1/friendships/invite');
+  await pressPart(maya, 'friendshipButton');
+  await request.isSent;
+  await pressPart(maya, 'coffeeInteractionBtn');
+  await part(maya, 'chatInteractionInput').waitFor();
+  app.backend.raise('pushOpened', { l: `vardum://Chat?channelId=${talkWith('rotem').cid}` });
+  await message(maya, 'Could you do it again in spring?').waitFor();
+  request.letGo();
 });
 
 it('opens the conversation that a push tells of', async () => {

@@ -70,7 +70,8 @@ export function useConversation(params: ChatParams, memberId: string) {
   };
   const load = () => {
     const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId })?.id;
-    return dispatch(readUpToDate(params, () => fetchChannel(params, memberId), getOther))
+    // The other side alone says whom a command concerns: a conversation's id names the member too.
+    return dispatch(readUpToDate({ participantId }, () => fetchChannel(params, memberId), getOther))
       .then(show)
       .catch(fail);
   };
