@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
-import { pressPart, seen, until } from './hands';
+import { part, pressPart, seen, until } from './hands';
 import { openBuild, type OpenBuild } from './openApp';
-import { getRoute, goBack, openRoute } from './openMembers';
+import { getRoute, goBack, openPhoneOf, openRoute } from './openMembers';
+import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 let page: Page;
@@ -46,6 +47,24 @@ it.each<[string, Parameters<OpenBuild['backend']['raise']>, string, string | und
 ])('follows a link of %s', async (_sender, event, name, entityId) => {
   app.backend.raise(...event);
   await isOpen(name, entityId);
+});
+
+it('shows what is new on the open page when a push about it is tapped, and keeps what is being written', async () => {
+  const entityId = postId('tomatoes');
+  await openRoute(page, 'Post', { entityId });
+  await part(page, 'commentInput').fill('Half a thought');
+
+  const dana = await openPhoneOf(app, 'dana');
+  await openRoute(dana, 'Post', { entityId });
+  await part(dana, 'commentInput').fill('The ripe ones are gone');
+  await pressPart(dana, 'sendCommentBtn');
+  await until(() => app.backend.received.some(({ method, path }) => method === 'POST' && path === '/v1/comments'));
+  await dana.close();
+
+  app.backend.raise('pushOpened', { l: `vardum://Post?entityId=${entityId}` });
+  await seen(page, 'The ripe ones are gone').waitFor();
+  expect(await part(page, 'commentInput').inputValue()).toBe('Half a thought');
+  await goBack(page);
 });
 
 it.each(['first', 'second'])('lets nobody write in a conversation that does not exist, the %s time', async () => {

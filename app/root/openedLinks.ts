@@ -1,4 +1,5 @@
 import { screenGroupNames, screenNames, screenNamesWithTabNavigation } from '@/core/vocabulary/routes';
+import { tellLinkArrival } from '@/shell/navigation/linkArrivals';
 import { toScreenParams } from '@/shell/navigation/linkParams';
 import { getRouteFromUrl, isUniversalLink, type LinkRoute } from '@/shell/navigation/linkRoutes';
 import { navigationService } from '@/shell/navigation/navigationService';
@@ -60,6 +61,7 @@ export function openLinkRoute(route: LinkRoute) {
   }
   getStore().dispatch(closeActionSheet());
   navigationService.openAnyRoute(...navigation);
+  tellLinkArrival();
 }
 
 /** Follows a link that the system hands to the app. Anybody may have written it. */

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDenormalizedData } from '@/components/kit/hooks/useDenormalizedData';
+import { useNews } from '@/components/kit/hooks/useNews';
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import type { PostRecord } from '@/core/records/post';
 import { postTypes } from '@/core/vocabulary/content';
@@ -69,6 +70,7 @@ function OpenedPost(params: PostPageParams) {
     void loaded.then(() => tellView(params));
   });
   useEffect(() => open(), []);
+  useNews(retry);
 
   // What an earlier visit has loaded stands until it has come anew. What a feed has shown needs no waiting either, but
   // for the answers of a poll; the comments follow, below which the member may have written one already.

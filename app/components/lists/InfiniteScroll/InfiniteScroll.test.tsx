@@ -4,6 +4,7 @@ import { Component, type ReactNode } from 'react';
 import { FlatList, Text } from 'react-native';
 
 import { TextButton } from '@/components/kit/buttons/TextButton';
+import { tellLinkArrival } from '@/shell/navigation/linkArrivals';
 import { setConnection } from '@/store/actions/generalActions';
 import { fetchTop, resetPagedList } from '@/store/actions/pagedListActions';
 import { makeStore } from '@/store/makeStore';
@@ -134,6 +135,17 @@ it('asks for nothing more while another screen covers it', async () => {
   isFocused.mockRestore();
   await reachEnd();
   expect(texts()).toEqual(['a', 'b', 'c']);
+});
+
+it('loads anew when a link leads to where it is, and not when the link leads away', async () => {
+  answers = [{ data: ['old'] }, { data: ['new', 'old'] }];
+  await show();
+  const isFocused = jest.spyOn(navigation, 'isFocused').mockReturnValue(false);
+  await act(async () => tellLinkArrival());
+  expect(texts()).toEqual(['old']);
+  isFocused.mockRestore();
+  await act(async () => tellLinkArrival());
+  expect(texts()).toEqual(['new', 'old']);
 });
 
 it('never shows under one filter what another has brought', async () => {

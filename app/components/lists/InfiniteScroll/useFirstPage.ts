@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
+import { useNews } from '@/components/kit/hooks/useNews';
 import { useReturnFromSteps } from '@/components/kit/hooks/useReturnFromSteps';
 import { fetchTop, renewPages, type PagedList } from '@/store/actions/pagedListActions';
 import { useAppDispatch } from '@/store/hooks';
@@ -77,9 +78,11 @@ export function useFirstPage(
     if (hasFailed) void load();
   });
   useLostList(hasLoaded && isIdleAndEmpty && !hasFailed, load);
+  const renew = () => void dispatch(renewPages(list)).catch(() => {});
   useReturnFromSteps(() => {
-    if (renewsOnReturn) dispatch(renewPages(list)).catch(() => {});
+    if (renewsOnReturn) renew();
   });
+  useNews(renew);
 
   // A member who still sees a list needs not hear of a failure.
   const isFailureShown = hasFailed && !isFetchingTop && !data?.length;

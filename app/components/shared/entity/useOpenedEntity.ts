@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
+import { useNews } from '@/components/kit/hooks/useNews';
 import { isLost, onRefusal } from '@/store/requests/refusals';
 import { SignedOutError } from '@/store/session';
 
@@ -47,6 +48,7 @@ export function useOpenedEntity<Entity, Loaded = Entity>({
     if (navigation?.isFocused() ?? true) void reload();
   });
   useEffect(() => onRefusal(() => reloadAfterRefusal()), []);
+  useNews(() => void reload());
 
   // Whoever deletes it on this very screen is led away by it.
   const findGone = useEffectEvent(() => {
