@@ -69,6 +69,7 @@ export const communicationScreens = {
   }),
   Chat: screenOf('Chat', {
     load: async () => (await import('./chat/conversation/Chat')).Chat,
+    shows: ['participantId', 'channelId', 'entityId', 'pageId', 'interaction'],
     isInEveryTab: true,
     records: { interaction: true, ownersIds: true },
   }),

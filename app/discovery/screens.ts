@@ -29,7 +29,7 @@ declare module '@/shell/navigation/routeParams' {
     SolutionsResults: Partial<SolutionRecord>;
     /** `parent`: the tree that led to it. */
     SolutionTagResultsView: Partial<SolutionRecord>;
-    Events: { /** Set by the screen while it is scrolled down. */ showButton?: boolean; tags?: string };
+    Events: { tags?: string };
     CityResults: BoardParams;
     Deals: BoardParams;
     /** `coordinates`: a longitude and a latitude; links join the two by a comma. */

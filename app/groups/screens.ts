@@ -70,9 +70,10 @@ export const groupScreens = {
   }),
   GroupView: screenOf('GroupView', {
     load: async () => (await import('./GroupView/GroupView')).GroupView,
+    shows: ['entityId', 'subTag', 'subTab', 'firstPostId', 'showGroupCreatedModal'],
     isInEveryTab: true,
     modalError: true,
-    records: { data: true, extraData: true },
+    records: { data: true },
   }),
   GroupEdit: screenOf('GroupEdit', {
     load: async () => (await import('./GroupEdit/GroupEdit')).GroupEdit,
@@ -103,8 +104,9 @@ export const groupScreens = {
   }),
   EventView: screenOf('EventView', {
     load: async () => (await import('./events/EventView/EventView')).EventView,
+    shows: ['entityId'],
     isInEveryTab: true,
-    records: { data: true, extraData: true },
+    records: { data: true },
   }),
   EventDateAndTime: screenOf('EventDateAndTime', {
     load: async () => (await import('./events/EventDateAndTime/EventDateAndTime')).EventDateAndTime,

@@ -35,24 +35,19 @@ declare module '@/shell/navigation/routeParams' {
       initialFocusedPage?: string;
       contextId?: string;
       contextType?: string;
-      /** Set by the screen while its map fills it. */
-      hideCustomTabBar?: boolean;
     };
     CategoryPicker: CategoryPickerParams;
-    MyThemeView: { theme?: string | null; originType?: string; isShowSaved?: boolean };
+    MyThemeView: { theme?: string | null; isShowSaved?: boolean };
     /** Without a neighborhood it is the member's own. */
     MyNeighborhoodView: {
       neighborhood?: Partial<NeighborhoodRecord> | null;
       isShowSaved?: boolean;
-      /** Set by the screen while it asks where the member lives. */
-      hideCustomTabBar?: boolean;
     };
     /** What another member has saved under a theme. */
     OthersThemeView: {
       userId?: string;
       userName?: string;
       theme?: string;
-      originType?: string;
       /** In place of the one that names the member and the theme. */
       title?: string;
       titleColor?: string;
@@ -78,9 +73,10 @@ export const listScreens = {
   }),
   ListView: screenOf('ListView', {
     load: async () => (await import('./ListView/ListView')).ListView,
+    shows: ['entityId', 'initialFocusedItem', 'initialFocusedPage', 'initialSortBy'],
     modalError: true,
     isInEveryTab: true,
-    records: { data: true, extraData: true },
+    records: { data: true },
   }),
   CategoryPicker: screenOf('CategoryPicker', {
     load: async () => (await import('./CategoryPicker/CategoryPicker')).CategoryPicker,

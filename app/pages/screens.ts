@@ -50,8 +50,6 @@ declare module '@/shell/navigation/routeParams' {
   }
 }
 
-const entityRecords = { data: true, extraData: true } as const;
-
 export const pageScreens = {
   CreatePage: screenOf('CreatePage', {
     load: async () => (await import('./CreatePage/CreatePage')).CreatePage,
@@ -70,8 +68,9 @@ export const pageScreens = {
   }),
   PageView: screenOf('PageView', {
     load: async () => (await import('./PageView/PageView')).PageView,
+    shows: ['entityId', 'isScrollToReview', 'shouldScrollToFirstComment', 'isPageCreatedModalVisible', 'isThanked'],
     isInEveryTab: true,
-    records: entityRecords,
+    records: { data: true },
   }),
   SaversAndFollowers: screenOf('SaversAndFollowers', {
     load: async () => (await import('./SaversAndFollowers/SaversAndFollowers')).SaversAndFollowers,
@@ -105,8 +104,9 @@ export const pageScreens = {
   }),
   ReviewPage: screenOf('ReviewPage', {
     load: async () => (await import('./ReviewPage/ReviewPage')).ReviewPage,
+    shows: ['entityId', 'commentId', 'replyToCommentId', 'shouldScrollToFirstComment', 'showKeyboard'],
     isInEveryTab: true,
-    records: entityRecords,
+    records: { data: true },
   }),
   ReviewEditor: screenOf('ReviewEditor', {
     load: async () => (await import('./ReviewEditor/ReviewEditor')).ReviewEditor,

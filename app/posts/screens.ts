@@ -14,7 +14,10 @@ declare module '@/shell/navigation/routeParams' {
 }
 
 export const postScreens = {
-  PostPage: screenOf('Post', { load: async () => (await import('./page/PostPage')).PostPage }),
+  PostPage: screenOf('Post', {
+    load: async () => (await import('./page/PostPage')).PostPage,
+    shows: ['entityId', 'commentId', 'replyToCommentId', 'shouldScrollToFirstComment', 'showKeyboard'],
+  }),
   CommentEditor: screenOf('CommentEditor', {
     load: async () => (await import('./comments/CommentEditor')).CommentEditor,
     isInEveryTab: true,

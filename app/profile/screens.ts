@@ -90,9 +90,10 @@ const ownedByMember =
 export const profileScreens = {
   Profile: screenOf('Profile', {
     load: async () => (await import('./Profile/Profile')).Profile,
+    shows: ['entityId'],
     isInEveryTab: true,
     modalError: true,
-    records: { data: true, extraData: true },
+    records: { data: true },
   }),
   EditProfile: screenOf('EditProfile', {
     load: async () => (await import('./EditProfile/EditProfile')).EditProfile,
@@ -121,6 +122,7 @@ export const profileScreens = {
   }),
   OthersFriendsList: screenOf('ViewerFriendsList', {
     load: async () => (await import('./OthersFriendsList/OthersFriendsList')).OthersFriendsList,
+    shows: ['entityId', 'subTab'],
     isInEveryTab: true,
     header: ({ params }, t) => {
       const name = textOf(params.name);

@@ -9,14 +9,14 @@ import { postTypes } from '@/core/vocabulary/content';
 import { uiColorDefinitions } from '@/core/vocabulary/looks';
 import { ActivationCtaArea } from '@/feed/activation/ActivationCtaArea';
 import { useTexts } from '@/i18n/useTexts';
+import type { ParamsOf } from '@/shell/navigation/screenProps';
 
 import { hasBoardHeader } from './boardHeader';
 import { isBoard } from './boardKinds';
-import type { BoardParams } from './boardParams';
 
 type Props = {
   type: string;
-  params: BoardParams;
+  params: ParamsOf<'CityResults'>;
   /** How many posts there are, once it is known. */
   count?: number;
   /** The member has answered the activation of the board. */

@@ -77,11 +77,7 @@ export type BoardParams = Passed &
     /** Of the board of answers to an activation: the activation, or one of them. */
     data?: Partial<ActivationRecord> & Pick<PostRecord, 'payload'>;
     headerTitle?: string;
-    originType?: string;
     isJourneyActivation?: boolean;
-
-    /** The board sets it while it is scrolled down: its header then has the create button. */
-    showButton?: boolean;
   };
 
 /** What the member chooses on a board. */

@@ -17,7 +17,7 @@ import { AuthenticationStack } from './AuthenticationStack';
 import { createSwitchNavigator, type SwitchRoutes } from './createSwitchNavigator';
 import { declareRoutes } from './declareRoutes';
 import { provideFeatureComponents } from './featureComponents';
-import { screenRegistry } from './screenRegistry';
+import { featureScreens, screenRegistry } from './screenRegistry';
 
 // Phones hide what is covered; the browser has to be told.
 if (Platform.OS === 'web') enableScreens(true);
@@ -39,12 +39,13 @@ export function createTopNavigation(signedIn: SwitchRoutes[string]) {
     },
   });
   const declaration = declareRoutes(topNavigator);
+  const shows = Object.fromEntries(Object.values(featureScreens).map(screen => [screen.route, screen.shows]));
   const Navigators = topNavigator.getComponent();
 
   return function TopNavigation({ ref, onNavigationStateChange }: Props) {
     const container = useNavigationContainerRef<ParamListBase>();
     const lastState = useRef<NavigationState>(undefined);
-    useImperativeHandle(ref, () => ({ ...container, declaration }), [container]);
+    useImperativeHandle(ref, () => ({ ...container, declaration, shows }), [container]);
 
     // Screens are asked before: they listen later.
     useEffect(

@@ -7,6 +7,7 @@ import { Screen } from '@/components/shared/Screen';
 import { SlideUpModalHost } from '@/components/shared/useSlideUpModal';
 import { isString, mapValues, pickBy } from '@/core/collections';
 import type { AnyScreen, FeatureScreen, FeatureScreens } from '@/shell/navigation/featureScreens';
+import { commonParams } from '@/shell/navigation/routeParams';
 
 import { useDismiss } from './createModalStack';
 import { loadLater } from './loadLater';
@@ -18,11 +19,12 @@ type Options = Pick<FeatureScreen, 'modalError' | 'records'>;
 /** Draws a screen for the navigators, inside its own error boundary. */
 export function registerScreen(Component: AnyScreen, { modalError, records = {} }: Options = {}) {
   const BoundedScreen = Screen({ modalError })(Component);
+  const isRecord: Partial<Record<string, boolean>> = { ...commonParams, ...records };
 
   return function RegisteredScreen() {
     const navigation = useNavigation<NavigationProp<ParamListBase>>();
     const { key, name, params: given = {} } = useRoute();
-    const params = pickBy({ ...given }, (value, param) => !(param in records && isString(value)));
+    const params = pickBy({ ...given }, (value, param) => !(isRecord[param] && isString(value)));
     const dismiss = useDismiss();
     return (
       <SlideUpModalHost>

@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react';
 
-import type { RecordParam, RouteName } from './routeParams';
+import type { RecordParam, RouteName, RouteParams } from './routeParams';
 import type { DescribeHeader, OpenedRoute } from './screenHeader';
 import type { ScreenProps } from './screenProps';
 
@@ -17,6 +17,11 @@ export type FeatureScreen = {
   route: RouteName;
   /** The screen's code, which loads when it is first opened. */
   load: Load<AnyScreen>;
+  /**
+   * The params that name one thing, such as an entity, and what is to be seen of it. Where all of these that a press or
+   * link tells are on show, it leads nowhere new. Without a word, that takes the very same params.
+   */
+  shows?: readonly string[];
   /** Every tab has the route, so that the screen opens in the tab where the member is. */
   isInEveryTab?: boolean;
   /** The bar above the screen. Without one the screen reaches the top edge. */
@@ -35,8 +40,9 @@ export type FeatureScreen = {
   records?: Partial<Record<PropertyKey, true>>;
 };
 
-type Declaration<Name extends RouteName> = Omit<FeatureScreen, 'route' | 'load' | 'records'> & {
+type Declaration<Name extends RouteName> = Omit<FeatureScreen, 'route' | 'load' | 'shows' | 'records'> & {
   load: Load<FunctionComponent<ScreenProps<Name>>>;
+  shows?: readonly (keyof RouteParams[Name] & string)[];
 } & ([RecordParam<Name>] extends [never] ? { records?: undefined } : { records: Record<RecordParam<Name>, true> });
 
 /** Declares the screen of a route; what it is opened with stands in `RouteParams`. */

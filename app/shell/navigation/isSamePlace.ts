@@ -1,31 +1,6 @@
-import { isEqualWith, isNil, omit, omitBy, pick } from '@/core/collections';
+import { isEmpty, isEqualWith, isNil, omit, omitBy, pick } from '@/core/collections';
 
-import type { ParamName } from './routeParams';
-
-/** These tell how a screen was reached, or how far it is scrolled, and not what it shows. */
-const besides = [
-  'previousScreenName',
-  'previousScreenParams',
-  'originType',
-  'extraData',
-  'transition',
-  'fromAppMenu',
-  'showButton',
-  'hideCustomTabBar',
-] as const satisfies ParamName[];
-
-/** Each names one thing: an entity, or a conversation. */
-const ids = ['entityId', 'channelId', 'participantId', 'pageId'] as const satisfies ParamName[];
-
-/** By these its screen is chosen, and drawn until the rest has come. */
-const knownBefore = [
-  'screenName',
-  'groupType',
-  'isGroupMember',
-  'data',
-  'participantName',
-  'participantAvatar',
-] as const satisfies ParamName[];
+import { commonParams } from './routeParams';
 
 type Place = { name?: string; params: object };
 
@@ -38,14 +13,13 @@ const areSameParams = (shown: object, wanted: object) =>
   );
 
 /**
- * Whether a screen already shows what somebody wants to open. Where that is one thing it is enough to be there, unless
- * something of it is wanted, such as one of its comments.
+ * Whether a screen already shows what somebody wants to open, by the params that `FeatureScreen.shows` names. Who tells
+ * an origin opens it in any case.
  */
-export function isSamePlace(shown: Place, wanted: Place) {
-  if (shown.name !== wanted.name) return false;
-  const asked = omitBy(omit(wanted.params, besides), isNothing);
-  const there = omitBy(omit(shown.params, besides, 'origin'), isNothing);
-  if (!ids.some(id => id in asked)) return areSameParams(there, asked);
-  const askedOfIt = omit(asked, knownBefore);
-  return areSameParams(pick(there, Object.keys(askedOfIt)), askedOfIt);
+export function isSamePlace(shown: Place, wanted: Place, shows?: readonly string[]) {
+  if (shown.name !== wanted.name || 'origin' in omitBy(wanted.params, isNothing)) return false;
+  const [there = {}, asked = {}] = [shown, wanted].map(({ params }) =>
+    omitBy(shows ? pick(params, shows) : omit(params, Object.keys(commonParams)), isNothing),
+  );
+  return areSameParams(shows && !isEmpty(asked) ? pick(there, Object.keys(asked)) : there, asked);
 }

@@ -107,7 +107,8 @@ function openAnyRoute(routeName: string, params: Params = {}, options: NavigateO
   }
 
   const wantedName = options.initialScreen ?? findFirstScreen(top.declaration, routeName);
-  const isOpen = current && isSamePlace(placeOf(current.name, current.params), placeOf(wantedName, allParams));
+  const wanted = placeOf(wantedName, allParams);
+  const isOpen = current && isSamePlace(placeOf(current.name, current.params), wanted, top.shows[wanted.name ?? '']);
   if (isOpen && !options.tabReset) return;
 
   const way = options.tabReset ? 'reset' : options.noPush ? 'goTo' : 'push';

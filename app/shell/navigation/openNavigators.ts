@@ -1,13 +1,14 @@
 import type { NavigationContainerRef, NavigationState, ParamListBase } from '@react-navigation/native';
 
 import { getActiveRoute, type AnyNavigationState } from './currentRoute';
+import type { FeatureScreen } from './featureScreens';
 import type { NavigatorDeclaration } from './navigatorDeclaration';
 
-/** The outermost navigator, and all that it declares. */
+/** The outermost navigator, all that it declares, and by which params each route's screen `shows` one thing. */
 export type TopNavigator = Pick<
   NavigationContainerRef<ParamListBase>,
   'isReady' | 'canGoBack' | 'getRootState' | 'dispatch' | 'addListener'
-> & { declaration: NavigatorDeclaration };
+> & { declaration: NavigatorDeclaration; shows: Partial<Record<string, FeatureScreen['shows']>> };
 
 export type OpenNavigator = { state: NavigationState; declaration: NavigatorDeclaration };
 

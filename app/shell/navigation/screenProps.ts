@@ -5,8 +5,7 @@ import { isString } from '@/core/collections';
 import type { CommonParams, RouteName, RouteParams } from './routeParams';
 
 /** A link may leave any param out. */
-export type ParamsOf<Name extends RouteName> = Partial<RouteParams[Name]> &
-  CommonParams & { previousScreenName?: string; previousScreenParams?: object };
+export type ParamsOf<Name extends RouteName> = Partial<RouteParams[Name]> & CommonParams;
 
 /** What every screen is drawn with. */
 export type ScreenProps<Name extends RouteName> = {
