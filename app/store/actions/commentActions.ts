@@ -8,15 +8,15 @@ import { analytics } from '@/telemetry/analytics';
 
 import type { CommentContext } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
+import { noteCommand } from '../requests/readUpToDate';
 import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
 
-/** Commands are told all of it, though they send less: a late answer about the post counts its comments as they were. */
 type Place = {
   /** What the comment answers: an entity, or another comment of its thread. */
   contextEntity: CommentContext;
-  /** What the whole thread is about. */
+  /** What the whole thread is about, and what counts its comments. */
   topContextEntity: CommentContext;
   /** The group or page in which a post stands. */
   feedContextId?: string;
@@ -81,8 +81,8 @@ export const createComment =
     const media: MediaRecord | undefined = mediaUrl ? { type: mediaTypes.IMAGE, url: mediaUrl } : undefined;
     dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...place, tempId, actor, text, mentions, media } });
     try {
-      const sent = { ...place, text, mediaUrl, extraMediaInfo, publisherId, publisherType };
-      const { data } = await dispatch(apiCommand('comments.create', sent));
+      const sent = { contextEntity, text, mediaUrl, extraMediaInfo, publisherId, publisherType };
+      const { data } = await noteCommand(topContextEntity.id, dispatch(apiCommand('comments.create', sent)));
       dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId, data } });
       dispatch(countInFeeds(topContextEntity, 1));
       tellCreated(data.data, comment);
@@ -120,10 +120,9 @@ type Deletion = Place & { commentId: string; replies?: string[] };
 export const deleteComment =
   ({ commentId, replies = [], contextEntity, topContextEntity }: Deletion): AppThunk<Promise<void>> =>
   async dispatch => {
-    const deleted = { commentId, contextEntity, topContextEntity };
-    await dispatch(apiCommand('comments.delete', deleted));
+    await noteCommand(topContextEntity.id, dispatch(apiCommand('comments.delete', { commentId })));
     const numberOfCommentsDeleted = replies.length + 1;
-    const payload = { ...deleted, numberOfCommentsDeleted };
+    const payload = { commentId, contextEntity, topContextEntity, numberOfCommentsDeleted };
     dispatch({ type: 'DELETE_COMMENT', payload });
     dispatch(countInFeeds(topContextEntity, -numberOfCommentsDeleted));
   };

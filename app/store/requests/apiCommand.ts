@@ -6,7 +6,6 @@ import { SignedOutError, watchMember } from '../session';
 import type { AppThunk } from '../thunk';
 import type { CommandAnswers } from './answers';
 import type { ApiCommands } from './apiCommands';
-import { noteCommand } from './readUpToDate';
 import { tellRefusal } from './refusals';
 import { sendRequest } from './requestTable';
 import type { ApiResponse } from './response';
@@ -25,9 +24,6 @@ export type CommandParams<Name extends CommandName> =
 
 export type CommandAnswer<Name> = Name extends keyof CommandAnswers ? CommandAnswers[Name] : unknown;
 
-/** What the app sends of its own accord or for a later command, and no read tells of. */
-const upkeep = /^(auth|inbox|scraping|uploads)\.|^users\.setBadgeNumber$/;
-
 /** A write of the main API. Resolves with the HTTP response, or fails with the request's error. */
 export const apiCommand =
   <Name extends CommandName>(
@@ -41,11 +37,7 @@ export const apiCommand =
     const hasSignedOut = watchMember(getState);
     dispatch({ type: 'API_COMMAND_REQUEST', payload: { command, params } });
     try {
-      const request = sendRequest(apiCommands, domain, method, params, signal);
-      // A profile that is edited is the member's own, and nothing else names it.
-      const subject = { id: domain === 'profile' && getState().auth.user?.id, params };
-      if (!upkeep.test(command)) noteCommand(subject, request);
-      const res = await request;
+      const res = await sendRequest(apiCommands, domain, method, params, signal);
       if (hasSignedOut()) throw new SignedOutError();
       dispatch({ type: 'API_COMMAND_SUCCESS', payload: { command, res } });
       return res;

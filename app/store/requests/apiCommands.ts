@@ -18,10 +18,14 @@ import {
   whenPresent,
   withDefault,
 } from './fields';
+import { noteCommand } from './readUpToDate';
 import { given, requestsThrough } from './requestsThrough';
 
-/** Every write that the app sends to the main API. */
-const api = requestsThrough(apiClient);
+/** Every write that the app sends to the main API. Reads that are on their way hear of it. */
+const api = requestsThrough(apiClient, noteCommand);
+
+/** What the app sends of its own accord or for a later command, and no read tells of. */
+const upkeep = requestsThrough(apiClient);
 
 /** What each way of signing up tells, and what all of them tell. */
 type SignUpDetails = {
@@ -44,26 +48,26 @@ type SignUpDetails = {
 const withDeviceInfo = (details: SignUpDetails) => ({ ...details, deviceInfo: getDeviceInfoForRegistration() });
 
 const authCommands = {
-  signIn: api.post('/auth/login', { body: (credentials: { email: string; password: string }) => credentials }),
-  fbSignIn: api.post('/auth/fbLogin', { body: { accessToken: text } }),
-  appleSignIn: api.post('/auth/appleLogin', {
+  signIn: upkeep.post('/auth/login', { body: (credentials: { email: string; password: string }) => credentials }),
+  fbSignIn: upkeep.post('/auth/fbLogin', { body: { accessToken: text } }),
+  appleSignIn: upkeep.post('/auth/appleLogin', {
     body: (credentials: Pick<SignUpDetails, 'firstName' | 'lastName' | 'appleIdToken' | 'appleId'>) => credentials,
   }),
-  logout: api.post('/auth/logout'),
-  signUp: api.post('/auth/signup', { body: withDeviceInfo }),
-  fbSignUp: api.post('/auth/fbSignup', { body: withDeviceInfo }),
-  appleSignUp: api.post('/auth/appleSignup', { body: withDeviceInfo }),
-  addDeviceToken: api.post('/users/deviceToken', {
+  logout: upkeep.post('/auth/logout'),
+  signUp: upkeep.post('/auth/signup', { body: withDeviceInfo }),
+  fbSignUp: upkeep.post('/auth/fbSignup', { body: withDeviceInfo }),
+  appleSignUp: upkeep.post('/auth/appleSignup', { body: withDeviceInfo }),
+  addDeviceToken: upkeep.post('/users/deviceToken', {
     body: ({ token }: { token: string }) => ({ token, deviceType: getDeviceType(), deviceId: getDeviceUUID() }),
   }),
-  removeDeviceToken: api.delete('/users/deviceToken', { body: { token: text } }),
-  changePassword: api.put('/users/changePassword', {
+  removeDeviceToken: upkeep.delete('/users/deviceToken', { body: { token: text } }),
+  changePassword: upkeep.put('/users/changePassword', {
     body: { oldPassword: withDefault(text, ''), newPassword: text },
   }),
-  impersonate: api.post('/auth/impersonate', { body: { userId: text } }),
-  impersonateBeam: api.post('/auth/impersonate/beam', { optional: { nationalityGroupId: text, communityId: text } }),
-  refreshUserData: api.post('/flow/init', { body: () => ({ deviceType: getDeviceType() }) }),
-  onboarded: api.post('/flow/onboarded'),
+  impersonate: upkeep.post('/auth/impersonate', { body: { userId: text } }),
+  impersonateBeam: upkeep.post('/auth/impersonate/beam', { optional: { nationalityGroupId: text, communityId: text } }),
+  refreshUserData: upkeep.post('/flow/init', { body: () => ({ deviceType: getDeviceType() }) }),
+  onboarded: upkeep.post('/flow/onboarded'),
 };
 
 const friendshipsCommands = {
@@ -134,8 +138,8 @@ const reportsCommands = {
 };
 
 const uploadsCommands = {
-  gettoken: api.post('/uploads/gettoken', { body: { entityType: text, filename: text } }),
-  getImageObject: api.post('/uploads/mediaObject', { body: { mediaUrl: text, width: number, height: number } }),
+  gettoken: upkeep.post('/uploads/gettoken', { body: { entityType: text, filename: text } }),
+  getImageObject: upkeep.post('/uploads/mediaObject', { body: { mediaUrl: text, width: number, height: number } }),
 };
 
 /** What changes; null empties a field. Names that only the screens show are not sent. */
@@ -327,11 +331,11 @@ const notificationsCommands = {
 };
 
 const scrapingCommands = {
-  scrapeUrl: api.get('/scrapedUrls/preview', { query: { url: encoded } }),
+  scrapeUrl: upkeep.get('/scrapedUrls/preview', { query: { url: encoded } }),
 };
 
 const inboxCommands = {
-  getIdentityToken: api.post('/flow/getChatToken', { body: { nonce: text } }),
+  getIdentityToken: upkeep.post('/flow/getChatToken', { body: { nonce: text } }),
 };
 
 const eventsCommands = {
@@ -395,7 +399,7 @@ const usersCommands = {
   chatBlockUser: api.post('/users/:chatParticipantId/chat/block/'),
   chatUnblockUser: api.post('/users/:chatParticipantId/chat/unblock/'),
   chatAllowUser: api.post('/users/:chatParticipantId/chat/allow/'),
-  setBadgeNumber: api.post('/users/me/setBadge', { body: { badgeNumber: number } }),
+  setBadgeNumber: upkeep.post('/users/me/setBadge', { body: { badgeNumber: number } }),
   verifyEmail: api.post('/users/verifyEmail', { body: { emailToValidate: text } }),
   changeEmail: api.put('/users/changeEmail', { body: { email: text } }),
   delete: api.delete('/users/:userId'),

@@ -96,7 +96,7 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   if (!options.isQuiet) dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
     const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
-    const response = await dispatch(readUpToDate(query, ask, ({ data }) => data));
+    const response = await dispatch(readUpToDate(query.params, ask, ({ data }) => data));
     if (hasSignedOut()) throw new SignedOutError();
 
     const data = reshape(response.data.data, options, getState().auth.hiddenPinnedItems);

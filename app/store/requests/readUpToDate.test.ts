@@ -1,35 +1,33 @@
 import { makeStore } from '../makeStore';
 import { endSession } from '../session';
+import { apiClient } from './apiClient';
 import { apiCommand } from './apiCommand';
 import { apiQuery, type QueryDescriptor } from './apiQuery';
 
 type Ending = { accept: (data?: unknown) => void; refuse: () => void };
 
-/** A member's store, and the server's side: what has arrived, by name, and how each request ends. */
+/** A member's store, and the server's side: what has arrived, by address, and how each request ends. */
 function meet() {
-  const arrived: [name: string, ending: Ending][] = [];
-  const named = (make: (name: string) => unknown) => new Proxy({}, { get: (_, name) => make(String(name)) });
-  const table = named(domain =>
-    named(
-      method => () =>
-        new Promise((resolve, reject) => {
-          const accept = (data: unknown = {}) => resolve({ data: { data } });
-          arrived.push([`${domain}.${method}`, { accept, refuse: () => reject(new Error('500')) }]);
-        }),
-    ),
+  const arrived: [address: string | undefined, ending: Ending][] = [];
+  jest.spyOn(apiClient, 'request').mockImplementation(
+    ({ url }) =>
+      new Promise((resolve, reject) => {
+        const accept = (data: unknown = {}) => resolve({ data: { data } });
+        arrived.push([url, { accept, refuse: () => reject(new Error('500')) }]);
+      }),
   );
-  const dependencies = { now: Date.now, apiCommands: table, apiQueries: table, servicesQueries: table };
-  const { dispatch } = makeStore({ dependencies });
+  const { dispatch } = makeStore();
   dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
 
   const settle = () => new Promise(setImmediate);
   return {
-    names: () => arrived.map(([name]) => name),
+    addresses: () => arrived.map(([address]) => address),
     end: async (place: number, how: keyof Ending, data?: unknown) => {
       arrived[place]?.[1][how](data);
       await settle();
     },
     join: () => dispatch(apiCommand('groups.join', { groupId: 'g' })).catch(() => {}),
+    redeem: () => dispatch(apiCommand('refProgram.redeem', { userIdsToRedeem: ['ann'] })),
     countOnIcon: () => dispatch(apiCommand('users.setBadgeNumber', { badgeNumber: 1 })),
     read: async (query: QueryDescriptor) => (await dispatch(apiQuery({ query }))).data.data,
   };
@@ -38,23 +36,25 @@ function meet() {
 const getGroup = (groupId: string): QueryDescriptor => ({ domain: 'groups', key: 'getGroup', params: { groupId } });
 const theGroup = getGroup('g');
 const allGroups: QueryDescriptor = { domain: 'groups', key: 'getSuggested' };
+const referrers: QueryDescriptor = { domain: 'users', key: 'getReferrers' };
 const ownGroups: QueryDescriptor = { domain: 'groups', key: 'getMembered', params: { userId: 'me' } };
 
 test.each([
-  ['what was asked for', theGroup, {}],
-  ['what names it', allGroups, [{ id: 'g' }]],
-  ['what it comes to', ownGroups, []],
-])('no answer from before a step undoes it: %s', async (_, query, before) => {
+  ['what was asked for', theGroup, {}, 'join' as const],
+  ['what names it', allGroups, [{ id: 'g' }], 'join' as const],
+  ['what names it by another word than the step', referrers, [{ id: 'ann' }], 'redeem' as const],
+  ['what it comes to', ownGroups, [], 'join' as const],
+])('no answer from before a step undoes it: %s', async (_, query, before, step) => {
   for (const isReadFirst of [true, false]) {
     const server = meet();
-    if (!isReadFirst) void server.join();
+    if (!isReadFirst) void server[step]();
     const answer = server.read(query);
-    if (isReadFirst) void server.join();
+    if (isReadFirst) void server[step]();
     const place = isReadFirst ? 0 : 1;
     await server.end(place, 'accept', before);
-    expect(server.names()).toHaveLength(2);
+    expect(server.addresses()).toHaveLength(2);
     await server.end(1 - place, 'accept');
-    expect(server.names()[2]).toBe(server.names()[place]);
+    expect(server.addresses()[2]).toBe(server.addresses()[place]);
     await server.end(2, 'accept', 'after');
     expect(await answer).toEqual('after');
   }
@@ -69,7 +69,7 @@ test('an answer counts as it is when it tells of something else, or the step has
   await server.end(1, 'accept', 'before');
   await server.end(2, 'refuse');
   expect(await answers[1]).toEqual('before');
-  expect(server.names()).toHaveLength(3);
+  expect(server.addresses()).toHaveLength(3);
 });
 
 test('nothing is asked for anew for what the app does by itself', async () => {
@@ -105,5 +105,5 @@ test('nothing is asked for anew once the member has signed out', async () => {
   const refusal = expect(answer).rejects.toThrow('signed out');
   await server.end(1, 'accept');
   await refusal;
-  expect(server.names()).toHaveLength(2);
+  expect(server.addresses()).toHaveLength(2);
 });

@@ -52,9 +52,9 @@ const fillBody = (body: Fields | ((params: Values) => unknown) | undefined, valu
 
 /**
  * The words in which a catalogue tells its requests: method, path, and what goes along. The parameters' type of each
- * request follows from what is told.
+ * request follows from what is told. `note` hears of each that is sent.
  */
-export function requestsThrough(client: AxiosInstance) {
+export function requestsThrough(client: AxiosInstance, note?: (params: object, answer: Promise<unknown>) => unknown) {
   function requestBy(method: Method) {
     function request<
       const Path extends string,
@@ -69,13 +69,16 @@ export function requestsThrough(client: AxiosInstance) {
       path: string,
       contents: Contents<Fields, Fields, Fields | ((params: Values) => unknown)> = {},
     ): Operation<Values> {
-      return async (values = {}, signal) =>
-        client.request({
+      return async (values = {}, signal) => {
+        const answer = client.request({
           signal,
           method,
           url: fillAddress(path, contents, values),
           data: fillBody(contents.body, values),
         });
+        note?.(values, answer);
+        return answer;
+      };
     }
     return request;
   }

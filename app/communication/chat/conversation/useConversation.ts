@@ -69,8 +69,7 @@ export function useConversation(params: ChatParams, memberId: string) {
     setHasFailed(true);
   };
   const load = () => {
-    const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId })?.id;
-    // The other side alone says whom a command concerns: a conversation's id names the member too.
+    const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId });
     return dispatch(readUpToDate({ participantId }, () => fetchChannel(params, memberId), getOther))
       .then(show)
       .catch(fail);
