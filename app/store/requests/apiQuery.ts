@@ -53,6 +53,8 @@ export type QueryOptions = {
   shuffle?: boolean;
   intersect?: boolean;
   removeDuplicatePinnedPosts?: boolean;
+  /** The answer lists what is the member's own, though no parameter names them: what has just come belongs there too. */
+  isOwn?: boolean;
 };
 
 type Request<Query> = {
@@ -96,7 +98,8 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   if (!options.isQuiet) dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
     const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
-    const response = await dispatch(readUpToDate(query.params, ask, ({ data }) => data));
+    const asked = [query.params, options.isOwn && getState().auth.user?.id];
+    const response = await dispatch(readUpToDate(asked, ask, ({ data }) => data));
     if (hasSignedOut()) throw new SignedOutError();
 
     const data = reshape(response.data.data, options, getState().auth.hiddenPinnedItems);

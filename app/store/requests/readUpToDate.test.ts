@@ -2,7 +2,7 @@ import { makeStore } from '../makeStore';
 import { endSession } from '../session';
 import { apiClient } from './apiClient';
 import { apiCommand } from './apiCommand';
-import { apiQuery, type QueryDescriptor } from './apiQuery';
+import { apiQuery, type QueryDescriptor, type QueryOptions } from './apiQuery';
 
 type Ending = { accept: (data?: unknown) => void; refuse: () => void };
 
@@ -29,7 +29,8 @@ function meet() {
     join: () => dispatch(apiCommand('groups.join', { groupId: 'g' })).catch(() => {}),
     redeem: () => dispatch(apiCommand('refProgram.redeem', { userIdsToRedeem: ['ann'] })),
     countOnIcon: () => dispatch(apiCommand('users.setBadgeNumber', { badgeNumber: 1 })),
-    read: async (query: QueryDescriptor) => (await dispatch(apiQuery({ query }))).data.data,
+    read: async (query: QueryDescriptor, options?: QueryOptions) =>
+      (await dispatch(apiQuery({ query, options }))).data.data,
   };
 }
 
@@ -37,18 +38,20 @@ const getGroup = (groupId: string): QueryDescriptor => ({ domain: 'groups', key:
 const theGroup = getGroup('g');
 const allGroups: QueryDescriptor = { domain: 'groups', key: 'getSuggested' };
 const referrers: QueryDescriptor = { domain: 'users', key: 'getReferrers' };
+const groupsAtHome: QueryDescriptor = { domain: 'groups', key: 'getUserGroupsOrFeaturedGroups' };
 const ownGroups: QueryDescriptor = { domain: 'groups', key: 'getMembered', params: { userId: 'me' } };
 
-test.each([
-  ['what was asked for', theGroup, {}, 'join' as const],
-  ['what names it', allGroups, [{ id: 'g' }], 'join' as const],
-  ['what names it by another word than the step', referrers, [{ id: 'ann' }], 'redeem' as const],
-  ['what it comes to', ownGroups, [], 'join' as const],
-])('no answer from before a step undoes it: %s', async (_, query, before, step) => {
+test.each<[string, QueryDescriptor, unknown, 'join' | 'redeem', QueryOptions]>([
+  ['what was asked for', theGroup, {}, 'join', {}],
+  ['what names it', allGroups, [{ id: 'g' }], 'join', {}],
+  ['what names it by another word than the step', referrers, [{ id: 'ann' }], 'redeem', {}],
+  ['what it comes to', ownGroups, [], 'join', {}],
+  ['what it comes to, and names nobody', groupsAtHome, [], 'join', { isOwn: true }],
+])('no answer from before a step undoes it: %s', async (_, query, before, step, options) => {
   for (const isReadFirst of [true, false]) {
     const server = meet();
     if (!isReadFirst) void server[step]();
-    const answer = server.read(query);
+    const answer = server.read(query, options);
     if (isReadFirst) void server[step]();
     const place = isReadFirst ? 0 : 1;
     await server.end(place, 'accept', before);
