@@ -44,8 +44,8 @@ export type GroupRecord = {
   allowedPostTypes?: string[];
   /** What may be allowed at all, by the group's privacy. */
   defaults?: { allowedPostTypes?: { public?: PostTypesByRole; private?: PostTypesByRole } };
-  /** Of the group's own request only: how much there is of each type, and under each sub-tag. */
-  totals?: { subTags?: Record<string, number> } & Partial<Record<GroupBoard, number>>;
+  /** Of the group's own request only, and null if it hasn't counted: how much there is of each type and sub-tag. */
+  totals?: ({ subTags?: Record<string, number> } & Partial<Record<GroupBoard, number>>) | null;
   lastPostPublishedAt?: string;
   contextCountryCode?: string[];
   urlSlug?: string | null;

@@ -53,7 +53,7 @@ async function open({ group, user, params, posts = ['first', 'second'], isOnlyKn
   const waiting = ['groupLoadingState', 'topicLoadingState'].filter(id => screen.queryByTestId(id));
   await act(async () => {});
   const getAsked = (query: string) => requests.flatMap(([name, asked]) => (name === query ? [asked] : []));
-  return { waiting, getAsked, feeds: getAsked('feed.entity') };
+  return { store, waiting, getAsked, feeds: getAsked('feed.entity') };
 }
 
 it.each<[string, Opened, number]>([
@@ -77,6 +77,17 @@ it.each([
 
 it('goes on showing a group that was open before when it can’t be loaded anew', async () => {
   await open({ isOnlyKnown: true });
+  expect(screen.getByText('first')).toBeOnTheScreen();
+});
+
+it.each([
+  ['its own answer', { group: { totals: null } }],
+  ['a list that comes late', {}],
+])('stays open when %s doesn’t count what is in it', async (_answer, opened) => {
+  const { store } = await open(opened);
+  const listed = { id: 'g', name: 'Bakers', totals: null };
+  act(() => void store.dispatch({ type: 'ADD_ENTITIES', payload: { data: { groups: { g: listed } } } }));
+  expect(screen.getByText('Bakers')).toBeOnTheScreen();
   expect(screen.getByText('first')).toBeOnTheScreen();
 });
 

@@ -43,7 +43,7 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
   const { entity: group, reload } = useOpenedEntity({
     known,
     // Records of lists have no totals.
-    isKnownWhole: Boolean(known?.totals),
+    isKnownWhole: known?.totals !== undefined,
     load: () => dispatch(getGroup({ groupId })),
     onOpened: ({ name }) =>
       analytics.viewEvents
@@ -63,7 +63,7 @@ function OpenedGroup({ groupId, route: { key, params } }: Props & { groupId: str
   return (
     <View style={styles.screen}>
       {/* Without them, the rest of the group is still to come. */}
-      {group?.totals ? (
+      {group?.totals !== undefined ? (
         <LoadedGroup
           {...{ group, isTopic, params }}
           onRefresh={reload}

@@ -1,3 +1,4 @@
+import { mapValues } from '@/core/collections';
 import { isGroupMember } from '@/core/groupRoles';
 import type { ItemEntry } from '@/core/records/common';
 import type { GroupRecord } from '@/core/records/community';
@@ -61,6 +62,9 @@ function addToOwnLists({ myGroups, homeCarousel, memberedInTypeGroup }: GroupsSt
 const removeHighlights = ({ highlightedEntities }: GroupsState, entityId: string) =>
   removeFromLists(highlightedEntities, entityId);
 
+/** A list doesn't count what is in a group, though it may say null for it, which would empty what is known. */
+const asListed = ({ totals, ...group }: GroupRecord): GroupRecord => (totals ? { ...group, totals } : group);
+
 const initialState: GroupsState = {
   byId: {},
   visitedGroups: {},
@@ -80,9 +84,9 @@ const changes = changesOfEntities<GroupsState>(changeInTableAndLists);
 export const groupsReducer = createReducer<GroupsState>(initialState, {
   ...changes,
 
-  ADD_ENTITIES: ({ byId }, { data }) => mergeEntities(byId, data.groups),
+  ADD_ENTITIES: ({ byId }, { data }) => mergeEntities(byId, mapValues(data.groups, asListed)),
   GROUP_LOADED: ({ byId }, { group }) => {
-    byId[group.id] = group;
+    byId[group.id] = { ...group, totals: group.totals ?? null };
   },
   GROUP_CREATE: (state, { group }) => {
     state.byId[group.id] = group;
