@@ -27,8 +27,7 @@ import { fetchTop } from '@/store/actions/pagedListActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slotPath } from '@/store/slots/paths';
 
-import { describeSuggested, isNarrowed, noCommunity } from './eventFilters';
-import { hasActiveFilters } from '../hasActiveFilters';
+import { describeSuggested, isNarrowed } from './eventFilters';
 
 const { EVENT } = entityTypes;
 const eventColor = uiColorDefinitions[EVENT];
@@ -115,7 +114,7 @@ export function Events({ navigation }: ScreenProps<'Events'>) {
           />
         )}
         extraTopComponent={
-          !hasActiveFilters({ filters, filtersObjToExclude: noCommunity }) && (
+          !isNarrowed(filters) && (
             <EntityActionButton
               text={t('events.create_button')}
               color={eventColor}

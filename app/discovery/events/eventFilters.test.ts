@@ -1,29 +1,19 @@
 import type { FilterValues } from '@/core/records/filter';
 
-import { describeSuggested, isNarrowed, noCommunity } from './eventFilters';
-import { hasActiveFilters } from '../hasActiveFilters';
+import { describeSuggested, isNarrowed } from './eventFilters';
 
-const cases: [filters: FilterValues, params: object, isActive: boolean, isNarrow: boolean][] = [
-  [{}, {}, false, false],
-  [{ community: { id: 'all' } }, { nationalityGroupId: 'group', nationalOnly: false }, true, true],
-  [{ community: { id: 'berlin' } }, { communityId: 'berlin' }, true, true],
+const cases: [filters: FilterValues, params: object, isNarrow: boolean][] = [
+  [{}, {}, false],
+  [{ community: { id: 'all' } }, { nationalityGroupId: 'group', nationalOnly: false }, true],
+  [{ community: { id: 'berlin' } }, { communityId: 'berlin' }, true],
   // A category that was taken back.
-  [{ tags: [] }, { theme: [] }, true, false],
-  [{ community: null, dates: null }, { toEndDateTime: undefined }, false, false],
-  [noCommunity, { communityId: undefined }, false, false],
+  [{ tags: [] }, { theme: [] }, false],
+  [{ community: null, dates: null }, { toEndDateTime: undefined }, false],
+  // A community that was taken back, and its neighborhoods with it.
+  [{ community: {}, neighborhoodsIds: [], hoodNames: [] }, { communityId: undefined }, false],
 ];
 
-it.each(cases)('%j', (filters, params, isActive, isNarrow) => {
+it.each(cases)('%j', (filters, params, isNarrow) => {
   expect(describeSuggested(filters, 'group').params).toMatchObject(params);
-  expect([hasActiveFilters({ filters, filtersObjToExclude: noCommunity }), isNarrowed(filters)]).toEqual([
-    isActive,
-    isNarrow,
-  ]);
-});
-
-it('counts only what differs from where a screen begins, and no filter that it ignores', () => {
-  const filters = { community: { id: 'berlin' }, tags: ['food'] };
-  const filtersObjToExclude = { community: { id: 'berlin' } };
-  expect(hasActiveFilters({ filters, filtersObjToExclude })).toBe(true);
-  expect(hasActiveFilters({ filters, filtersObjToExclude, ignoreFilters: ['tags'] })).toBe(false);
+  expect(isNarrowed(filters)).toBe(isNarrow);
 });

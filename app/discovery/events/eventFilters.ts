@@ -4,9 +4,6 @@ import type { FilterValues } from '@/core/records/filter';
 import { filterValues } from '@/core/vocabulary/filters';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
 
-/** What the sheet of the communities gives back when nothing is chosen there. */
-export const noCommunity: FilterValues = { community: {} };
-
 /** Asks for the events that a choice lets pass. A category that was taken back goes on as an empty list. */
 export function describeSuggested(filters: FilterValues, nationalityGroupId?: string) {
   const { tags, dates, neighborhoodsIds, community } = filters;
@@ -24,6 +21,6 @@ export function describeSuggested(filters: FilterValues, nationalityGroupId?: st
   } satisfies QueryDescriptor;
 }
 
-/** Whether the choice leaves events out. */
+/** Whether the choice leaves events out. One that was taken back stays as an empty list or record. */
 export const isNarrowed = (filters: FilterValues) =>
   Object.values(filters).some(value => Boolean(value) && !isEmpty(value));
