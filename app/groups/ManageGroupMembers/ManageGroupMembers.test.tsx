@@ -50,10 +50,13 @@ it('makes a member an administrator and takes that back, asking first', async ()
   expect(screen.getAllByTestId('groupMemberMoreBtn')).toHaveLength(2); // not on one's own row
   const openMenu = () => userEvent.press(screen.getAllByTestId('groupMemberMoreBtn')[1]!);
   await openMenu();
+  expect(screen.getAllByText(/^Joined at/)).toHaveLength(1);
   await press('Make Admin');
+  expect(screen.queryByText(/^Joined at/)).toBeNull();
   await openMenu();
   await press('Remove Admin');
   await press('Yes, remove admin');
+  expect(screen.getAllByText(/^Joined at/)).toHaveLength(1);
   await openMenu();
   await press('Remove Member');
   await press('Yes, remove member');

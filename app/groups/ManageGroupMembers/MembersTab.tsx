@@ -37,6 +37,7 @@ export function MembersTab({ groupId, searchTerm, marks, canManage }: Props) {
     <UsersList
       reducerStatePath={slotPath('groups', 'members', groupId)}
       apiQuery={{ domain: 'groups', key: 'getMembers', params: { groupId, name: searchTerm } }}
+      dataMutator={marks.markAll}
       showUserJoinDate
       showBadgeCheck={marks.isAdmin}
       badgeProps={{ name: 'star', color: vardumColors.white, size: 10 }}

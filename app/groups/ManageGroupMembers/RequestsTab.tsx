@@ -23,6 +23,7 @@ export function RequestsTab({ groupId, searchTerm, marks }: Props) {
     <UsersList
       reducerStatePath={slotPath('groups', 'pendingMembers', groupId)}
       apiQuery={{ domain: 'groups', key: 'getPendingMembers', params: { groupId, name: searchTerm } }}
+      dataMutator={marks.markAll}
       ListEmptyComponent={
         <EmptyList
           title={text('requests.empty_state.header')}

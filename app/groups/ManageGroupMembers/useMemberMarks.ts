@@ -10,6 +10,8 @@ import type { AppThunk } from '@/store/thunk';
 
 const { OWNER, MEMBER, NOT_MEMBER } = groupRoleTypes;
 
+const isAdmin = ({ contextData }: ListedUser) => contextData?.memberType === OWNER;
+
 /** What happens to members while the screen is open. Their rows show it at once, until the server refuses it. */
 export function useMemberMarks(groupId: string) {
   const dispatch = useAppDispatch();
@@ -25,12 +27,17 @@ export function useMemberMarks(groupId: string) {
     const display = { before: roles[memberId], show };
     dispatch(sendLastWish(`role of ${memberId} in ${groupId}`, memberType, send, display)).catch(tellFailure);
   };
-  const isAdmin = ({ id, contextData }: ListedUser) => (roles[id] ?? contextData?.memberType) === OWNER;
+  /** With the role that they were given here. */
+  const mark = (user: ListedUser): ListedUser => {
+    const memberType = roles[user.id];
+    return memberType ? { ...user, contextData: { ...user.contextData, memberType } } : user;
+  };
 
   return {
+    markAll: (users: readonly ListedUser[]) => users.map(mark),
     isAdmin,
-    isRemoved: ({ id }: ListedUser) => roles[id] === NOT_MEMBER,
-    isApproved: ({ id }: ListedUser) => roles[id] === MEMBER,
+    isRemoved: ({ contextData }: ListedUser) => contextData?.memberType === NOT_MEMBER,
+    isApproved: ({ contextData }: ListedUser) => contextData?.memberType === MEMBER,
 
     approve: (user: ListedUser) => change(user, MEMBER),
     /** From the group, or not let in. */

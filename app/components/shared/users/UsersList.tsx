@@ -13,6 +13,8 @@ type Props = UserRowOptions & {
   ref?: Ref<InfiniteScrollRef>;
   reducerStatePath: SlotPath<InfiniteScrollSlot<ListedUser>>;
   apiQuery: QueryDescriptor;
+  /** Gives the members as their rows show them. */
+  dataMutator?: (users: readonly ListedUser[]) => readonly ListedUser[];
   ListEmptyComponent?: ReactElement;
   ListLoadingComponent?: ReactElement;
 };
@@ -22,6 +24,7 @@ export function UsersList({
   ref,
   reducerStatePath,
   apiQuery,
+  dataMutator,
   ListEmptyComponent,
   ListLoadingComponent,
   ...rowOptions
@@ -31,6 +34,7 @@ export function UsersList({
       ref={ref}
       reducerStatePath={reducerStatePath}
       apiQuery={apiQuery}
+      dataMutator={dataMutator}
       ListItemComponent={UsersListItem}
       listItemProps={rowOptions}
       ListEmptyComponent={ListEmptyComponent}
