@@ -30,7 +30,8 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
   const isOffered = form.postSubType !== SEEKING;
   const { scroller, isComplete, isMissing, showMissing } = useMissing(
     {
-      price: isOffered && !isPrice(price),
+      // An older post that gives something away has none.
+      price: isOffered && !isPrice(price ?? 0),
       title: !form.title,
       place: !form.location?.value,
       text: !isWritten(form.text),
