@@ -70,6 +70,11 @@ describe('an edit', () => {
     expect(edit({ postType, templateData: { price, size: '62' } }).templateData).toEqual({ price: sent, size: '62' });
   });
 
+  it('of a search keeps what it has told from the start, though nobody is asked for it any more', () => {
+    const templateData = { size: '62', rooms: 2 };
+    expect(edit({ postType: 'realEstate', postSubType: 'seeking', templateData }).templateData).toEqual(templateData);
+  });
+
   it('takes away the place that the member has cleared', () => {
     const place = { location: { fullAddress: 'Torstraße 1' }, googlePlaceId: 'g1' };
     expect(edit({ postType: 'job', ...place })).not.toHaveProperty('locationId');

@@ -132,6 +132,7 @@ export function describeNewPost(written: WrittenPost, state: StoreState): PostAn
 export function buildPostEdit(written: WrittenPost, state: StoreState): CommandParams<'posts.edit'> {
   const { form, postData: before, contextCountryCode, attachedMedia } = written;
   const isSameType = form.postType === before.postType;
+  const isSameKind = isSameType && form.postSubType === before.postSubType;
   const media = getHosted(isSameType ? attachedMedia : getShownMedia(attachedMedia, form.postType));
   const text = getTextWithMentions(state, form);
   const hadMedia = Boolean(before.mediaGallery?.length);
@@ -155,7 +156,7 @@ export function buildPostEdit(written: WrittenPost, state: StoreState): CommandP
     locationId: isPlaceChanged(form, before) ? (placeId ?? null) : undefined,
     tags: form.tags === before.tags ? undefined : form.tags,
     pageId: form.pageId,
-    templateData: withPrice(getShownDetails(form), form.postType),
+    templateData: withPrice(getShownDetails(form, isSameKind ? before.templateData : undefined), form.postType),
     scheduledDate: form.scheduledDate,
     active: form.active,
     translatedLanguage: before.translatedLanguage ?? null,

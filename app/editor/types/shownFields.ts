@@ -15,10 +15,15 @@ const detailsOfOffers: Partial<Record<string, readonly (keyof TemplateData)[]>> 
   [GIVE_TAKE]: ['price'],
 };
 
-export const getShownDetails = ({ postType = '', postSubType, templateData }: PostEditorForm) =>
-  postSubType === postSubTypes.SEEKING
-    ? { ...templateData, ...mapValues(pick(templateData, detailsOfOffers[postType] ?? []), () => null) }
-    : templateData;
+/** What isn't asked for goes, unless it is `stored` with such a post. */
+export function getShownDetails(
+  { postType = '', postSubType, templateData }: PostEditorForm,
+  stored: TemplateData = {},
+) {
+  if (postSubType !== postSubTypes.SEEKING) return templateData;
+  const details = detailsOfOffers[postType] ?? [];
+  return { ...templateData, ...mapValues(pick(templateData, details), () => null), ...pick(stored, details) };
+}
 
 /** A guide has a cover, a job nothing. */
 export function getShownMedia(media: readonly EditorMediaItem[], type: Type) {
