@@ -13,7 +13,7 @@ import { EditorPage } from './fields/EditorPage';
 import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { isPrice, PriceInput } from './fields/PriceInput';
 import { useMissing } from './useMissing';
-import { useOpening } from './useOpening';
+import { useBeginning } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
 
@@ -45,7 +45,7 @@ export function GiveTakePostEditor(props: TypeEditorProps & MediaEditorProps) {
     updateTemplateData({ price: isOffer ? asked : null });
     updateForm({ postSubType, tags: isOffer ? [asked ? PRICE : FREE] : [] });
   };
-  useOpening(() => {
+  useBeginning(props, () => {
     const [tag = ''] = form.tags ?? [];
     if (isOffered && (form.postSubType !== OFFERING || !priceTags.includes(tag))) begin(OFFERING, price ?? 0);
   });

@@ -16,7 +16,7 @@ import { PlaceField } from './fields/PlaceField';
 import { RichTextField } from './fields/RichTextField';
 import { TagField } from './fields/TagField';
 import { useMissing } from './useMissing';
-import { useOpening } from './useOpening';
+import { useBeginning } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
 
@@ -40,7 +40,7 @@ export function JobPostEditor(props: TypeEditorProps & MediaEditorProps) {
   const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
   const isOffered = form.postSubType !== SEEKING;
 
-  useOpening(() => {
+  useBeginning(props, () => {
     if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) updateForm({ postSubType: OFFERING });
   });
 

@@ -18,7 +18,7 @@ import { PlaceAndDescription } from './fields/PlaceAndDescription';
 import { isPrice, PriceInput } from './fields/PriceInput';
 import { RoomsField } from './fields/RoomsField';
 import { useMissing } from './useMissing';
-import { useOpening } from './useOpening';
+import { useBeginning } from './useOpening';
 import { isWritten, useSubmitRule } from './useSubmitRule';
 import type { MediaEditorProps, TypeEditorProps } from '../contract';
 
@@ -46,7 +46,7 @@ export function RealEstatePostEditor(props: TypeEditorProps & MediaEditorProps) 
   );
   const isSubmitEnabled = useSubmitRule(props, { isValid: isComplete, title });
 
-  useOpening(() => {
+  useBeginning(props, () => {
     if (form.postSubType !== OFFERING && form.postSubType !== SEEKING) updateForm({ postSubType: OFFERING });
     if (!listingType || !listingTypes.includes(listingType)) updateForm({ tags: [SUBLET] });
   });

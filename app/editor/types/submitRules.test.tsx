@@ -91,6 +91,28 @@ it('lets an edit be saved once something has changed', () => {
   expect(isOffered({ postType: 'promotion', ...written, text: 'Another' }, edited)).toBe(true);
 });
 
+it.each([
+  ['a home of a kind that is no longer offered', { ...home, location: place, tags: ['commercial'] }],
+  ['a job without a sub-type', { ...job, location: place, postSubType: undefined }],
+  ['a thing that is free and has no price', thing],
+])('leaves %s as it is stored, and lets its title be changed', (_, stored) => {
+  const updateForm = jest.fn();
+  const postData = { ...stored, location: { fullAddress: place.value }, googlePlaceId: place.googlePlaceId };
+  const edited = { mode: editModes.EDIT, postData, updateForm };
+  expect(isOffered(stored, edited)).toBe(false);
+  expect(updateForm).not.toHaveBeenCalled();
+  expect(isOffered({ ...stored, title: 'Another title' }, edited)).toBe(true);
+});
+
+it.each([
+  ['a new home', { mode: editModes.CREATE }],
+  ['a post that becomes a home', { mode: editModes.EDIT, postData: { postType: 'statusUpdate' } }],
+])('begins %s as the offer of a sublet', (_, props) => {
+  const updateForm = jest.fn();
+  isOffered({ postType: 'realEstate' }, { ...props, updateForm });
+  expect(updateForm.mock.calls).toEqual([[{ postSubType: 'offering' }], [{ tags: ['sublet'] }]]);
+});
+
 it('lets no story lose its cover to one that could not be uploaded', () => {
   const story = { mode: editModes.EDIT, postData: { isStory: true, mediaGallery: [picture], ...written } };
   expect(isOffered(written, { ...story, attachedMedia: [{ type: 'image', err: 'failed' }] })).toBe(false);

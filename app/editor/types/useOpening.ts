@@ -1,7 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Fills in what a type can't do without, once its fields show. */
-export function useOpening(fill: () => void) {
-  const begin = useEffectEvent(fill);
+import { editModes } from '@/core/vocabulary/interface';
+
+import type { TypeEditorProps } from '../contract';
+
+/** Takes a step once the fields of a type show. */
+export function useOpening(open: () => void) {
+  const begin = useEffectEvent(open);
   useEffect(() => begin(), []);
+}
+
+/** Fills in what a type can't do without. A post that is stored under this type keeps what it has, or lacks. */
+export function useBeginning({ mode, form, postData }: TypeEditorProps, fill: () => void) {
+  const isStored = mode === editModes.EDIT && form.postType === postData.postType;
+  useOpening(() => {
+    if (!isStored) fill();
+  });
 }
