@@ -2,15 +2,15 @@ import type { SharedCatalog } from './en';
 
 export const sharedMl: SharedCatalog = {
   tags: {
-    family: 'കുടുംബവും കുട്ടികളും',
-    eatDrink: 'ഭക്ഷണപാനീയങ്ങൾ',
-    essentials: 'അവശ്യകാര്യങ്ങൾ',
+    family: 'കുടുംബം, കുട്ടികൾ',
+    eatDrink: 'ഭക്ഷണം, പാനീയം',
+    essentials: 'അവശ്യ കാര്യങ്ങൾ',
     health: 'ആരോഗ്യം',
-    lifestyle: 'ജീവിതശൈലി',
-    legal: 'നിയമകാര്യങ്ങൾ',
+    lifestyle: 'ജീവിത ശൈലി',
+    legal: 'നിയമം',
     travel: 'യാത്ര',
     other: 'മറ്റുള്ളവ',
-    newInTown: 'നഗരത്തിൽ പുതിയവർ',
+    newInTown: 'പുതുമുഖങ്ങൾ',
     babysitters: 'ബേബിസിറ്റർമാർ',
     education: 'വിദ്യാഭ്യാസം',
     dayCares: 'ഡേ കെയറുകൾ',
