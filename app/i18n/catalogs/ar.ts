@@ -2610,7 +2610,7 @@ export const ar: Translation = {
         subtitle: 'اكتب المبلغ الذي تريد إرساله لتحصل على أفضل العروض',
         country_selection_label: 'بلد التحويل',
         source_currency_selection_label: 'ترسل',
-        source_currency_selection_placeholder: 'مثال: 550',
+        source_currency_selection_placeholder: '550',
         target_currency_selection_label: 'إلى',
         cta: 'عرض الخيارات',
       },

@@ -2131,7 +2131,7 @@ export const de: Translation = {
       realEstate: { text: 'Immobilien' },
       giveAndTake: { text: 'An- & Verkauf' },
       groupAnnouncement: {
-        text: 'Gruppenankündigung',
+        text: 'Ankündigung',
         disclaimer: 'Die Mitglieder werden benachrichtigt und der Beitrag wird angeheftet.',
       },
       list: { text: 'Liste erstellen' },
@@ -2509,7 +2509,7 @@ export const de: Translation = {
         subtitle: 'Gib den Betrag ein, den du schicken möchtest, und finde die besten Angebote',
         country_selection_label: 'Land der Überweisung',
         source_currency_selection_label: 'Du schickst',
-        source_currency_selection_placeholder: 'z. B. 550',
+        source_currency_selection_placeholder: 'z.B. 550',
         target_currency_selection_label: 'In',
         cta: 'Angebote zeigen',
       },
@@ -2670,7 +2670,7 @@ export const de: Translation = {
       title: 'Hey, eins noch',
       text: 'Wir müssen kurz deine E-Mail-Adresse bestätigen, damit alles bei dir ankommt.',
       cancel_button: 'Abbrechen',
-      confirm_button: 'E-Mail bestätigen',
+      confirm_button: 'Bestätigen',
     },
     redeem_button_disabled_messages: {
       processing: 'Deine Belohnung kommt, sobald wir deine Anfrage bearbeitet haben.',

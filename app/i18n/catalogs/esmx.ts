@@ -1037,8 +1037,8 @@ export const esmx: Translation = {
     referral_status_button: 'Ver quién se unió',
     invite_banner: {
       referal_program: {
-        title: '¡Tenemos un regalo para ti!',
-        subtitle: 'Invita a tus amigos para recibirlo',
+        title: '¡Un regalo para ti!',
+        subtitle: 'Invita a tus amigos',
         button: 'Recibe {{sum}}',
       },
       invite_friends: {
@@ -2053,7 +2053,7 @@ export const esmx: Translation = {
     category_selector_header: 'Elige categorías',
     post_type_definitions: {
       statusUpdate: { text: 'Novedades' },
-      tipRequest: { text: 'Hacer una pregunta', disclaimer: 'Todos verán esta publicación.' },
+      tipRequest: { text: 'Preguntar algo', disclaimer: 'Todos verán esta publicación.' },
       recommendation: { text: 'Recomendar algo' },
       meeting: { text: 'Encuentro' },
       guide: { text: 'Crear una guía' },
@@ -2065,7 +2065,7 @@ export const esmx: Translation = {
       realEstate: { text: 'Bienes raíces' },
       giveAndTake: { text: 'Compra y venta' },
       groupAnnouncement: {
-        text: 'Anuncio del grupo',
+        text: 'Anuncio',
         disclaimer: 'Se avisará a los miembros y la publicación quedará fijada.',
       },
       list: { text: 'Crear una lista' },
@@ -2871,7 +2871,7 @@ export const esmx: Translation = {
       expired: '<pinkishRed>Vencida</pinkishRed>',
       one_day: '<pinkishRed>Último día</pinkishRed>',
       days: '<pinkishRed>Quedan {{days}} días</pinkishRed>',
-      date: 'Termina el {{date}}',
+      date: 'Hasta el {{date}}',
     },
     deal_page_cta: {
       get_coupon_code: 'Ver código de cupón',

@@ -2100,7 +2100,7 @@ export const fr: Translation = {
     post_type_definitions: {
       statusUpdate: { text: 'Quoi de neuf' },
       tipRequest: { text: 'Poser une question', disclaimer: 'Ce post sera visible par tout le monde.' },
-      recommendation: { text: 'Recommander quelque chose' },
+      recommendation: { text: 'Recommander' },
       meeting: { text: 'Rencontre' },
       guide: { text: 'Créer un guide' },
       homeNostalgic: { text: 'Mal du pays' },
@@ -2485,7 +2485,7 @@ export const fr: Translation = {
         subtitle: 'Écris le montant à envoyer pour voir les meilleures offres',
         country_selection_label: 'Pays du destinataire',
         source_currency_selection_label: 'Tu envoies',
-        source_currency_selection_placeholder: 'Ex. : 550',
+        source_currency_selection_placeholder: 'Ex. 550',
         target_currency_selection_label: 'Vers',
         cta: 'Voir les offres',
       },
@@ -2905,7 +2905,7 @@ export const fr: Translation = {
       expired: '<pinkishRed>Expiré</pinkishRed>',
       one_day: '<pinkishRed>Dernier jour</pinkishRed>',
       days: '<pinkishRed>Encore {{days}} jours</pinkishRed>',
-      date: 'Jusqu’au {{date}}',
+      date: 'Fin le {{date}}',
     },
     deal_page_cta: {
       get_coupon_code: 'Obtenir le code promo',

@@ -349,7 +349,7 @@ export const pl: Translation = {
       destination_city_field: {
         placeholder: 'Wybierz miasto',
         label: 'Moje miasto',
-        search_input_placeholder: 'Wybierz miasto, w którym mieszkasz',
+        search_input_placeholder: 'Wybierz swoje miasto',
       },
       submit_button: 'Dalej',
       sub_title: 'Przedstaw się społeczności',
@@ -588,7 +588,7 @@ export const pl: Translation = {
     },
     actions: {
       thanks: 'Dzięki',
-      thanked: 'Podziękowano',
+      thanked: 'Dzięki!',
       message: 'Wyślij wiadomość',
       save: 'Zapisz',
       saved: 'Zapisano',
@@ -599,7 +599,7 @@ export const pl: Translation = {
       pending: 'Oczekuje',
       joined: 'W grupie',
       follow: 'Obserwuj',
-      following: 'Obserwujesz',
+      following: 'Obserwuję',
       message_short: 'Wiadomość',
       share: 'Udostępnij',
     },
@@ -2097,7 +2097,7 @@ export const pl: Translation = {
       recommendation: { text: 'Poleć coś' },
       meeting: { text: 'Spotkanie' },
       guide: { text: 'Napisz poradnik' },
-      homeNostalgic: { text: 'Tęsknota za domem' },
+      homeNostalgic: { text: 'Tęsknota' },
       package: { text: 'Paczka', disclaimer: 'Ten post zobaczą wszyscy.' },
       entityShare: { text: 'Udostępnij' },
       promotion: { text: 'Promocja' },
@@ -2179,7 +2179,7 @@ export const pl: Translation = {
     pickers: {
       post_to: {
         my_friends: 'Moi znajomi',
-        my_followers: 'Moi obserwujący',
+        my_followers: 'Obserwujący',
         my_entity: 'Moja {{entityName}}',
         region: 'Region',
       },
@@ -2541,7 +2541,7 @@ export const pl: Translation = {
     undo_button: 'Cofnij',
     mutual_friends: { one: '1 wspólny', few: '{{count}} wspólnych', other: '{{count}} wspólnych' },
     friends: 'Znajomi',
-    arrival_date: 'Przyjazd: {{arrivalDate}} temu',
+    arrival_date: 'Tu już {{arrivalDate}}',
     empty_state: 'Nikogo nie znaleziono...',
     pending_button: 'Oczekuje',
   },
@@ -2639,7 +2639,7 @@ export const pl: Translation = {
       title: 'Hej, jeszcze jedno',
       text: 'Musimy potwierdzić Twój adres e-mail, aby nagroda na pewno do Ciebie dotarła.',
       cancel_button: 'Anuluj',
-      confirm_button: 'Potwierdź e-mail',
+      confirm_button: 'Potwierdź',
     },
     redeem_button_disabled_messages: {
       processing: 'Nagroda będzie dostępna, gdy rozpatrzymy Twoją prośbę.',
@@ -2677,7 +2677,7 @@ export const pl: Translation = {
       number_in_hood: 'W Twoim mieście: {{count}}',
     },
     feed_error_state: { title: 'Coś poszło nie tak.', text: 'Wybierz inną kategorię albo odśwież posty.' },
-    post_button_text: 'Co nowego w okolicy?',
+    post_button_text: 'Co w okolicy?',
   },
   no_hood_view: {
     neighbourhood: {

@@ -1024,8 +1024,8 @@ export const ptbr: Translation = {
     referral_status_button: 'Ver quem entrou',
     invite_banner: {
       referal_program: {
-        title: 'Temos um presente para você!',
-        subtitle: 'Convide seus amigos para ganhar',
+        title: 'Um presente para você!',
+        subtitle: 'Convide seus amigos',
         button: 'Ganhar {{sum}}',
       },
       invite_friends: {
@@ -2058,7 +2058,7 @@ export const ptbr: Translation = {
     category_selector_header: 'Escolher categorias',
     post_type_definitions: {
       statusUpdate: { text: 'Novidades' },
-      tipRequest: { text: 'Fazer uma pergunta', disclaimer: 'Este post será mostrado para todos.' },
+      tipRequest: { text: 'Perguntar algo', disclaimer: 'Este post será mostrado para todos.' },
       recommendation: { text: 'Recomendar algo' },
       meeting: { text: 'Encontro' },
       guide: { text: 'Criar um guia' },
@@ -2140,7 +2140,7 @@ export const ptbr: Translation = {
     pickers: {
       post_to: {
         my_friends: 'Meus amigos',
-        my_followers: 'Meus seguidores',
+        my_followers: 'Seguidores',
         my_entity: 'Meu {{entityName}}',
         region: 'Região',
       },
@@ -2869,7 +2869,7 @@ export const ptbr: Translation = {
       expired: '<pinkishRed>Expirada</pinkishRed>',
       one_day: '<pinkishRed>Último dia</pinkishRed>',
       days: '<pinkishRed>Faltam {{days}} dias</pinkishRed>',
-      date: 'Termina em {{date}}',
+      date: 'Até {{date}}',
     },
     deal_page_cta: {
       get_coupon_code: 'Pegar código do cupom',

@@ -2368,7 +2368,7 @@ export const ur: Translation = {
         subtitle: 'بھیجنے کی رقم لکھیں اور بہترین پیشکشیں دیکھیں',
         country_selection_label: 'رقم کس ملک بھیجنی ہے',
         source_currency_selection_label: 'آپ بھیجیں گے',
-        source_currency_selection_placeholder: 'جیسے 550',
+        source_currency_selection_placeholder: '550',
         target_currency_selection_label: 'کرنسی',
         cta: 'پیشکشیں دکھائیں',
       },
@@ -2516,7 +2516,7 @@ export const ur: Translation = {
       title: 'سنیے، ایک بات اور',
       text: 'ہمیں آپ کی ای میل کی تصدیق کرنی ہے تاکہ انعام آپ تک ضرور پہنچے۔',
       cancel_button: 'منسوخ کریں',
-      confirm_button: 'ای میل کی تصدیق کریں',
+      confirm_button: 'تصدیق کریں',
     },
     redeem_button_disabled_messages: {
       processing: 'درخواست مکمل ہونے کے بعد آپ کا انعام دستیاب ہو گا۔',

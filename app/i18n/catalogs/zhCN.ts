@@ -2124,7 +2124,7 @@ export const zhCN: Translation = {
         subtitle: '输入你想汇的金额，找到最划算的方案',
         country_selection_label: '汇款国家',
         source_currency_selection_label: '汇出金额',
-        source_currency_selection_placeholder: '例如：550',
+        source_currency_selection_placeholder: '如 550',
         target_currency_selection_label: '收款货币',
         cta: '查看方案',
       },

@@ -4,7 +4,7 @@ export const sharedFil: SharedCatalog = {
   tags: {
     family: 'Pamilya at mga bata',
     eatDrink: 'Pagkain at inumin',
-    essentials: 'Mga pangunahing kailangan',
+    essentials: 'Mga kailangan',
     health: 'Kalusugan',
     lifestyle: 'Pamumuhay',
     legal: 'Legal',

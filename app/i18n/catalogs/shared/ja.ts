@@ -2,11 +2,11 @@ import type { SharedCatalog } from './en';
 
 export const sharedJa: SharedCatalog = {
   tags: {
-    family: '家族・子ども',
-    eatDrink: '食べ物・飲み物',
+    family: '家族・育児',
+    eatDrink: 'グルメ',
     essentials: '基本情報',
     health: '健康',
-    lifestyle: 'ライフスタイル',
+    lifestyle: '暮らし',
     legal: '法律',
     travel: '旅行',
     other: 'その他',

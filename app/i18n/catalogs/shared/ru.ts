@@ -8,7 +8,7 @@ export const sharedRu: SharedCatalog = {
     health: 'Здоровье',
     lifestyle: 'Образ жизни',
     legal: 'Право',
-    travel: 'Путешествия',
+    travel: 'Поездки',
     other: 'Другое',
     newInTown: 'Недавно в городе',
     babysitters: 'Няни',

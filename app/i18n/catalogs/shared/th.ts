@@ -2,8 +2,8 @@ import type { SharedCatalog } from './en';
 
 export const sharedTh: SharedCatalog = {
   tags: {
-    family: 'ครอบครัวและเด็ก',
-    eatDrink: 'อาหารและเครื่องดื่ม',
+    family: 'ครอบครัว',
+    eatDrink: 'กินดื่ม',
     essentials: 'เรื่องจำเป็น',
     health: 'สุขภาพ',
     lifestyle: 'ไลฟ์สไตล์',
