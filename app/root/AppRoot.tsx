@@ -2,6 +2,7 @@ import { StatusBar } from 'expo-status-bar';
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { UnderWindows } from '@/components/kit/sheets/UnderWindows';
 import { ScreenErrorBoundary } from '@/components/shared/ScreenErrorBoundary';
 import { waitAtMost } from '@/core/values';
 import { deviceScreen } from '@/platform/screen/screen';
@@ -43,7 +44,7 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
   useEffect(() => (isFirstScreenDrawn ? followDevice() : undefined), [isFirstScreenDrawn]);
 
   return (
-    <View style={styles.app}>
+    <UnderWindows>
       <StatusBar style="light" />
       {isFirstScreenDrawn && (
         <Suspense>
@@ -63,12 +64,11 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
           <Overlays />
         </Suspense>
       )}
-    </View>
+    </UnderWindows>
   );
 }
 
 const styles = StyleSheet.create({
-  app: { flex: 1 },
   // They fill what the notice of a lost connection leaves them.
   screens: { flex: 1 },
 });

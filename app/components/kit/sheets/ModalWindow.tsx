@@ -5,6 +5,7 @@ import { isIOS } from '@/core/device';
 import { AboveNavigationBar } from '@/platform/screen/AboveNavigationBar';
 
 import { GestureArea } from './GestureArea';
+import { WindowClosed } from './UnderWindows';
 import { createWindowTurns } from './windowTurns';
 import { useIsOnShow } from '../hooks/useIsOnShow';
 import { ArrivalCover } from '../layout/ArrivalCover';
@@ -66,6 +67,9 @@ export function ModalWindow({
   const isOpen = useIsOnShow() && isWanted;
   const [innerTurns] = useState(createWindowTurns);
   const hasTurn = useTurn(isIOS && isOpen);
+  const tellClosed = use(WindowClosed);
+  // One with an animation of its own takes the touches until it has gone.
+  useEffect(() => (isOpen && fades ? tellClosed : undefined), [isOpen, fades, tellClosed]);
   return (
     <Modal
       transparent
