@@ -34,6 +34,14 @@ it('goes back with the back button', async () => {
   expect((await getRoute(page)).name).toBe('Home');
 });
 
+it('presses nothing below a sheet that has closed, or in another tab, when their button is tapped twice', async () => {
+  await pressPart(page, 'postHeaderMoreBtn');
+  await tapTwice(part(page, 'actionSheetItemText')); // "Cancel", above the tabs
+  await tapTwice(seen(page, 'All Groups'));
+  expect((await getRoute(page)).name).toBe('Groups');
+  await tap(page.getByRole('tab', { name: 'Home' }));
+});
+
 it('opens a form once, and presses nothing in it, when its button is tapped twice', async () => {
   await openRoute(page, 'Events');
   await tapTwice(part(page, 'createEvent'));

@@ -2,42 +2,32 @@ import type { NavigationContainerRef, ParamListBase } from '@react-navigation/na
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
-import { getActiveRoute, type AnyNavigationState } from '@/shell/navigation/currentRoute';
+import { getActiveRoute, getLeafRoute } from '@/shell/navigation/currentRoute';
 
-/** The card on show, and the tabs that it lies in. */
-function locate(state: AnyNavigationState | undefined): { card?: string; tabs: string } {
-  const route = state && getActiveRoute(state);
-  if (!route) return { tabs: '' };
-  const inner = locate(route.state);
-  return { card: inner.card ?? route.key, tabs: state.type === 'tab' ? `${route.key} ${inner.tabs}` : inner.tabs };
+let isTabChosen = false;
+
+/** For a tab that is chosen by its button: the finger stays on the button, and the tab can be used at once. */
+export function noteTabChoice() {
+  isTabChosen = true;
 }
-
-/** How many cards lie on others. */
-const countStacked = (state: AnyNavigationState | undefined): number => {
-  if (!state) return 0;
-  const here = state.type === 'stack' ? state.routes.length - 1 : 0;
-  return state.routes.reduce((count, route) => count + countStacked(route.state), here);
-};
 
 type Props = { container: Pick<NavigationContainerRef<ParamListBase>, 'addListener' | 'getRootState'> };
 
 /**
- * Whoever taps twice means the first screen: a card that takes its place, or that lay below, takes no touches until it
- * has arrived. A tab that is merely chosen is simply there, and its button stays under the finger.
+ * Whoever taps twice means the first screen: another one takes no touches until it has arrived. The members' side of the
+ * app, or the visitors', opens by itself, and nobody has tapped for it.
  */
 export function ArrivalGuard({ container }: Props) {
-  const place = useRef<ReturnType<typeof locate> & { stacked: number }>(undefined);
+  const place = useRef<{ side?: string; card?: string }>({});
   const [arrivals, setArrivals] = useState(0);
 
   const follow = useEffectEvent(() => {
     const state = container.getRootState();
-    const [before, now] = [place.current, { ...locate(state), stacked: countStacked(state) }];
+    if (!state) return;
+    const [before, now] = [place.current, { side: getActiveRoute(state)?.key, card: getLeafRoute(state)?.key }];
     place.current = now;
-    if (!before || before.card === now.card) return;
-    // What lies over the tabs, as an editor does, is in none of them.
-    const isOtherTab = !before.tabs.startsWith(now.tabs) && !now.tabs.startsWith(before.tabs);
-    // A card may also open in another tab, and lead back from there when it closes.
-    if (!isOtherTab || before.stacked !== now.stacked) setArrivals(count => count + 1);
+    if (before.side === now.side && before.card !== now.card && !isTabChosen) setArrivals(count => count + 1);
+    isTabChosen = false;
   });
   useEffect(() => container.addListener('state', () => follow()), [container]);
 

@@ -3,6 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CustomTabBar } from '@/components/shared/CustomTabBar/CustomTabBar';
 import { screenGroupNames } from '@/core/vocabulary/routes';
 
+import { noteTabChoice } from './ArrivalGuard';
 import {
   ChatTabStack,
   DealsTabStack,
@@ -29,7 +30,10 @@ export const MainTabNavigator = createBottomTabNavigator({
   tabBar: ({ state, navigation }) => (
     <CustomTabBar
       navigation={{ state }}
-      onTabPress={({ route }) => navigation.navigate(route.name)}
+      onTabPress={({ route }) => {
+        noteTabChoice();
+        navigation.navigate(route.name);
+      }}
       getTestID={({ route }) => testIDs[route.name]}
     />
   ),
