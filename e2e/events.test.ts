@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { flip, press, pressPart, pullDown, tap, until } from './hands';
+import { flip, press, pressPart, pullDown, tap, tapTwice, until } from './hands';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openPhoneOf, openRoute } from './openMembers';
 import { eventId } from '../dev/backend/world/events';
@@ -99,7 +99,7 @@ it('invites friends, who stand among the guests', async () => {
   await until(() => countLists() === 1);
 
   await tap(page.getByRole('tab', { name: /Going$/ }).first());
-  await tap(page.getByRole('button', { name: 'Add' }).first());
+  await tapTwice(page.getByRole('button', { name: 'Add' }).first());
   await press(page, 'Pending');
   await page.getByText('Pending').waitFor({ state: 'detached' });
   await tap(page.getByRole('tab', { name: 'Invited' }));

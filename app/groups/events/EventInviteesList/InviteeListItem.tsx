@@ -5,6 +5,7 @@ import { TextButton } from '@/components/kit/buttons/TextButton';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useSubmit } from '@/components/kit/hooks/useSubmit';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
@@ -72,38 +73,37 @@ function GuestAction({ guest, navigateToConversation, toggleFriendRequest }: Act
   const { state, request, message } = useFriendship(guest);
   const { submit: toggleRequest, isBusy } = useSubmit(() => toggleFriendRequest(guest));
 
-  if (state === 'sent' || state === 'rejected') {
-    return (
-      <TextButton
-        secondary
-        active
-        size="medium"
-        busy={isBusy}
-        onPress={state === 'sent' ? () => void toggleRequest() : undefined}>
-        {t('events.invitees_list.frienship_sent_button')}
-      </TextButton>
-    );
-  }
-  if (state === 'friends') {
-    return (
-      <ActionButton
-        isAwesomeIcon
-        iconName="inbox"
-        label={t('posts.actions.message_short')}
-        right={message}
-        onPress={() => navigateToConversation(guest)}
-      />
-    );
-  }
   return (
-    <ActionButton
-      iconName="add-friend"
-      label={t('user_entity_component.add_button')}
-      // Whoever has asked the member may be asked back.
-      right={state === 'received' ? undefined : request}
-      disabled={isBusy}
-      onPress={() => void toggleRequest()}
-    />
+    <View>
+      {state === 'sent' || state === 'rejected' ? (
+        <TextButton
+          secondary
+          active
+          size="medium"
+          busy={isBusy}
+          onPress={state === 'sent' ? () => void toggleRequest() : undefined}>
+          {t('events.invitees_list.frienship_sent_button')}
+        </TextButton>
+      ) : state === 'friends' ? (
+        <ActionButton
+          isAwesomeIcon
+          iconName="inbox"
+          label={t('posts.actions.message_short')}
+          right={message}
+          onPress={() => navigateToConversation(guest)}
+        />
+      ) : (
+        <ActionButton
+          iconName="add-friend"
+          label={t('user_entity_component.add_button')}
+          // Whoever has asked the member may be asked back.
+          right={state === 'received' ? undefined : request}
+          disabled={isBusy}
+          onPress={() => void toggleRequest()}
+        />
+      )}
+      <ChangeCover content={state} />
+    </View>
   );
 }
 
