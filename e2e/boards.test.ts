@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen, tap } from './hands';
+import { part, press, pressPart, seen, tap, tapTwice } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
@@ -255,7 +255,7 @@ it('narrows groups and guides by their themes, and begins with the one that was 
   await pressPart(page, 'optionSelector_art');
   await row('Draw Berlin').waitFor();
   expect(await row('Canal Runners').count()).toBe(0);
-  await pressPart(page, 'optionSelector_newInTown');
+  await tapTwice(part(page, 'optionSelector_newInTown')); // the chips glide below the finger
   await row('New in Berlin').waitFor();
   await press(page, 'Suggested');
   await row('Canal Runners').waitFor();

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type View
 import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Chip } from '@/components/kit/inputs/Chip';
+import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { camelCase } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
@@ -97,6 +98,8 @@ export function OptionsSelector({
         contentContainerStyle={[direction, styles.line]}>
         {chips}
       </ScrollView>
+      {/* Another chip glides below the finger. */}
+      <ChangeCover content={String(selectedOptionIndex)} />
     </View>
   );
 }
