@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
@@ -12,6 +12,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 import { updateMentionsList } from '@/store/actions/mentionActions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -31,8 +32,10 @@ export type AddDescriptionParams = {
 };
 
 /** A description, written with the whole screen for it. */
-export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescription'>) {
-  const { updateFunc, withMentions = false, hasMentions = false, type = '' } = params ?? {};
+export function AddDescription({ route }: ScreenProps<'AddDescription'>) {
+  const { key, params } = route;
+  const updateFunc = useCallbackParam(params?.updateFunc, route);
+  const { withMentions = false, hasMentions = false, type = '' } = params ?? {};
   const { t } = useTexts();
   const opened = textOf(params?.text) ?? '';
   const [text, setText] = useState(opened);
@@ -48,12 +51,7 @@ export function AddDescription({ route: { key, params } }: ScreenProps<'AddDescr
     ({ mentions: { searchMentions } }) => Boolean(searchMentions.results?.length) || searchMentions.isSearching,
   );
 
-  // A link may have opened the screen: then nobody waits for the text.
-  const isAwaited = typeof updateFunc === 'function';
-  useEffect(() => {
-    if (!isAwaited) navigationService.goBack({ key });
-  }, [isAwaited, key]);
-  if (!isAwaited) return null;
+  if (!updateFunc) return null;
 
   const change = (written: string) => {
     setText(written);

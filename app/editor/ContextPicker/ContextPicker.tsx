@@ -1,10 +1,9 @@
-import { useEffect } from 'react';
-
 import { InfiniteScroll } from '@/components/lists/InfiniteScroll/InfiniteScroll';
 import { entityTypes } from '@/core/vocabulary/content';
 import { groupType } from '@/core/vocabulary/groups';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 import { useAppSelector } from '@/store/hooks';
 import { selectMemberId, selectTopics } from '@/store/selectors/member';
 import { slotPath } from '@/store/slots/paths';
@@ -16,21 +15,15 @@ export type ContextPickerParams = { onContextChosen?: (context: Context & { enti
 const reducerStatePath = slotPath('groups', 'memberedInTypeGroup');
 
 /** The app's topics and the member's groups, one of which a post is to go to. */
-export function ContextPicker({ route: { key, params } }: ScreenProps<'ContextPicker'>) {
+export function ContextPicker({ route }: ScreenProps<'ContextPicker'>) {
   const userId = useAppSelector(selectMemberId) ?? '';
   const topics = useAppSelector(selectTopics);
-  const onContextChosen = params?.onContextChosen;
-
-  // A link may have opened the screen: then nobody waits for the choice.
-  const isAwaited = typeof onContextChosen === 'function';
-  useEffect(() => {
-    if (!isAwaited) navigationService.goBack({ key });
-  }, [isAwaited, key]);
-  if (!isAwaited) return null;
+  const onContextChosen = useCallbackParam(route.params?.onContextChosen, route);
+  if (!onContextChosen) return null;
 
   const choose = (context: Context) => {
     onContextChosen({ ...context, entityType: entityTypes.GROUP });
-    navigationService.goBack({ key });
+    navigationService.goBack({ key: route.key });
   };
   return (
     <InfiniteScroll

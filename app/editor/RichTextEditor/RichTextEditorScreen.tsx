@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
@@ -10,6 +10,7 @@ import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { textOf, type ScreenProps } from '@/shell/navigation/screenProps';
+import { useCallbackParam } from '@/shell/navigation/useNeededParam';
 
 import { CharsCounter } from './CharsCounter';
 import { MentionSuggestions } from './MentionSuggestions';
@@ -20,8 +21,10 @@ const readContent = ({ html, text }: { html: string; text: string }) =>
   text.trim() !== '' || /mention|<img/.test(html) ? html : '';
 
 /** A rich text, written with the whole screen for it. */
-export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'RichTextEditor'>) {
-  const { onSubmit, minCharsCount, maxCharsCount, withMentions = true } = params ?? {};
+export function RichTextEditorScreen({ route }: ScreenProps<'RichTextEditor'>) {
+  const { key, params } = route;
+  const onSubmit = useCallbackParam(params?.onSubmit, route);
+  const { minCharsCount, maxCharsCount, withMentions = true } = params ?? {};
   const { t } = useTexts();
   const editor = useRef<RichTextEditorHandle>(null);
   const [isReady, setIsReady] = useState(false);
@@ -38,12 +41,7 @@ export function RichTextEditorScreen({ route: { key, params } }: ScreenProps<'Ri
   const leave = () => navigationService.goBack({ key });
   const wayOut = useWayOut({ isChanged: opened !== undefined && content !== opened, leave });
 
-  // A link may have opened the screen: then nobody waits for the text.
-  const isAwaited = typeof onSubmit === 'function';
-  useEffect(() => {
-    if (!isAwaited) navigationService.goBack({ key });
-  }, [isAwaited, key]);
-  if (!isAwaited) return null;
+  if (!onSubmit) return null;
 
   const isTooShort = (count: number) => minCharsCount !== undefined && count > 0 && count < minCharsCount;
 

@@ -20,22 +20,18 @@ import { keyboard } from '@/platform/keyboard/keyboard';
 import { SearchMentionsResults } from '@/search/results/SearchMentionsResults';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
+import { useCallbackParam, useNeededParam } from '@/shell/navigation/useNeededParam';
 import type { CommentEdit } from '@/store/actions/commentActions';
 import { useAppSelector } from '@/store/hooks';
 
 export type EditedComment = { comment: CommentRecord; editComment: (edited: CommentEdit) => Promise<void> };
 
 /** Changes the words of a comment. A link can open the screen, but not say which comment: then it closes. */
-export function CommentEditor({ route: { key, params } }: ScreenProps<'CommentEditor'>) {
-  const { comment, editComment } = params;
-  const canEdit = typeof comment === 'object' && typeof editComment === 'function';
-  useEffect(() => {
-    if (!canEdit) navigationService.goBack({ key });
-  }, [canEdit, key]);
-
-  return (
-    canEdit && <Editor comment={comment} editComment={editComment} onClose={() => navigationService.goBack({ key })} />
-  );
+export function CommentEditor({ route }: ScreenProps<'CommentEditor'>) {
+  const comment = useNeededParam(route.params.comment, route);
+  const editComment = useCallbackParam(route.params.editComment, route);
+  const close = () => navigationService.goBack({ key: route.key });
+  return comment && editComment && <Editor comment={comment} editComment={editComment} onClose={close} />;
 }
 
 function Editor({ comment, editComment, onClose }: EditedComment & { onClose: () => void }) {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NewTextButton } from '@/components/kit/buttons/NewTextButton';
@@ -15,6 +15,7 @@ import { useTexts } from '@/i18n/useTexts';
 import { navigationService } from '@/shell/navigation/navigationService';
 import type { ScreenProps } from '@/shell/navigation/screenProps';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
+import { useNeededParam } from '@/shell/navigation/useNeededParam';
 import { useAppDispatch } from '@/store/hooks';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { analytics } from '@/telemetry/analytics';
@@ -25,17 +26,11 @@ export function AbusiveReportForm({ route }: Pick<ScreenProps<'AbusiveReportForm
   const dispatch = useAppDispatch();
   const { key, params } = route;
   const { formSheet, entityId, entityType } = params;
-  const reasons = formSheet?.options ?? [];
+  const reasons = useNeededParam(formSheet?.options, route) ?? [];
   const [reason, setReason] = useState(reasons[0]);
   const [description, setDescription] = useState('');
   const [isDescriptionMissed, setIsDescriptionMissed] = useState(false);
   useUnsavedWork(description !== '');
-
-  // A link can open the screen, but not say what there is to choose.
-  const hasReasons = reasons.length > 0;
-  useEffect(() => {
-    if (!hasReasons) navigationService.goBack({ key });
-  }, [hasReasons, key]);
 
   const untilOnShow = useUntilOnShow();
   const { submit, isBusy } = useSubmit(async () => {
