@@ -3,6 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackOnline } from '@/components/kit/hooks/useBackOnline';
+import { useNews } from '@/components/kit/hooks/useNews';
 import { useReturn } from '@/components/kit/hooks/useReturn';
 import {
   ErrorConnection,
@@ -87,6 +88,7 @@ function ErrorPage({ error, boundaryName, onRetry }: ErrorPageProps) {
   useBackOnline(onRetry);
   // A tab stays as it is while the member looks at another.
   useReturn(onRetry);
+  useNews(onRetry);
 
   // Signing out leads away from here.
   if (isSessionLapsed(error)) return says(error, '403') ? <ErrorMembersOnly /> : <ErrorDefault onRefresh={onRetry} />;

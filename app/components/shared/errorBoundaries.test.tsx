@@ -5,6 +5,7 @@ import { Text } from 'react-native';
 
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { i18n } from '@/i18n/i18n';
+import { tellLinkArrival } from '@/shell/navigation/linkArrivals';
 import { navigationService } from '@/shell/navigation/navigationService';
 import * as signOut from '@/shell/session/signOut';
 import { setConnection } from '@/store/actions/generalActions';
@@ -99,6 +100,14 @@ it('tries again by itself once the connection is back', () => {
   draw();
   failure = undefined;
   act(() => void store.dispatch(setConnection({ online: true })));
+  expect(screen.getByText('All is well')).toBeTruthy();
+});
+
+it('tries again when a link or a push leads to it', () => {
+  failure = new Error('status code 500');
+  draw();
+  failure = undefined;
+  act(() => tellLinkArrival());
   expect(screen.getByText('All is well')).toBeTruthy();
 });
 

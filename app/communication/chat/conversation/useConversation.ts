@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useNews } from '@/components/kit/hooks/useNews';
 import { chatTabTypes } from '@/core/vocabulary/chat';
 import type { ChatChannel, ChatEvent, ChatUser } from '@/platform/hostedChat/types';
 import { chatService } from '@/shell/session/chat/chatService';
@@ -78,6 +79,9 @@ export function useConversation(params: ChatParams, memberId: string) {
   useEffect(() => {
     if (isOnline) open();
   }, [isOnline]);
+  useNews(() => {
+    if (hasFailed) void load();
+  });
 
   const catchUp = async (known: ChatChannel) => {
     // The connection may be a new one, which knows nothing of the former one's conversations.

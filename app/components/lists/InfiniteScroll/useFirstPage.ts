@@ -82,9 +82,9 @@ export function useFirstPage(
   useReturnFromSteps(() => {
     if (renewsOnReturn) renew();
   });
-  useNews(renew);
 
   // A member who still sees a list needs not hear of a failure.
   const isFailureShown = hasFailed && !isFetchingTop && !data?.length;
+  useNews(() => (isFailureShown ? void load() : renew()));
   return { load, hasLoaded, failure: isFailureShown ? failure : undefined };
 }
