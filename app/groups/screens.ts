@@ -66,6 +66,7 @@ export const groupScreens = {
   }),
   InviteMembers: screenOf('InviteMembers', {
     load: async () => (await import('./InviteMembers/InviteMembers')).InviteMembers,
+    shows: ['entityId'],
     records: { extraMediaInfo: true, tags: true, contextCountryCode: true, onUnanswered: true },
   }),
   GroupView: screenOf('GroupView', {
@@ -82,10 +83,12 @@ export const groupScreens = {
   }),
   ViewOnlyMembersList: screenOf('ViewOnlyMembersList', {
     load: async () => (await import('./ViewOnlyMembersList/ViewOnlyMembersList')).ViewOnlyMembersList,
+    shows: ['entityId'],
     isInEveryTab: true,
   }),
   ManageGroupMembers: screenOf('ManageGroupMembers', {
     load: async () => (await import('./ManageGroupMembers/ManageGroupMembers')).ManageGroupMembers,
+    shows: ['entityId', 'subTab'],
     isInEveryTab: true,
   }),
   GroupRules: screenOf('GroupRules', {
@@ -115,6 +118,7 @@ export const groupScreens = {
   }),
   EventInviteGuests: screenOf('EventInviteGuests', {
     load: async () => (await import('./events/EventInviteGuests/EventInviteGuests')).EventInviteGuests,
+    shows: ['entityId'],
     isInEveryTab: true,
     records: { hosts: true },
   }),

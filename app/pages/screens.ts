@@ -68,12 +68,13 @@ export const pageScreens = {
   }),
   PageView: screenOf('PageView', {
     load: async () => (await import('./PageView/PageView')).PageView,
-    shows: ['entityId', 'isScrollToReview', 'shouldScrollToFirstComment', 'isPageCreatedModalVisible', 'isThanked'],
+    shows: ['entityId', 'isScrollToReview', 'isPageCreatedModalVisible', 'isThanked'],
     isInEveryTab: true,
     records: { data: true },
   }),
   SaversAndFollowers: screenOf('SaversAndFollowers', {
     load: async () => (await import('./SaversAndFollowers/SaversAndFollowers')).SaversAndFollowers,
+    shows: ['pageId', 'initialTabValue'],
     isInEveryTab: true,
     header: ({ params: { pageName } }, t) => ({
       hasBackButton: true,
@@ -85,6 +86,7 @@ export const pageScreens = {
   }),
   PageInviteFollowers: screenOf('PageInviteFollowers', {
     load: async () => (await import('./PageInviteFollowers/PageInviteFollowers')).PageInviteFollowers,
+    shows: ['pageId'],
     isInEveryTab: true,
   }),
   OpeningHoursSelector: screenOf('OpeningHours', {

@@ -204,6 +204,14 @@ it.each<[string, string, (() => unknown)[]]>([
     ],
   ],
   [
+    'does not do so for a link that tells less than the button that led there',
+    'SignedIn > Tabs > HomeTab > Home, ManageGroupMembers',
+    [
+      open('ManageGroupMembers', { entityId: '1', privacyType: '1', subTab: 'Member Requests' }),
+      open('ManageGroupMembers', { entityId: '1' }),
+    ],
+  ],
+  [
     'does not do so from a board that is scrolled down',
     'SignedIn > Tabs > HomeTab > Home, CityResults',
     [open('CityResults', { postType: 'job', showButton: true }), open('CityResults', { postType: 'job' })],

@@ -18,8 +18,9 @@ export type FeatureScreen = {
   /** The screen's code, which loads when it is first opened. */
   load: Load<AnyScreen>;
   /**
-   * The params that name one thing, such as an entity, and what is to be seen of it. Where all of these that a press or
-   * link tells are on show, it leads nowhere new. Without a word, that takes the very same params.
+   * The params that say what is seen here: which entity, and where its page opens, as at a comment. A press or link opens
+   * nothing if it asks for no other values of these than the open screen has, whatever else it tells. A screen without
+   * `shows` opens anew as soon as any param of its own differs.
    */
   shows?: readonly string[];
   /** Every tab has the route, so that the screen opens in the tab where the member is. */
