@@ -1049,7 +1049,7 @@ export const esmx: Translation = {
     },
   },
   groups: {
-    member_data: { joined: 'Miembro desde {{joinedAtDate}}', pending: 'Pendiente desde {{joinedAtDate}}' },
+    member_data: { joined: 'Desde {{joinedAtDate}}', pending: 'Pendiente desde {{joinedAtDate}}' },
     edit: {
       manage_group_members: {
         group_announcement_button: 'Anuncio del grupo',
@@ -2025,7 +2025,7 @@ export const esmx: Translation = {
         production: 'Producción',
         administration: 'Administración',
         education: 'Educación',
-        services: 'Servicios para el hogar',
+        services: 'Servicios del hogar',
         workFromHome: 'Trabajo desde casa',
         other: 'Otros',
       },
@@ -2166,7 +2166,7 @@ export const esmx: Translation = {
         change_page: 'Cambiar',
         next: 'Siguiente',
         cancel: 'Cancelar',
-        select_publisher_cta: 'Busca el negocio o la marca',
+        select_publisher_cta: 'Busca negocio o marca',
       },
       customize: {
         header: 'Personalizar oferta',
@@ -2308,7 +2308,7 @@ export const esmx: Translation = {
       production: 'Producción',
       administration: 'Administración',
       education: 'Educación',
-      Services: 'Servicios para el hogar',
+      Services: 'Servicios del hogar',
     },
     real_estate: 'Bienes raíces',
     give_take: 'Compra y venta',

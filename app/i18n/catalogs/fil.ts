@@ -1962,7 +1962,7 @@ export const fil: Translation = {
       deal: {
         header: 'May partikular ka bang hinahanap?',
         body: 'Maghanap ng mga diskuwento at coupon mula sa mga negosyo sa komunidad mo',
-        placeholder: 'Maghanap ng deal...',
+        placeholder: 'Maghanap...',
       },
       event: {
         header: 'May partikular ka bang event na hinahanap?',

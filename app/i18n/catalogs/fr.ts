@@ -613,7 +613,7 @@ export const fr: Translation = {
       saved: 'Enregistré',
       answer: 'Répondre',
       answer_action_placeholder: 'Écris une réponse...',
-      interested: 'Ça m’intéresse',
+      interested: 'Ça me dit',
       join: 'Rejoindre',
       pending: 'En attente',
       joined: 'Membre',
@@ -1068,7 +1068,7 @@ export const fr: Translation = {
     },
   },
   groups: {
-    member_data: { joined: 'Membre depuis le {{joinedAtDate}}', pending: 'En attente depuis le {{joinedAtDate}}' },
+    member_data: { joined: 'Depuis le {{joinedAtDate}}', pending: 'En attente depuis le {{joinedAtDate}}' },
     edit: {
       manage_group_members: {
         group_announcement_button: 'Annonce au groupe',
@@ -1994,7 +1994,7 @@ export const fr: Translation = {
       deal: {
         header: 'Tu cherches quelque chose de précis ?',
         body: 'Trouve les réductions et les codes promo des entreprises de ta communauté',
-        placeholder: 'Chercher un bon plan...',
+        placeholder: 'Chercher...',
       },
       event: {
         header: 'Tu cherches un événement précis ?',
@@ -2212,7 +2212,7 @@ export const fr: Translation = {
         change_page: 'Changer',
         next: 'Suivant',
         cancel: 'Annuler',
-        select_publisher_cta: 'Cherche une entreprise ou une marque',
+        select_publisher_cta: 'Entreprise ou marque',
       },
       customize: {
         header: 'Personnaliser le bon plan',

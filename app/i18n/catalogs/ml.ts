@@ -683,7 +683,7 @@ export const ml: Translation = {
   profile: {
     view: {
       image_placeholder: 'ഫോട്ടോ ചേർക്കുക',
-      time_of_arrival: 'എത്തിയിട്ട് {{timeSince}}',
+      time_of_arrival: 'ഇവിടെ {{timeSince}}',
       arrived_today: 'ഇന്ന് എത്തി',
       bio_placeholder: 'കമ്മ്യൂണിറ്റിയോട് നിങ്ങളെക്കുറിച്ച് അൽപ്പം പറയൂ',
       friends: 'കൂട്ടുകാർ',
@@ -1344,7 +1344,7 @@ export const ml: Translation = {
   select_users: {
     search_input_placeholder: 'കൂട്ടുകാരെ തിരയുക',
     empty_state: 'ആരെയും കണ്ടെത്തിയില്ല...',
-    user_status_type: { '1': 'ക്ഷണിച്ചു', '2': 'കാത്തിരിക്കുന്നു', '3': 'അംഗം', '4': 'ഫോളോ ചെയ്യുന്നു' },
+    user_status_type: { '1': 'ക്ഷണിച്ചു', '2': 'റിക്വസ്റ്റ്', '3': 'അംഗം', '4': 'ഫോളോ ചെയ്യുന്നു' },
   },
   city: {
     city_sub_header: {
@@ -2408,7 +2408,7 @@ export const ml: Translation = {
     undo_button: 'പഴയപടിയാക്കുക',
     mutual_friends: { one: '1 പൊതുവായി', other: '{{count}} പൊതുവായി' },
     friends: 'കൂട്ടുകാർ',
-    arrival_date: 'എത്തിയിട്ട് {{arrivalDate}}',
+    arrival_date: 'ഇവിടെ {{arrivalDate}}',
     empty_state: 'ആരെയും കണ്ടെത്തിയില്ല...',
     pending_button: 'കാത്തിരിക്കുന്നു',
   },

@@ -594,7 +594,7 @@ export const pl: Translation = {
       saved: 'Zapisano',
       answer: 'Odpowiedz',
       answer_action_placeholder: 'Napisz odpowiedź...',
-      interested: 'Interesuje mnie',
+      interested: 'Interesuje',
       join: 'Dołącz',
       pending: 'Oczekuje',
       joined: 'W grupie',

@@ -577,7 +577,7 @@ export const ptbr: Translation = {
       saved: 'Salvo',
       answer: 'Responder',
       answer_action_placeholder: 'Escreva uma resposta...',
-      interested: 'Me interessa',
+      interested: 'Interessa',
       join: 'Participar',
       pending: 'Pendente',
       joined: 'Membro',

@@ -41,7 +41,7 @@ export const sharedEsmx: SharedCatalog = {
     nutrition: 'Nutrición',
     dentists: 'Dentistas',
     vets: 'Veterinarios',
-    homeServices: 'Servicios para el hogar',
+    homeServices: 'Servicios del hogar',
     beauty: 'Belleza',
     students: 'Estudiantes',
     fitness: 'Ejercicio y nutrición',
