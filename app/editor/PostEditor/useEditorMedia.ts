@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { baseOutsourceMediaService } from '@/components/media/stockPhotos/baseOutsourceMediaService';
 import { useMediaUpload } from '@/components/media/useMediaUpload';
 import { useFailedUploads } from '@/components/shared/attachedMedia/useFailedUploads';
@@ -7,7 +5,7 @@ import { entityTypes, postTypes } from '@/core/vocabulary/content';
 import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/media';
 
 import type { OpenedEditor } from './openEditor';
-import type { MediaEditorProps } from '../contract';
+import type { EditorMediaItem, MediaEditorProps } from '../contract';
 import { getHosted } from '../postChanges';
 import { getShownMedia } from '../types/shownFields';
 
@@ -18,6 +16,9 @@ const { GUIDE, DEAL } = postTypes;
 const typesWithOwn = [GUIDE, LIST, DEAL] as const;
 type Gallery = (typeof typesWithOwn)[number] | 'shared';
 const getGallery = (postType?: string): Gallery => typesWithOwn.find(type => type === postType) ?? 'shared';
+
+/** Stands in a gallery that the member hasn't seen yet. */
+const unseen: EditorMediaItem[] = [];
 
 type Options = {
   opened: OpenedEditor;
@@ -31,7 +32,7 @@ type Options = {
 export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
   const first = getGallery(opened.form.postType);
   const begin = (gallery: Gallery) => ({
-    initialMedias: gallery === first ? opened.attachedMedia : [],
+    initialMedias: gallery === first ? opened.attachedMedia : unseen,
     entityType: POST,
   });
   const all: Record<Gallery, ReturnType<typeof useMediaUpload>> = {
@@ -40,8 +41,10 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
     [LIST]: useMediaUpload(begin(LIST)),
     [DEAL]: useMediaUpload(begin(DEAL)),
   };
-  const begun = useRef([first]);
-  const { attachedMedias, uploadIdsStatus, ...media } = all[getGallery(postType)];
+  const shown = getGallery(postType);
+  const { attachedMedias, uploadIdsStatus, ...media } = all[shown];
+  // It begins with the pictures that the post had first.
+  if (attachedMedias === unseen) media.replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, shown)));
   const failures = useFailedUploads(getShownMedia(attachedMedias, postType));
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
@@ -60,13 +63,6 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
     media.replaceMedias(item?.url ? [{ type: mediaTypes.IMAGE, ...item, localUri: item.url }] : []);
 
   return {
-    /** One with pictures of its own begins with those that the post had first. */
-    changeType: (type: string) => {
-      const gallery = getGallery(type);
-      if (begun.current.includes(gallery)) return;
-      begun.current.push(gallery);
-      all[gallery].replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, gallery)));
-    },
     hasPicked: Object.values(all).some(each => each.attachedMedias.some(({ uploadId }) => uploadId)),
     attachedMedia: attachedMedias,
     onAddMedia,

@@ -148,7 +148,6 @@ export function usePostEditor({ params, leave }: Options) {
     updateForm({ text });
     setIsPickerHidden(true);
     linkCheck.changeType({ postType: type, text });
-    media.changeType(type);
     if (type !== DEAL) return;
     setTypeBeforeDeal(postType);
     if (!publisher) choices.setPostAsPickerVisibility(true);
