@@ -1,4 +1,5 @@
 import { pick, without } from '@/core/collections';
+import type { Mention } from '@/core/records/search';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
 
 import type { Draft } from '../contract';
@@ -60,15 +61,25 @@ function begin(type: string, before: Draft): Draft {
   };
 }
 
+/** A text as a field holds it. In a plain one, the mentions stand beside it. */
+export type FieldText = Pick<Draft, 'text'> & { mentionsList: Mention[] };
+
 /** The form on show, what it shares with those of other types, and these as the member has left them. */
-export type Drafts = { form: Draft; shared: Partial<Draft>; left: Partial<Record<string, Draft>> };
+export type Drafts = {
+  form: Draft;
+  shared: Partial<Draft>;
+  left: Partial<Record<string, Draft>>;
+  /** The last text that went from a plain field into one with markup, or back: as it was, and what became of it. */
+  converted?: { from: FieldText; to: FieldText };
+};
 
 export const beginDrafts = (form: Draft): Drafts => ({ form, shared: {}, left: {} });
 
-const putAside = ({ form, shared, left }: Drafts): Drafts => ({
+const putAside = ({ form, ...drafts }: Drafts): Drafts => ({
+  ...drafts,
   form,
-  shared: { ...shared, ...pick(form, getShared(form.postType)) },
-  left: { ...left, [form.postType ?? '']: form },
+  shared: { ...drafts.shared, ...pick(form, getShared(form.postType)) },
+  left: { ...drafts.left, [form.postType ?? '']: form },
 });
 
 /** The form of a type: as it was left, or a new one. */

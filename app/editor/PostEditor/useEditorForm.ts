@@ -1,10 +1,14 @@
 import { useRef, useState } from 'react';
 
+import { useAppDispatch } from '@/store/hooks';
+
+import { convertText } from './convertText';
 import { beginDrafts, changeType, getAllForms, type Drafts } from './drafts';
 import type { Draft, TemplateData, Update } from '../contract';
 
 /** What is being written. Each change builds on all before it, also on those that nobody has seen yet. */
 export function useEditorForm(opened: Draft) {
+  const dispatch = useAppDispatch();
   const [form, setForm] = useState(opened);
   const latest = useRef(beginDrafts(form));
 
@@ -27,6 +31,6 @@ export function useEditorForm(opened: Draft) {
     getAllForms: () => getAllForms(latest.current),
     updateForm,
     updateTemplateData,
-    changeType: (type: string) => change(changeType(latest.current, type)),
+    changeType: (type: string) => change(changeType(dispatch(convertText(latest.current, type)), type)),
   };
 }

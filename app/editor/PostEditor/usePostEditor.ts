@@ -21,7 +21,6 @@ import { useEditorMedia } from './useEditorMedia';
 import { useFullGallery } from './useFullGallery';
 import { useLinkCheck } from './useLinkCheck';
 import { useSubmission } from './useSubmission';
-import { useTextConversion } from './useTextConversion';
 import type { MediaEditorProps, TypeEditorHandle } from '../contract';
 import { changePage } from '../deals/changePage';
 import { isPostBegun } from '../postChanges';
@@ -137,20 +136,17 @@ export function usePostEditor({ params, leave }: Options) {
     setIsAskedToPublishNow(true);
   };
 
-  const convertText = useTextConversion();
   const handleTypeChange = (type: string) => {
     if (type === entityTypes.EVENT) {
       submission.goOut(() => navigationService.replace(screenGroupNames.CREATE_EVENT_MODAL, { publishAs, postIn }));
       return;
     }
-    const text = convertText(form, type);
-    const { publishAs: publisher } = editorForm.changeType(type);
-    updateForm({ text });
+    const draft = editorForm.changeType(type);
+    linkCheck.changeType(draft);
     setIsPickerHidden(true);
-    linkCheck.changeType({ postType: type, text });
     if (type !== DEAL) return;
     setTypeBeforeDeal(postType);
-    if (!publisher) choices.setPostAsPickerVisibility(true);
+    if (!draft.publishAs) choices.setPostAsPickerVisibility(true);
   };
 
   /** What was written before goes on as it was. */
