@@ -38,7 +38,7 @@ export function PostDetails({ content, shouldShowInYourHood = false, isTop = fal
     startTime && (
       <DetailLine key="time" iconName="clock">
         {dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
-        <LocalTimeOffsetIndicator />
+        <LocalTimeOffsetIndicator date={startTime} />
       </DetailLine>
     ),
     workFromHome && (

@@ -57,7 +57,7 @@ export function CompactDetails({ entity, entityType, title, user, hood }: Props)
       {startTime && (
         <DetailLine iconName="clock">
           {dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDayMonthTime)}
-          <LocalTimeOffsetIndicator />
+          <LocalTimeOffsetIndicator date={startTime} />
         </DetailLine>
       )}
       {startTime && <LocationLine location={address} title={title} />}
