@@ -73,7 +73,11 @@ export function SearchHeader({
   return (
     <HeaderSearchInput
       mainColor={boardType && boardTypeColors[boardType]}
-      {...(boardType && { searchPlaceholder: t(`search.empty_states.${boardType}.placeholder`) })}
+      {...(boardType && {
+        searchPlaceholder: t(`search.empty_states.${boardType}.placeholder`, {
+          defaults: [{ scope: 'header.search' }],
+        }),
+      })}
       {...inputProps}
       searchMode={searchMode}
       value={text}

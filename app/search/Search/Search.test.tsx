@@ -75,6 +75,13 @@ it('keeps to its board, for recent terms too', async () => {
   expect(screen.queryByText('Groups')).toBeNull();
 });
 
+it('invites to the search of a board, and to none where a link names something else', async () => {
+  await open({ boardType: 'job' });
+  expect(screen.getByText('Looking for something specific?')).toBeTruthy();
+  await open({ boardType: 'tea' });
+  expect(screen.queryByText('Header')).toBeNull();
+});
+
 it('opens a topic at the part that was found, and remembers the words', async () => {
   const { store, type } = await open({ withPeopleSearch: true });
   await type('dent');

@@ -46,8 +46,10 @@ export function Suggestions({
   const { t } = useTexts();
   const terms = useAppSelector(({ search }) => search.searchTerms).slice(0, MAX_SEARCH_TERM);
   const popularTags = useUser()?.community?.popularTags ?? [];
-  const hasPopularTags = !kind && isWithPopularTags && popularTags.length > 0;
-  const hasSolutions = !kind && isWithSolutionsTags;
+  // A link may name a kind that has no search of its own.
+  const invitation = kind && t(`search.empty_states.${kind}.header`, { defaultValue: '' });
+  const hasPopularTags = !invitation && isWithPopularTags && popularTags.length > 0;
+  const hasSolutions = !invitation && isWithSolutionsTags;
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
@@ -83,11 +85,11 @@ export function Suggestions({
           <SolutionSections />
         </View>
       )}
-      {kind && (
+      {invitation && (
         <GenericEmptyState
           image={findImage(`city.${kind}`)}
           imageStyle={styles.picture}
-          headerText={t(`search.empty_states.${kind}.header`)}
+          headerText={invitation}
           bodyText={t(`search.empty_states.${kind}.body`)}
           style={terms.length === 0 && styles.filling}
         />

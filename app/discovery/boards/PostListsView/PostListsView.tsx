@@ -61,7 +61,11 @@ function ListHeader({ postType }: { postType: string }) {
       title={count ? `${title} (${numberWithCommas(count)})` : title}
       rightComponent={
         !shouldRestrictPostTypes(user) && (
-          <HeaderCreateButton text={t(`city.create_button.${postType}`)} onPress={createGuide} testID="createPost" />
+          <HeaderCreateButton
+            text={t(`city.create_button.${postType}`, { defaults: [{ scope: 'city.create_button.default' }] })}
+            onPress={createGuide}
+            testID="createPost"
+          />
         )
       }
     />
@@ -112,8 +116,8 @@ function PostList({ postType, contextId, firstTag }: Props) {
         listEmptyState: (
           <GenericListEmptyState
             type={postType}
-            headerText={t(`empty_states.${postType}.header`)}
-            bodyText={t(`empty_states.${postType}.body`)}
+            headerText={t(`empty_states.${postType}.header`, { defaults: [{ scope: `${anyKind}.header` }] })}
+            bodyText={t(`empty_states.${postType}.body`, { defaults: [{ scope: `${anyKind}.text` }] })}
           />
         ),
         listLoadingComponent: <EntitiesLoadingState type={EntitiesLoadingState.COMPONENT_TYPE.COMPACT} />,
@@ -123,6 +127,9 @@ function PostList({ postType, contextId, firstTag }: Props) {
 }
 
 const noTags: readonly string[] = [];
+
+/** What an empty board says of posts whose type has no words of its own. */
+const anyKind = 'city.city_filtered_results.empty_states.recommendation';
 
 const SavedPost = (row: ListItemProps) => <OwnCard {...row} entityType={entityTypes.POST} />;
 
