@@ -57,7 +57,7 @@ export function ActivationPostHeader({ post, title, isPostPage, screenContextId 
           <Text bold alignLocale size={22} lineHeight={25} numberOfLines={2} color={vardumColors.b30} role="heading">
             {title}
           </Text>
-          {actor && <AuthorLine post={post} actor={actor} title={title} />}
+          {actor?.name && <AuthorLine post={post} actor={actor} title={title} />}
         </View>
         <PostActionSheetButton post={post} isPostPage={isPostPage} style={styles.menu} />
       </TurningRow>
@@ -107,12 +107,13 @@ function PublishedIn({ context }: { context: PostContext }) {
   const { t } = useTexts();
   const name = useContextName(context);
   const label = t('posts.activation.published_in');
+  if (!name) return <DashedBorder />;
   return (
     <View style={styles.strip}>
       <Text alignLocale size={13} lineHeight={18} color={vardumColors.b60} numberOfLines={1}>
         {`${label} `}
         <Text size={13} lineHeight={18} color={vardumColors.azure} onPress={() => openContext(context)}>
-          {isolateName(name ?? '', label)}
+          {isolateName(name, label)}
         </Text>
       </Text>
     </View>

@@ -59,12 +59,8 @@ export function DealPageHeadline({ post }: Props) {
     <View style={styles.onPage}>
       <View style={[turnedRow(isRightToLeft), styles.state]}>
         <View style={[turnedRow(isRightToLeft), styles.states]}>
-          {isVardumExclusive && (
-            <>
-              <ExclusiveOfferIndicator />
-              <Text color={vardumColors.b70}>·</Text>
-            </>
-          )}
+          {isVardumExclusive && <ExclusiveOfferIndicator />}
+          {isVardumExclusive && endTime && <Text color={vardumColors.b70}>·</Text>}
           <DealEndTimeIndicator dealEndTime={endTime} daysLeft={daysLeft} active={active} />
         </View>
         <PostPageMenu post={post} />

@@ -33,6 +33,7 @@ export function DealEndTimeIndicator({
     { dateTime: dealEndTime, daysLeft: getDaysLeft(dealEndTime, daysLeft), active },
     useTexts(),
   );
+  if (!value) return null;
   return (
     <TurningRow text={value} style={styles.row}>
       <AwesomeIcon name="clock" weight="solid" size={size} color={isLessThanAWeek ? vardumColors.pinkishRed : color} />

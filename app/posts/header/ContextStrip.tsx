@@ -27,11 +27,11 @@ function describe({ post, placement: { context, neighborhood } }: Props, { t }: 
   // The title of a share says it all.
   if (isShare && !(isCreation && sharedEntity?.entityType !== POST)) return undefined;
 
-  if (context) {
+  if (context?.name) {
     const action = t(`posts.header.posted.in_${context.type}`);
     return { action, entity: context.name, open: () => openContext(context) };
   }
-  if (neighborhood) {
+  if (neighborhood?.name) {
     const action = t('feed.post_header.posted_in');
     return { action, entity: neighborhood.name, open: () => openNeighborhood(neighborhood) };
   }

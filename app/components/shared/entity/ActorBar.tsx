@@ -50,9 +50,8 @@ export function ActorBar({
   const isPage = actor && kindOf(actor) === entityTypes.PAGE;
 
   const prefix = showPrefix && !(isDeal && isPage) ? `${t('common.by')} ` : '';
-  const name = isolateName(actor?.name ?? '', t('common.by'));
-  const hasTime = !withoutCreationTime && payload?.postType && eventTime;
-  const time = hasTime ? ` · ${postTime}` : '';
+  const author = actor?.name ? prefix + isolateName(actor.name, t('common.by')) : '';
+  const time = !withoutCreationTime && payload?.postType && eventTime ? postTime : '';
 
   const look = { size: 13, lineHeight: 18, color: textColor };
   return (
@@ -63,8 +62,9 @@ export function ActorBar({
       numberOfLines={isEllipsis ? 1 : undefined}
       style={isFlex && styles.flex}>
       <Text {...look} bold={isDeal} onPress={isWithNavigation && actor ? () => openActor(actor) : undefined}>
-        {prefix + name}
+        {author}
       </Text>
+      {author && time && ' · '}
       {time}
     </Text>
   );

@@ -112,7 +112,7 @@ type JoinDateProps = ListedUser['contextData'] & { style: TextStyle };
 
 function JoinDate({ memberType, joinedAt, style }: JoinDateProps) {
   const { t, dates } = useTexts();
-  if (memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
+  if (!joinedAt || memberType === undefined || memberType === groupRoleTypes.OWNER) return null;
   const key = isGroupMember(memberType) ? 'joined' : 'pending';
   return (
     <Text numberOfLines={1} size={13} lineHeight={16} color={vardumColors.b60} style={style}>

@@ -39,16 +39,18 @@ export function EventDetails({
   return (
     <>
       <View style={styles.details}>
-        <Row iconName="clock" iconSize={18}>
-          <Time time={startTime} text={formatTime(startTime)} />
-          {Boolean(endTime) && (
-            <Time
-              time={endTime}
-              text={t('events.view.details.ends', { endsOnTime: formatTime(endTime) })}
-              color={vardumColors.b60}
-            />
-          )}
-        </Row>
+        {startTime && (
+          <Row iconName="clock" iconSize={18}>
+            <Time time={startTime} text={formatTime(startTime)} />
+            {Boolean(endTime) && (
+              <Time
+                time={endTime}
+                text={t('events.view.details.ends', { endsOnTime: formatTime(endTime) })}
+                color={vardumColors.b60}
+              />
+            )}
+          </Row>
+        )}
         {hostType === eventHostTypes.ONLINE && (
           <Row isAwesomeIcon iconName="video" iconSize={14}>
             <Line text={t(`events.view.hostTypes.${hostType}`)} />

@@ -59,12 +59,14 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
           />
         </View>
         <View style={styles.section}>
-          <PostContentMetaTitle
-            isRtl={isRightToLeft}
-            contentType={entityTypes.EVENT}
-            title={dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
-            afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
-          />
+          {startTime && (
+            <PostContentMetaTitle
+              isRtl={isRightToLeft}
+              contentType={entityTypes.EVENT}
+              title={dates.getFormattedDateAndTime(startTime, dateAndTimeFormats.eventDateInput)}
+              afterTextComponent={<LocalTimeOffsetIndicator withoutSpacing lineHeight={20} date={startTime} />}
+            />
+          )}
           <Text
             bold
             size={22}
@@ -139,8 +141,8 @@ function Host({ event }: { event: EventRecord }) {
   const { t } = useTexts();
   const host = event.hosts?.[0];
   const hostedBy = t('events.view.hosted_by');
+  if (!host?.name) return null;
   const openHost = () => {
-    if (!host) return;
     const { id: entityId, name, media, themeColor, entityType = entityTypes.USER } = host;
     const params =
       entityType === entityTypes.PAGE
@@ -153,7 +155,7 @@ function Host({ event }: { event: EventRecord }) {
       {isPrivate(event) && `${t('events.view.private_event')} `}
       {hostedBy}
       <Text medium role="link" size={15} lineHeight={20} color={vardumColors.azure} onPress={openHost}>
-        {isolateName(host?.name ?? '', hostedBy)}
+        {isolateName(host.name, hostedBy)}
       </Text>
     </Text>
   );

@@ -14,7 +14,6 @@ type Props = { participantId?: string; participantName?: string | null; particip
 /** A conversation in which nothing has been said yet. */
 export function EmptyList({ participantId, participantName, participantAvatar }: Props) {
   const { t } = useTexts();
-  const name = isolateName(participantName ?? '', t('chat.empty_state'));
   return (
     <View style={styles.page}>
       <View style={styles.pictures}>
@@ -32,9 +31,11 @@ export function EmptyList({ participantId, participantName, participantAvatar }:
         </View>
         <Avatar size="large" entityId={participantId} name={participantName} thumbnail={participantAvatar} />
       </View>
-      <Text center medium size={16} lineHeight={22} color={vardumColors.b30} style={styles.text}>
-        {t('chat.empty_state', { participantName: name })}
-      </Text>
+      {participantName && (
+        <Text center medium size={16} lineHeight={22} color={vardumColors.b30} style={styles.text}>
+          {t('chat.empty_state', { participantName: isolateName(participantName, t('chat.empty_state')) })}
+        </Text>
+      )}
     </View>
   );
 }

@@ -87,6 +87,7 @@ type AuthorshipProps = Omit<Props, 'title' | 'alignLocale' | 'hasPicture' | 'hoo
 
 function Authorship({ entity, entityType, contentType, actor, isRightToLeft }: AuthorshipProps) {
   const { t, p } = useTexts();
+  const author = actor ?? entity.creator;
   const subType = entity.payload?.postSubType;
   const jobColor = uiColorDefinitions[postTypes.JOB];
   return (
@@ -103,13 +104,14 @@ function Authorship({ entity, entityType, contentType, actor, isRightToLeft }: A
         <ActorBar
           isEllipsis
           post={entity}
-          actor={actor ?? entity.creator}
+          actor={author}
           alignLocale={isRightToLeft}
           textColor={contentType === postTypes.DEAL ? vardumColors.lightIndigo : undefined}
         />
         {entityType === entityTypes.LIST && (
           <Text size={13} lineHeight={18} numberOfLines={1} color={vardumColors.b70} style={styles.count}>
-            {`\u00A0·\u00A0${p(entity.totalItems ?? 0, 'search.result.num_of_items')}`}
+            {author?.name && '\u00A0·\u00A0'}
+            {p(entity.totalItems ?? 0, 'search.result.num_of_items')}
           </Text>
         )}
       </View>

@@ -57,6 +57,15 @@ test.each([
   expect(screen.getByLabelText(expected)).toBeTruthy();
 });
 
+test('a list says whose it is only if somebody is named', () => {
+  const data = { id: 'l', name: 'Breakfast', totalItems: 2 };
+  draw({ data: { ...data, creator: { id: 'a', name: 'Ann' } }, entityType: 'list', isWithActorBar: true });
+  expect(screen.getByText('By Ann')).toBeTruthy();
+  draw({ data, entityType: 'list', isWithActorBar: true });
+  expect(screen.queryByText(/^By/)).toBeNull();
+  expect(screen.getByText('2 Items')).toBeTruthy();
+});
+
 test('an entity is taken from its table, and a deleted one isn’t drawn', () => {
   const loaded = { groups: { byId: { g: { id: 'g', name: 'Cooks', privacyType: '1' }, gone: null } } };
   draw({ data: 'g', entityType: 'group' }, loaded);

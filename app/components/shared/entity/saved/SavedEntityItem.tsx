@@ -135,7 +135,7 @@ function DealLine({ deal, currencyCode }: DealProps) {
       <TranslatedText bold size={13} color={vardumColors.lightIndigo}>
         {words}
       </TranslatedText>
-      {' • '}
+      {words && expiry && ' • '}
       <TranslatedText size={13}>{expiry}</TranslatedText>
     </Text>
   );

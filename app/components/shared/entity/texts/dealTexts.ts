@@ -51,7 +51,7 @@ export function getDaysLeftValues({ dateTime, daysLeft = Infinity, active }: Exp
   if (daysLeft === 1) return soon(t('deals.expiry_date.one_day'));
   if (daysLeft < 8) return soon(t('deals.expiry_date.days', { days: daysLeft }));
   const date = getFormattedDateAndTime(dateTime, dateAndTimeFormats.dealExpiry);
-  return { value: t('deals.expiry_date.date', { date }), isLessThanAWeek: false };
+  return { value: date && t('deals.expiry_date.date', { date }), isLessThanAWeek: false };
 }
 
 /** "01 May, 2026" */
