@@ -97,9 +97,9 @@ export function OptionsSelector({
         keyboardDismissMode="on-drag"
         contentContainerStyle={[direction, styles.line]}>
         {chips}
+        {/* Another chip glides below the finger, which can still push the line on. */}
+        <ChangeCover content={String(selectedOptionIndex)} />
       </ScrollView>
-      {/* Another chip glides below the finger. */}
-      <ChangeCover content={String(selectedOptionIndex)} />
     </View>
   );
 }
