@@ -1,4 +1,4 @@
-import { createContext, useState, type ReactNode } from 'react';
+import { createContext, useReducer, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ArrivalCover } from '../layout/ArrivalCover';
@@ -8,9 +8,9 @@ export const WindowClosed = createContext(() => {});
 
 /** The app itself, over which windows open. A second tap on one that has just closed is not meant for what lies here. */
 export function UnderWindows({ children }: { children: ReactNode }) {
-  const [closings, setClosings] = useState(0);
+  const [closings, tellClosed] = useReducer((count: number) => count + 1, 0);
   return (
-    <WindowClosed value={() => setClosings(count => count + 1)}>
+    <WindowClosed value={tellClosed}>
       <View style={styles.app}>
         {children}
         {closings > 0 && <ArrivalCover key={closings} duration={400} />}
