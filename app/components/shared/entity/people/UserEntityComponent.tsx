@@ -110,15 +110,17 @@ export function UserEntityComponent({
             {name}
           </Text>
           {role && (
-            <InsiderBadge
-              type={role}
-              rolePrefix={rolePrefix}
-              size={11}
-              iconSize={11}
-              align={isRightToLeft ? 'right' : undefined}
-              originEntity={componentNamesForAnalytics.PEOPLE_TAB}
-              style={isRightToLeft ? styles.badgeOnRight : styles.badgeOnLeft}
-            />
+            <View style={isRightToLeft ? styles.fromRight : styles.fromLeft}>
+              <InsiderBadge
+                type={role}
+                rolePrefix={rolePrefix}
+                size={11}
+                iconSize={11}
+                align={isRightToLeft ? 'right' : undefined}
+                originEntity={componentNamesForAnalytics.PEOPLE_TAB}
+                style={isRightToLeft && styles.atRight}
+              />
+            </View>
           )}
           <UserDetails
             member={member}
@@ -176,9 +178,10 @@ const styles = StyleSheet.create({
   frame: { borderRadius: 10 },
   picture: { width: 100, height: 120, borderRadius: 10 },
   column: { flex: 1, gap: 8 },
-  // It comes out from under the picture.
-  badgeOnLeft: { marginLeft: -15 },
-  badgeOnRight: { alignSelf: 'flex-end', marginRight: -15 },
+  // The badge comes out from under the picture, and has room from there to the other end of the column.
+  fromLeft: { marginLeft: -15 },
+  fromRight: { marginRight: -15 },
+  atRight: { alignSelf: 'flex-end' },
   left: { textAlign: 'left' },
   right: { textAlign: 'right' },
   toggle: { borderWidth: 1, borderRadius: 20, borderColor: vardumColors.green },
