@@ -2814,7 +2814,7 @@ export const fr: Translation = {
   },
   badges: {
     regional_manager: { title: 'Insider {{prefix}}', default_title: 'Insider de la région' },
-    national_manager: { title: 'Responsable de communauté' },
+    national_manager: { title: 'Community manager' },
     expert: { title: 'Expert {{tag}}', text: 'Vérifié par vardum' },
   },
   solutions: {

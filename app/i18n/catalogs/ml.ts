@@ -2667,7 +2667,7 @@ export const ml: Translation = {
   },
   badges: {
     regional_manager: { title: '{{prefix}} ഇൻസൈഡർ', default_title: 'പ്രാദേശിക ഇൻസൈഡർ' },
-    national_manager: { title: 'കമ്മ്യൂണിറ്റി മാനേജർ' },
+    national_manager: { title: 'വാർഡം മാനേജർ' },
     expert: { title: '{{tag}} വിദഗ്ധർ', text: 'വാർഡം പരിശോധിച്ചത്' },
   },
   solutions: {

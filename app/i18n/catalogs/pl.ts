@@ -100,7 +100,7 @@ export const pl: Translation = {
     page_filter: { all: 'Wszystkie strony' },
     typing: '{{name}} pisze',
     online_now: 'Teraz online',
-    tabs: { inbox: 'Odebrane', requests: 'Prośby', blocked: 'Zablokowane', unread_first: 'Najpierw nieprzeczytane' },
+    tabs: { inbox: 'Odebrane', requests: 'Prośby', blocked: 'Blokady', unread_first: 'Najpierw nieprzeczytane' },
   },
   common: {
     buttons: {

@@ -100,7 +100,7 @@ export const ru: Translation = {
     page_filter: { all: 'Все страницы' },
     typing: '{{name}} печатает',
     online_now: 'Сейчас в сети',
-    tabs: { inbox: 'Входящие', requests: 'Запросы', blocked: 'Блокировка', unread_first: 'Сначала непрочитанные' },
+    tabs: { inbox: 'Входящие', requests: 'Запросы', blocked: 'В блоке', unread_first: 'Сначала непрочитанные' },
   },
   common: {
     buttons: {
