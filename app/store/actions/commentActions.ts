@@ -8,7 +8,7 @@ import { analytics } from '@/telemetry/analytics';
 
 import type { CommentContext } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
-import { noteCommand } from '../requests/readUpToDate';
+import { noteChange } from '../requests/readUpToDate';
 import type { ApiResponse } from '../requests/response';
 import type { AppThunk } from '../thunk';
 import { sendLastWish } from './sendLastWish';
@@ -82,7 +82,7 @@ export const createComment =
     dispatch({ type: 'ADD_COMMENT_PENDING', payload: { ...place, tempId, actor, text, mentions, media } });
     try {
       const sent = { contextEntity, text, mediaUrl, extraMediaInfo, publisherId, publisherType };
-      const { data } = await noteCommand(topContextEntity.id, dispatch(apiCommand('comments.create', sent)));
+      const { data } = await noteChange(topContextEntity.id, dispatch(apiCommand('comments.create', sent)));
       dispatch({ type: 'ADD_COMMENT_SUCCESS', payload: { ...place, tempId, data } });
       dispatch(countInFeeds(topContextEntity, 1));
       tellCreated(data.data, comment);
@@ -120,7 +120,7 @@ type Deletion = Place & { commentId: string; replies?: string[] };
 export const deleteComment =
   ({ commentId, replies = [], contextEntity, topContextEntity }: Deletion): AppThunk<Promise<void>> =>
   async dispatch => {
-    await noteCommand(topContextEntity.id, dispatch(apiCommand('comments.delete', { commentId })));
+    await noteChange(topContextEntity.id, dispatch(apiCommand('comments.delete', { commentId })));
     const numberOfCommentsDeleted = replies.length + 1;
     const payload = { commentId, contextEntity, topContextEntity, numberOfCommentsDeleted };
     dispatch({ type: 'DELETE_COMMENT', payload });

@@ -87,13 +87,14 @@ it.each([
 });
 
 it('renews them once more when a step changes the first while the second is on its way', async () => {
-  const pages = [['a', 'b'], ['c'], ['a', 'b'], ['c'], ['b'], ['c']];
+  const left = '5f1d5f1d5f1d5f1d5f1d5f1d';
+  const pages = [[left, 'b'], ['c'], [left, 'b'], ['c'], ['b'], ['c']];
   for (const ids of pages) answer(ids, { hasMore: true });
   await store.dispatch(fetchTop(list));
   await store.dispatch(fetchBottom(list));
   const renewal = store.dispatch(renewPages(list));
   while (ask.mock.calls.length < 4) await new Promise(setImmediate);
-  noteCommand({ id: 'a' }, Promise.resolve());
+  noteCommand({ id: left }, Promise.resolve());
   await renewal;
   expect(slot()).toMatchObject({ suggested: { data: ['b', 'c'] } });
 });

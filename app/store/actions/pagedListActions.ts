@@ -110,9 +110,6 @@ export const fetchBottom =
 const countPages = ({ page = 0, isFetchingBottom = false }: InfiniteScrollSlot<unknown> = {}) =>
   page + Number(isFetchingBottom);
 
-/** As an answer tells them. */
-const tellIds = (pages: { data: Page }[]) => pages.flatMap(({ data }) => data.data.map(id => ({ id })));
-
 /**
  * Loads anew all that a list holds, also what comes to it meanwhile. Its pages show together, so that whoever has
  * scrolled stays where they are; a failure leaves the list as it is.
@@ -133,7 +130,7 @@ export const renewPages =
       return pages;
     };
     // A step may come between two pages.
-    const pages = await (countHeld() > 1 ? dispatch(readUpToDate(first.params, readPages, tellIds)) : readPages());
+    const pages = await (countHeld() > 1 ? dispatch(readUpToDate(first.params, readPages, read => read)) : readPages());
     if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, first)) return;
     pages.forEach((payload, index) => {
       if (index > 0) dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload });

@@ -4,7 +4,7 @@ import { user as storedMember } from '@/core/storage/storedItems';
 
 import { apiCommand, type CommandParams } from '../requests/apiCommand';
 import { apiQuery, type QueryOptions } from '../requests/apiQuery';
-import { noteCommand } from '../requests/readUpToDate';
+import { noteChange } from '../requests/readUpToDate';
 import { getMemberId } from '../selectors/member';
 import { slotPath } from '../slots/paths';
 import type { AppThunk } from '../thunk';
@@ -49,7 +49,7 @@ export const updateProfile =
     signal,
   }: UserId & { delta: CommandParams<'profile.editProfile'>; signal?: AbortSignal }): AppThunk<Promise<ProfileEdit>> =>
   async (dispatch, getState) => {
-    const { data } = await noteCommand(userId, dispatch(apiCommand('profile.editProfile', delta, signal)));
+    const { data } = await noteChange(userId, dispatch(apiCommand('profile.editProfile', delta, signal)));
     dispatch({ type: 'PROFILE_UPDATE', payload: { userId, data: data.data } });
     // The next start may find no network. The stored item reports a failure.
     storedMember.update(pick(getState().auth.user, keptOnDevice)).catch(() => {});

@@ -18,11 +18,14 @@ import {
   whenPresent,
   withDefault,
 } from './fields';
-import { noteCommand } from './readUpToDate';
+import { noteChange, noteCommand } from './readUpToDate';
 import { given, requestsThrough } from './requestsThrough';
 
 /** Every write that the app sends to the main API. Reads that are on their way hear of it. */
 const api = requestsThrough(apiClient, noteCommand);
+
+/** Thanks, votes, comments and the like. They bring nothing to the member's own lists, which don't wait for them. */
+const remark = requestsThrough(apiClient, noteChange);
 
 /** What the app sends of its own accord or for a later command, and no read tells of. */
 const upkeep = requestsThrough(apiClient);
@@ -121,18 +124,18 @@ const postsCommands = {
       translatedLanguage: text,
     },
   }),
-  like: api.post('/posts/:postId/likes', { body: {} }),
-  unlike: api.delete('/posts/:postId/likes'),
+  like: remark.post('/posts/:postId/likes', { body: {} }),
+  unlike: remark.delete('/posts/:postId/likes'),
   delete: api.delete('/posts/:postId', { body: { isScheduled: flag } }),
   removeFromFeed: api.put('/posts/:postId/removeFromFeed'),
   pin: api.post('/posts/:postId/pin'),
   unpin: api.post('/posts/:postId/unpin'),
   /** "1" raises the post, "-1" lowers it. */
-  contentQuality: api.put('/posts/:postId/cq', { body: { direction: text } }),
+  contentQuality: remark.put('/posts/:postId/cq', { body: { direction: text } }),
 };
 
 const reportsCommands = {
-  create: api.post('/reports/create', {
+  create: remark.post('/reports/create', {
     body: { entityId: text, entityType: text, reportType: code, description: withDefault(text, '') },
   }),
 };
@@ -218,7 +221,7 @@ type NewComment = {
 };
 
 const commentsCommands = {
-  create: api.post('/comments', {
+  create: remark.post('/comments', {
     body: ({ contextEntity, text, mediaUrl, extraMediaInfo, publisherType, publisherId }: NewComment) => ({
       entityType: contextEntity.type,
       entityId: contextEntity.id,
@@ -229,10 +232,10 @@ const commentsCommands = {
       publisherId,
     }),
   }),
-  like: api.post('/comments/:commentId/likes', { body: {} }),
-  unlike: api.delete('/comments/:commentId/likes'),
-  delete: api.delete('/comments/:commentId'),
-  edit: api.put('/comments/:commentId', { body: { text } }),
+  like: remark.post('/comments/:commentId/likes', { body: {} }),
+  unlike: remark.delete('/comments/:commentId/likes'),
+  delete: remark.delete('/comments/:commentId'),
+  edit: remark.put('/comments/:commentId', { body: { text } }),
 };
 
 const pagesCommands = {
@@ -325,7 +328,7 @@ const groupsCommands = {
 
 const notificationsCommands = {
   /** One notification as read, or all of them as seen. */
-  markItems: api.post('/feeds/notification/markItems', {
+  markItems: remark.post('/feeds/notification/markItems', {
     body: (marks: { markRead?: string; markSeen?: 'true' }) => marks,
   }),
 };
@@ -441,8 +444,8 @@ const listsCommands = {
     },
   }),
   delete: api.delete('/lists/:listId'),
-  vote: api.post('/lists/:listId/:listItemId/vote'),
-  unVote: api.delete('/lists/:listId/:listItemId/vote'),
+  vote: remark.post('/lists/:listId/:listItemId/vote'),
+  unVote: remark.delete('/lists/:listId/:listItemId/vote'),
   addItemToList: api.post('/lists/:listId/item', {
     body: {
       title: text,

@@ -12,7 +12,7 @@ import {
 } from './contentQueries';
 import { code, constant, date, encoded, flag, joined, list, number, text, unchanged, withDefault } from './fields';
 import { paging, pagingBy } from './paging';
-import { given, requestsThrough } from './requestsThrough';
+import { given, own, requestsThrough } from './requestsThrough';
 
 /** Every read that the app sends to the main API. */
 const api = requestsThrough(apiClient);
@@ -50,18 +50,21 @@ const carouselsQueries = {
 };
 
 const friendshipsQueries = {
-  friends: given(
-    ({ userId }: { userId?: string | null }) => ({ userId: userId || 'me' }),
-    api.get('/friendships/friends/:userId', {
-      optional: {
-        excludePageId: text,
-        excludeGroupId: text,
-        excludeEventId: text,
-        excludeMutual: flag,
-        searchTerm: encoded,
-        ...paging,
-      },
-    }),
+  friends: own(
+    given(
+      ({ userId }: { userId?: string | null }) => ({ userId: userId || 'me' }),
+      api.get('/friendships/friends/:userId', {
+        optional: {
+          excludePageId: text,
+          excludeGroupId: text,
+          excludeEventId: text,
+          excludeMutual: flag,
+          searchTerm: encoded,
+          ...paging,
+        },
+      }),
+    ),
+    ({ userId }) => !userId,
   ),
   mutual: api.get('/friendships/mutual/:id', { query: paging }),
   requests: api.get('/friendships/friendRequests', { query: paging }),
@@ -83,19 +86,19 @@ const communityFeedOfOneType = given(
 
 const feedQueries = {
   neighborhood: api.get('/feeds/neighborhood/:neighborhoodId', { query: paging }),
-  news: api.get('/feeds/newsfeed', {
-    query: paging,
-    optional: { communityId: text, contextCountryCode: list, personalized, v: text },
-  }),
-  nationality: api.get('/feeds/nationality_group/:nationalityGroupId', { query: paging, optional: { v: text } }),
-  community: ({
-    communityId,
-    postType,
-    ...params
-  }: Parameters<typeof wholeCommunityFeed>[0] & { postType?: string }) =>
-    communityId && postType
-      ? communityFeedOfOneType({ communityId, postType, ...params })
-      : wholeCommunityFeed({ communityId, ...params }),
+  news: own(
+    api.get('/feeds/newsfeed', {
+      query: paging,
+      optional: { communityId: text, contextCountryCode: list, personalized, v: text },
+    }),
+  ),
+  nationality: own(api.get('/feeds/nationality_group/:nationalityGroupId', { query: paging, optional: { v: text } })),
+  community: own(
+    ({ communityId, postType, ...params }: Parameters<typeof wholeCommunityFeed>[0] & { postType?: string }) =>
+      communityId && postType
+        ? communityFeedOfOneType({ communityId, postType, ...params })
+        : wholeCommunityFeed({ communityId, ...params }),
+  ),
   /** The feed of one group, page or member. */
   entity: api.get('/feeds/activities/:id', { query: paging, optional: { personalized, firstPostId: text } }),
 };
@@ -117,9 +120,11 @@ const usersQueries = {
     ({ type }: { type?: string }) => ({ locationType: type }),
     api.get('/users/around', { optional: { locationType: text, latitude: number, longitude: number, ...paging } }),
   ),
-  getUserHookedEntities: api.get('/users/hookedEntities', {
-    optional: { ownedEntitiesTypes: list, hookedEntitiesTypes: list, ...paging },
-  }),
+  getUserHookedEntities: own(
+    api.get('/users/hookedEntities', {
+      optional: { ownedEntitiesTypes: list, hookedEntitiesTypes: list, ...paging },
+    }),
+  ),
   getChatStatus: api.get('/users/chat/status/', { query: { chatUserIds: list } }),
   getStatusWithFriendshipStatus: api.get('/users/chat/statusWithFriendshipStatus/', { query: { chatUserIds: list } }),
   getReferrers: api.get('/users/referrers', { optional: { ...pagingBy(100), withRedeemedCount: constant('true') } }),
@@ -168,7 +173,7 @@ const neighborhoodsQueries = {
 };
 
 const scheduledPostsQueries = {
-  getPosts: api.get('/scheduledPosts', { optional: { postType: text, ...paging } }),
+  getPosts: own(api.get('/scheduledPosts', { optional: { postType: text, ...paging } })),
 };
 
 const solutionsQueries = {
@@ -186,7 +191,7 @@ const mediaQueries = {
 };
 
 const userPresetsQueries = {
-  getUserPresets: api.get('/userPresets/user/me', { optional: { entityType: text, postType: text } }),
+  getUserPresets: own(api.get('/userPresets/user/me', { optional: { entityType: text, postType: text } })),
 };
 
 const regionsQueries = {

@@ -53,8 +53,6 @@ export type QueryOptions = {
   shuffle?: boolean;
   intersect?: boolean;
   removeDuplicatePinnedPosts?: boolean;
-  /** The answer lists what is the member's own, though no parameter names them: what has just come belongs there too. */
-  isOwn?: boolean;
 };
 
 type Request<Query> = {
@@ -98,7 +96,9 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   if (!options.isQuiet) dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
     const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
-    const asked = [query.params, options.isOwn && getState().auth.user?.id];
+    // As for the request itself, the types have matched the parameters with the name.
+    const isOwn = table[query.domain]?.[query.key]?.isOwn?.((query.params ?? {}) as never);
+    const asked = [query.params, isOwn && getState().auth.user?.id];
     const response = await dispatch(readUpToDate(asked, ask, ({ data }) => data));
     if (hasSignedOut()) throw new SignedOutError();
 

@@ -20,7 +20,7 @@ import {
   withDefault,
 } from './fields';
 import { paging, pagingBy } from './paging';
-import { given, requestsThrough } from './requestsThrough';
+import { given, own, requestsThrough } from './requestsThrough';
 
 /** The reads behind boards, lobbies, entity screens and saved items. */
 const api = requestsThrough(apiClient);
@@ -81,7 +81,7 @@ export const groupsQueries = {
     query: { memberTypeFilter: constant(groupRoleTypes.OWNER), ...paging },
   }),
   getManagedAndRecent: api.get('/groups/user/:userId/', { query: onlyGroups }),
-  getUserGroupsOrFeaturedGroups: api.get('/groups/userGroupsOrFeatured', { query: paging }),
+  getUserGroupsOrFeaturedGroups: own(api.get('/groups/userGroupsOrFeatured', { query: paging })),
   getMembered: api.get('/groups/user/:userId/', {
     query: { memberTypeFilter: constant(groupRoleTypes.IN_THE_GROUP), ...paging },
     optional: { groupType: text },
@@ -108,42 +108,45 @@ const splitJobTags = ({ tags }: { tags?: Tags }) => {
 };
 
 export const postsQueries = {
-  getPosts: given(
-    splitJobTags,
-    api.get('/posts', {
-      optional: {
-        workFromHome: flag,
-        tags: encoded,
-        communityId: text,
-        nationalityGroupId: text,
-        nationalOnly: spokenFlag,
-        postType: text,
-        postTypes: joined,
-        postSubType: text,
-        ...paging,
-        featuredIn: text,
-        date,
-        actors: joined,
-        contextId: text,
-        neighborhoodsIds: joined,
-        startDate: date,
-        endDate: date,
-        minPrice: number,
-        maxPrice: number,
-        minRooms: number,
-        maxRooms: number,
-        activationId: text,
-        active: flag,
-        sort: text,
-        minComments: number,
-        maxComments: number,
-        savedByUser: flag,
-        isExclusive: flag,
-        pageId: text,
-        maxDistance: number,
-        coordinates: list,
-      },
-    }),
+  getPosts: own(
+    given(
+      splitJobTags,
+      api.get('/posts', {
+        optional: {
+          workFromHome: flag,
+          tags: encoded,
+          communityId: text,
+          nationalityGroupId: text,
+          nationalOnly: spokenFlag,
+          postType: text,
+          postTypes: joined,
+          postSubType: text,
+          ...paging,
+          featuredIn: text,
+          date,
+          actors: joined,
+          contextId: text,
+          neighborhoodsIds: joined,
+          startDate: date,
+          endDate: date,
+          minPrice: number,
+          maxPrice: number,
+          minRooms: number,
+          maxRooms: number,
+          activationId: text,
+          active: flag,
+          sort: text,
+          minComments: number,
+          maxComments: number,
+          savedByUser: flag,
+          isExclusive: flag,
+          pageId: text,
+          maxDistance: number,
+          coordinates: list,
+        },
+      }),
+    ),
+    ({ savedByUser }) => Boolean(savedByUser),
   ),
   thankedBy: api.get('/posts/:postId/likes', { query: paging }),
   savedBy: api.get('/posts/:postId/savers', { query: paging }),

@@ -2,9 +2,13 @@ import { makeStore } from '../makeStore';
 import { endSession } from '../session';
 import { apiClient } from './apiClient';
 import { apiCommand } from './apiCommand';
-import { apiQuery, type QueryDescriptor, type QueryOptions } from './apiQuery';
+import { apiQuery, type QueryDescriptor } from './apiQuery';
+import { idOf } from '../../../dev/backend/world/ids';
 
 type Ending = { accept: (data?: unknown) => void; refuse: () => void };
+
+const [me, ann] = [idOf('member', 'me'), idOf('member', 'ann')];
+const [group, post] = [idOf('group', 'g'), idOf('post', 'p')];
 
 /** A member's store, and the server's side: what has arrived, by address, and how each request ends. */
 function meet() {
@@ -17,7 +21,7 @@ function meet() {
       }),
   );
   const { dispatch } = makeStore();
-  dispatch({ type: 'AUTH/SET_USER', payload: { id: 'me', name: 'Me' } });
+  dispatch({ type: 'AUTH/SET_USER', payload: { id: me, name: 'Me' } });
 
   const settle = () => new Promise(setImmediate);
   return {
@@ -26,32 +30,38 @@ function meet() {
       arrived[place]?.[1][how](data);
       await settle();
     },
-    join: () => dispatch(apiCommand('groups.join', { groupId: 'g' })).catch(() => {}),
-    redeem: () => dispatch(apiCommand('refProgram.redeem', { userIdsToRedeem: ['ann'] })),
+    join: () => dispatch(apiCommand('groups.join', { groupId: group })).catch(() => {}),
+    redeem: () => dispatch(apiCommand('refProgram.redeem', { userIdsToRedeem: [ann] })),
     countOnIcon: () => dispatch(apiCommand('users.setBadgeNumber', { badgeNumber: 1 })),
-    read: async (query: QueryDescriptor, options?: QueryOptions) =>
-      (await dispatch(apiQuery({ query, options }))).data.data,
+    comment: () => {
+      const contextEntity = { type: 'post', id: post, postType: 'tipRequest' };
+      return dispatch(apiCommand('comments.create', { contextEntity, publisherId: me, publisherType: 'user' }));
+    },
+    read: async (query: QueryDescriptor) => (await dispatch(apiQuery({ query }))).data.data,
   };
 }
 
 const getGroup = (groupId: string): QueryDescriptor => ({ domain: 'groups', key: 'getGroup', params: { groupId } });
-const theGroup = getGroup('g');
+const theGroup = getGroup(group);
 const allGroups: QueryDescriptor = { domain: 'groups', key: 'getSuggested' };
 const referrers: QueryDescriptor = { domain: 'users', key: 'getReferrers' };
 const groupsAtHome: QueryDescriptor = { domain: 'groups', key: 'getUserGroupsOrFeaturedGroups' };
-const ownGroups: QueryDescriptor = { domain: 'groups', key: 'getMembered', params: { userId: 'me' } };
+const savedDeals: QueryDescriptor = { domain: 'posts', key: 'getPosts', params: { savedByUser: true } };
+const tips: QueryDescriptor = { domain: 'posts', key: 'getPosts', params: { postType: 'tipRequest' } };
+const ownGroups: QueryDescriptor = { domain: 'groups', key: 'getMembered', params: { userId: me } };
 
-test.each<[string, QueryDescriptor, unknown, 'join' | 'redeem', QueryOptions]>([
-  ['what was asked for', theGroup, {}, 'join', {}],
-  ['what names it', allGroups, [{ id: 'g' }], 'join', {}],
-  ['what names it by another word than the step', referrers, [{ id: 'ann' }], 'redeem', {}],
-  ['what it comes to', ownGroups, [], 'join', {}],
-  ['what it comes to, and names nobody', groupsAtHome, [], 'join', { isOwn: true }],
-])('no answer from before a step undoes it: %s', async (_, query, before, step, options) => {
+test.each<[string, QueryDescriptor, unknown, 'join' | 'redeem']>([
+  ['what was asked for', theGroup, {}, 'join'],
+  ['what names it', allGroups, [{ id: group }], 'join'],
+  ['what names it by another word than the step', referrers, [{ id: ann }], 'redeem'],
+  ['what it comes to', ownGroups, [], 'join'],
+  ['what it comes to, and names nobody', groupsAtHome, [], 'join'],
+  ['what it comes to by one of its filters', savedDeals, [], 'join'],
+])('no answer from before a step undoes it: %s', async (_, query, before, step) => {
   for (const isReadFirst of [true, false]) {
     const server = meet();
     if (!isReadFirst) void server[step]();
-    const answer = server.read(query, options);
+    const answer = server.read(query);
     if (isReadFirst) void server[step]();
     const place = isReadFirst ? 0 : 1;
     await server.end(place, 'accept', before);
@@ -75,13 +85,17 @@ test('an answer counts as it is when it tells of something else, or the step has
   expect(server.addresses()).toHaveLength(3);
 });
 
-test('nothing is asked for anew for what the app does by itself', async () => {
+test.each<[string, QueryDescriptor, unknown, 'countOnIcon' | 'comment']>([
+  ['what the app does by itself', ownGroups, 'own', 'countOnIcon'],
+  ['a comment, by which no group comes to the member', ownGroups, 'own', 'comment'],
+  ['a comment, where its writer is named', theGroup, { lastMembers: [{ id: me }] }, 'comment'],
+  ['a comment, where posts of the same type are asked for', tips, [], 'comment'],
+])('no answer waits for %s', async (_, query, told, step) => {
   const server = meet();
-  const answer = server.read(ownGroups);
-  void server.countOnIcon();
-  await server.end(1, 'accept');
-  await server.end(0, 'accept', 'own');
-  expect(await answer).toEqual('own');
+  const answer = server.read(query);
+  void server[step]();
+  await server.end(0, 'accept', told);
+  expect(await answer).toEqual(told);
 });
 
 test('a step that hangs keeps nobody waiting for long, and counts once it is taken', async () => {

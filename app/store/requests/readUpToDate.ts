@@ -1,4 +1,4 @@
-import { isObject } from '@/core/collections';
+import { without } from '@/core/collections';
 import { waitAtMost } from '@/core/values';
 
 import { selectMemberId } from '../selectors/member';
@@ -7,8 +7,9 @@ import type { AppThunk } from '../thunk';
 
 /** On its way to the server and back. */
 type Command = {
-  /** All that it says: an id among it counts, whatever its field is called. */
-  texts: string[];
+  ids: string[];
+  /** Something may come by it to the member's own lists. */
+  bringsNews: boolean;
   isTaken: boolean;
   /** Comes in time, also when the command hangs. */
   end: Promise<void>;
@@ -22,25 +23,23 @@ const reads = new Set<Set<Command>>();
 /** In milliseconds: for an older command, which hangs, no screen waits. */
 const PATIENCE = 10_000;
 
-function findTexts(params: unknown): string[] {
-  if (isObject(params)) return Object.values(params).flatMap(findTexts);
-  return typeof params === 'string' && params ? [params] : [];
-}
+/** The server's ids look like nothing else, so that they are found whatever their fields are called. */
+const findIds = (told: unknown): string[] => `${JSON.stringify(told)}`.match(/"[0-9a-f]{24}"/g) ?? [];
 
-/**
- * Lets the reads know that are on their way, and those that begin before the command is answered. The catalogue notes
- * each command with its parameters; an action whose command changes something that these don't name notes that too.
- */
-export function noteCommand<Answer>(params: unknown, answer: Promise<Answer>): Promise<Answer> {
+/** Lets the reads know that are on their way, and those that begin before the command is answered. */
+export function noteCommand<Answer>(params: unknown, answer: Promise<Answer>, bringsNews = true): Promise<Answer> {
   const settle = (isTaken: boolean) => () => {
     command.isTaken = isTaken;
     commands.delete(command);
   };
   const end = waitAtMost(PATIENCE, answer.then(settle(true), settle(false)));
-  const command: Command = { texts: findTexts(params), isTaken: false, end };
+  const command: Command = { ids: findIds(params), bringsNews, isTaken: false, end };
   [commands, ...reads].forEach(known => known.add(command));
   return answer;
 }
+
+/** The same for what brings nothing to the member's own lists: these don't wait for it. */
+export const noteChange = <Answer>(params: unknown, answer: Promise<Answer>) => noteCommand(params, answer, false);
 
 /**
  * What was asked for before a step of the member's and comes after it tells how things were before, and would undo the
@@ -60,11 +59,15 @@ export const readUpToDate =
     const answer = await ask().finally(() => reads.delete(meanwhile));
     if (meanwhile.size === 0) return answer;
 
-    const asked = findTexts(params);
-    const ids = `${JSON.stringify(getData(answer))}`.matchAll(/id":"([^"]+)/gi);
-    const named = new Set([...asked, ...Array.from(ids, ([, id]) => id)]);
-    const isOwn = asked.includes(selectMemberId(getState()) ?? '');
-    const concerned = [...meanwhile].filter(({ texts }) => isOwn || texts.some(text => named.has(text)));
+    const asked = findIds(params);
+    const named = new Set([...asked, ...findIds(getData(answer))]);
+    const memberId = JSON.stringify(selectMemberId(getState()));
+    const isOwn = asked.includes(memberId);
+    const concerned = [...meanwhile].filter(({ ids, bringsNews }) => {
+      // Beside others, the member's id only tells who does it.
+      const others = without(ids, memberId);
+      return (isOwn && bringsNews) || (others.length > 0 ? others : ids).some(id => named.has(id));
+    });
     await Promise.all(concerned.map(({ end }) => end));
     // What has failed has changed nothing.
     if (!concerned.some(({ isTaken }) => isTaken)) return answer;

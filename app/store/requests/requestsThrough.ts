@@ -85,6 +85,12 @@ export function requestsThrough(client: AxiosInstance, note?: (params: object, a
   return { get: requestBy('GET'), post: requestBy('POST'), put: requestBy('PUT'), delete: requestBy('DELETE') };
 }
 
+/** For a read to which belongs what has just come to the member, though no parameter names them; `isOwn` tells when. */
+export const own = <Params>(
+  operation: Operation<Params>,
+  isOwn: (params: NoInfer<Params>) => boolean = () => true,
+): Operation<Params> => Object.assign(operation, { isOwn });
+
 /** For a request whose callers give other parameters than it sends: `derive` tells the sent ones from the given ones. */
 export function given<Given, Sent, Params>(
   derive: (params: Given) => Sent,

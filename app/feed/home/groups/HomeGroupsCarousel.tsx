@@ -33,7 +33,6 @@ export const openGroups = () => navigationService.navigate(screenGroupNames.GROU
 
 const reducerStatePath = slotPath('groups', 'homeCarousel');
 const query = { domain: 'groups', key: 'getUserGroupsOrFeaturedGroups', params: { perPage: 20 } } as const;
-const options = { isOwn: true };
 
 /** From so many groups on, there may be more than the carousel shows. */
 const MANY = 10;
@@ -53,7 +52,6 @@ export function HomeGroupsCarousel({ ref, isAnnotation = false, onLayout }: Prop
         showRefreshingSpinner={false}
         reducerStatePath={reducerStatePath}
         apiQuery={query}
-        options={options}
         ListItemComponent={GroupCarouselCard}
         dataMutator={groups => sortByNewPosts(groups, visitedGroups)}
         ListLoadingComponent={<Placeholders />}
