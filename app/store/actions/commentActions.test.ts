@@ -15,21 +15,20 @@ for (const name of ['comment', 'commentLike'] as const) {
 beforeEach(() => events.mockClear());
 
 const me = { id: 'me', name: 'Me' };
-const postId = '5f1d5f1d5f1d5f1d5f1d5f1d';
-const post = { type: 'post', id: postId, postType: 'tipRequest' };
+const post = { type: 'post', id: 'post', postType: 'tipRequest' };
 const reply = { contextEntity: { type: 'comment', id: 'c1' }, topContextEntity: post };
 
 /** A post with a comment that has a reply, on its page and in a feed. */
 function load(answers: Record<string, object>) {
   const { store, requests } = makeAnsweringStore({}, answers);
-  store.dispatch(addPost({ post: { id: postId, comments: 2 } }));
+  store.dispatch(addPost({ post: { id: 'post', comments: 2 } }));
   store.dispatch({
     type: 'GET_POST_SUCCESS',
-    payload: { postId, post: { id: postId, comments: 2 }, comments: [{ id: 'c1', comments: [{ id: 'r1' }] }] },
+    payload: { postId: 'post', post: { id: 'post', comments: 2 }, comments: [{ id: 'c1', comments: [{ id: 'r1' }] }] },
   });
   const read = () => {
     const { posts, postPage, comments } = store.getState();
-    const counts = [getEntity(posts.byId, postId)?.comments, postPage[postId]?.post?.comments];
+    const counts = [getEntity(posts.byId, 'post')?.comments, postPage.post?.post?.comments];
     return { counts, thread: comments.c1?.comments };
   };
   return { store, requests, read };
@@ -51,7 +50,7 @@ it('shows a reply at once, with its picture, and counts it in feeds when it has 
   await sent;
   expect(read()).toEqual({ counts: [3, 3], thread: ['r1', 'new'] });
   expect(requests).toEqual([['comments.create', expect.objectContaining({ text: '@user:ann hi' })]]);
-  const told = { commentId: 'new', postId, postType: 'tipRequest', isReply: true, hasMentions: false };
+  const told = { commentId: 'new', postId: 'post', postType: 'tipRequest', isReply: true, hasMentions: false };
   expect(events.mock.calls).toEqual([['comment', expect.objectContaining(told)]]);
 });
 
@@ -77,7 +76,7 @@ it.each([
   ['an answer', createComment(written)],
   ['a deletion', deleteComment({ ...reply, commentId: 'r1' })],
 ])('takes no count of comments from a feed that comes after %s and is from before it', async (_what, change) => {
-  const feed = { data: [{ id: postId, comments: 2 }] };
+  const feed = { data: [{ id: 'post', comments: 2 }] };
   const { store, requests } = load({
     'comments.create': { data: { id: 'new' } },
     'comments.delete': {},

@@ -1,4 +1,4 @@
-import { without } from '@/core/collections';
+import { isString, without } from '@/core/collections';
 import { waitAtMost } from '@/core/values';
 
 import { selectMemberId } from '../selectors/member';
@@ -23,23 +23,26 @@ const reads = new Set<Set<Command>>();
 /** In milliseconds: for an older command, which hangs, no screen waits. */
 const PATIENCE = 10_000;
 
-/** The server's ids look like nothing else, so that they are found whatever their fields are called. */
-const findIds = (told: unknown): string[] => `${JSON.stringify(told)}`.match(/"[0-9a-f]{24}"/g) ?? [];
+/** An id, or a command's parameters: the ids among them look like nothing else, whatever their fields are called. */
+type Subject = string | object;
+
+const findIds = (subject: Subject): string[] =>
+  isString(subject) ? [JSON.stringify(subject)] : (JSON.stringify(subject).match(/"[0-9a-f]{24}"/g) ?? []);
 
 /** Lets the reads know that are on their way, and those that begin before the command is answered. */
-export function noteCommand<Answer>(params: unknown, answer: Promise<Answer>, bringsNews = true): Promise<Answer> {
+export function noteCommand<Answer>(subject: Subject, answer: Promise<Answer>, bringsNews = true): Promise<Answer> {
   const settle = (isTaken: boolean) => () => {
     command.isTaken = isTaken;
     commands.delete(command);
   };
   const end = waitAtMost(PATIENCE, answer.then(settle(true), settle(false)));
-  const command: Command = { ids: findIds(params), bringsNews, isTaken: false, end };
+  const command: Command = { ids: findIds(subject), bringsNews, isTaken: false, end };
   [commands, ...reads].forEach(known => known.add(command));
   return answer;
 }
 
 /** The same for what brings nothing to the member's own lists: these don't wait for it. */
-export const noteChange = <Answer>(params: unknown, answer: Promise<Answer>) => noteCommand(params, answer, false);
+export const noteChange = <Answer>(subject: Subject, answer: Promise<Answer>) => noteCommand(subject, answer, false);
 
 /**
  * What was asked for before a step of the member's and comes after it tells how things were before, and would undo the
@@ -59,14 +62,14 @@ export const readUpToDate =
     const answer = await ask().finally(() => reads.delete(meanwhile));
     if (meanwhile.size === 0) return answer;
 
-    const asked = findIds(params);
-    const named = new Set([...asked, ...findIds(getData(answer))]);
-    const memberId = JSON.stringify(selectMemberId(getState()));
+    const asked = JSON.stringify([params]);
+    const told = asked + JSON.stringify([getData(answer)]);
+    const memberId = `"${selectMemberId(getState())}"`;
     const isOwn = asked.includes(memberId);
     const concerned = [...meanwhile].filter(({ ids, bringsNews }) => {
       // Beside others, the member's id only tells who does it.
       const others = without(ids, memberId);
-      return (isOwn && bringsNews) || (others.length > 0 ? others : ids).some(id => named.has(id));
+      return (isOwn && bringsNews) || (others.length > 0 ? others : ids).some(id => told.includes(id));
     });
     await Promise.all(concerned.map(({ end }) => end));
     // What has failed has changed nothing.
