@@ -23,8 +23,8 @@ export const ALLOWED_RICH_TEXT_TAGS = [
   'div',
 ];
 
-/** Neither opens nor closes one of the tags. */
-const typedBracket = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s|/?>))`, 'gi');
+/** Neither opens nor closes one of the tags: "if a <b then" doesn't, for nothing ends it. */
+const typedBracket = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s[^<>]*|/?)>)`, 'gi');
 
 /** Begins no character's name. */
 const typedAmpersand = /&(?!#?\w+;)/g;

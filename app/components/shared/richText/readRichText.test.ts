@@ -21,6 +21,7 @@ const number = (position: number) => `\u00A0\u00A0\u00A0\u00A0${position}.\u00A0
 
 it.each([
   ['5 < 6 <3 <scripts>', ['5 < 6 <3 <scripts>']],
+  ['if a <b then <b>c</b>, or a <p', ['if a <b then c, or a <p']],
   ['Tom &amp; Ann, a?b=1&section=2', ['Tom & Ann, a?b=1&section=2']],
   ['<script>alert(1)</script>', ['<script>alert(1)</script>']],
   ['one\r\ntwo\n', ['one', 'two']],
