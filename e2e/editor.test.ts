@@ -203,6 +203,23 @@ it('recommends a place of which there is no page yet: makes one, whatever is pre
   await seen(page, 'Rye bread as at home').waitFor();
 });
 
+it('tells that a recommendation may be there though no answer came', async () => {
+  await openEditor({ postType: 'recommendation' });
+  await page.getByTestId('recommendationTitle').fill('Aleph');
+  await press(page, 'Aleph Books');
+  await publish();
+  await tap(page.getByLabel('4', { exact: true }).last());
+  await page.getByTestId('reviewText').fill('They order anything');
+  app.backend.trouble({ path: '/v1/reviews', method: 'POST', lose: true, times: 1 });
+  await pressPart(page, 'publishReview');
+  await press(page, 'Dismiss');
+  await goBack(page);
+  await cancel();
+  await seen(page, /^It's unclear whether this has gone through/).waitFor();
+  await press(page, 'Leave');
+  await isLeft();
+});
+
 it("lets a member who offers a business's deal go on once the business is named", async () => {
   await openEditor({});
   await pressPart(page, 'dealPostType');

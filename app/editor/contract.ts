@@ -160,6 +160,8 @@ export type ChoicesEditorProps = {
   onSubmit: () => void;
   /** For editors that save by themselves. */
   send: (save: Save) => Promise<void>;
+  /** For a step after this one, which has sent the post and heard no answer. */
+  noteUnanswered: () => void;
   /** Closes the screen. */
   leave: () => void;
   /** Leads back to the post that was written before it became a deal. */

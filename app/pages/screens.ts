@@ -118,6 +118,7 @@ export const pageScreens = {
       onCreated: true,
       onEdit: true,
       leaveAll: true,
+      onUnanswered: true,
       leadOn: true,
       dataFetcherParams: true,
     },

@@ -93,6 +93,7 @@ export function PostEditorBody({ params, editing, isScheduleSupported }: Props) 
     isScheduleSupported,
     onSubmit: editing.submit,
     send: submission.send,
+    noteUnanswered: submission.noteUnanswered,
     leave: editing.leave,
     leaveDeal: editing.leaveDeal,
     sharedEntity: params.sharedEntity,

@@ -65,6 +65,7 @@ function openDeal(form: Partial<PostEditorForm>, props: Partial<DealEditorProps>
         isScheduleSupported={false}
         onSubmit={ignore}
         send={jest.fn()}
+        noteUnanswered={ignore}
         leave={ignore}
         {...props}
         {...editing}

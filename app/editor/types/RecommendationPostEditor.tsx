@@ -11,6 +11,7 @@ import { screenNames } from '@/core/vocabulary/routes';
 import { navigationService } from '@/shell/navigation/navigationService';
 import { createPage } from '@/store/actions/pageActions';
 import { updatePost } from '@/store/actions/postActions';
+import { tellFailure } from '@/store/ErrorModal';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { apiQuery } from '@/store/requests/apiQuery';
 import { selectPage } from '@/store/selectors/entities';
@@ -60,6 +61,7 @@ export function RecommendationPostEditor(props: TypeEditorProps & ChoicesEditorP
     contextType: reviewContextTypes.POST,
     dataFetcherParams: { userId, pageId },
     leaveAll: isEdited ? undefined : leave,
+    onUnanswered: props.noteUnanswered,
     leadOn: () =>
       navigationService.navigate(screenNames.PageView, { entityId: pageId, isScrollToReview: true, isThanked: true }),
     onEdit: isEdited ? showEdit : undefined,
@@ -76,7 +78,13 @@ export function RecommendationPostEditor(props: TypeEditorProps & ChoicesEditorP
   const makePage = async () => {
     const { id, ...page } = getNormalizedPage(form);
     if (!id && !isEqual(made.current?.page, page)) {
-      made.current = { page, id: (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id };
+      try {
+        made.current = { page, id: (await dispatch(createPage({ ...page, createWithoutOwnership: true }))).id };
+      } catch (error) {
+        // Whether the page is there or not, nothing has been recommended yet.
+        tellFailure(error);
+        return undefined;
+      }
     }
     return () => navigationService.navigate(screenNames.ReviewEditor, getReviewParams(id ?? made.current?.id));
   };

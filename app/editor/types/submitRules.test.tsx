@@ -43,6 +43,7 @@ function isOffered(form: Partial<PostEditorForm>, props: Partial<AnyEditorProps>
     isScheduleSupported: false,
     onSubmit: ignore,
     send: jest.fn(),
+    noteUnanswered: ignore,
     leave: ignore,
     ...props,
   };

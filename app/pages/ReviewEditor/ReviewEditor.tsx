@@ -40,6 +40,8 @@ export type ReviewEditorParams = {
   onEdit?: (edited: { reviewId: string; payload: ReviewRecord }) => unknown;
   /** Closes the editor together with the one that led here. */
   leaveAll?: () => void;
+  /** Tells the one that led here that the review may be there, though no answer came. */
+  onUnanswered?: () => void;
   /** From a new review, once the editor is closed. */
   leadOn?: () => void;
   dataFetcherParams?: { userId?: string; pageId?: string };
@@ -105,6 +107,7 @@ function ReviewForm({ route, data }: Props) {
     isChanged: text !== initial.text || rating !== initial.rating,
     leave,
     leaveAll,
+    onUnanswered: params.onUnanswered,
     // The phone's back button closes a review without a question.
     stepBack: () => {
       leave();
