@@ -1,8 +1,10 @@
-import { isEmpty } from '@/core/collections';
+import { isEmpty, omitBy } from '@/core/collections';
 import { getEndOfDay } from '@/core/dates/calendar';
 import type { FilterValues } from '@/core/records/filter';
 import { filterValues } from '@/core/vocabulary/filters';
 import type { QueryDescriptor } from '@/store/requests/apiQuery';
+
+import { hasActiveFilters } from '../hasActiveFilters';
 
 /** Asks for the events that a choice lets pass. A category that was taken back goes on as an empty list. */
 export function describeSuggested(filters: FilterValues, nationalityGroupId?: string) {
@@ -22,5 +24,4 @@ export function describeSuggested(filters: FilterValues, nationalityGroupId?: st
 }
 
 /** Whether the choice leaves events out. One that was taken back stays as an empty list or record. */
-export const isNarrowed = (filters: FilterValues) =>
-  Object.values(filters).some(value => Boolean(value) && !isEmpty(value));
+export const isNarrowed = (filters: FilterValues) => hasActiveFilters({ filters: omitBy(filters, isEmpty) });
