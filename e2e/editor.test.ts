@@ -258,6 +258,19 @@ it('takes a text along to another type of post', async () => {
   expect(find('get <forms>?')).toMatchObject({ postType: 'statusUpdate', tags: [] });
 });
 
+it('takes a picture along to another type of post that is still on its way', async () => {
+  await openEditor({ postType: 'statusUpdate' });
+  await text().fill('Bring a lock');
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 3000, times: 1 });
+  await attachPicture();
+  await changeType(page, 'guide');
+  await part(page, 'guideTitle').fill('The lake by bike');
+  await pickTopic('guideTopic');
+  await publish();
+  await showPost('The lake by bike');
+  expect(find('The lake by bike')).toMatchObject({ postType: 'guide', media: [{ type: 'image' }] });
+});
+
 it('keeps for the way back what another type does not show, and publishes nothing of it', async () => {
   await openEditor({ postType: 'job', ...place });
   await changeType(page, 'giveAndTake');

@@ -17,8 +17,8 @@ const typesWithOwn = [GUIDE, LIST, DEAL] as const;
 type Gallery = (typeof typesWithOwn)[number] | 'shared';
 const getGallery = (postType?: string): Gallery => typesWithOwn.find(type => type === postType) ?? 'shared';
 
-/** Stands in a gallery that the member hasn't seen yet. */
-const unseen: EditorMediaItem[] = [];
+/** What stands in a gallery that hasn't begun yet. */
+const notBegun: EditorMediaItem[] = [];
 
 type Options = {
   opened: OpenedEditor;
@@ -32,7 +32,7 @@ type Options = {
 export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPicture, onPicked }: Options) {
   const first = getGallery(opened.form.postType);
   const begin = (gallery: Gallery) => ({
-    initialMedias: gallery === first ? opened.attachedMedia : unseen,
+    initialMedias: gallery === first ? opened.attachedMedia : notBegun,
     entityType: POST,
   });
   const all: Record<Gallery, ReturnType<typeof useMediaUpload>> = {
@@ -42,9 +42,11 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
     [DEAL]: useMediaUpload(begin(DEAL)),
   };
   const shown = getGallery(postType);
-  const { attachedMedias, uploadIdsStatus, ...media } = all[shown];
-  // It begins with the pictures that the post had first.
-  if (attachedMedias === unseen) media.replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, shown)));
+  const { attachedMedias, ...media } = all[shown];
+  const isBegun = attachedMedias !== notBegun;
+  const { isUploading, uploadIdsStatus } = isBegun ? media : all[first];
+  // It begins with the pictures that the post had first, once they are online.
+  if (!isBegun && !isUploading) media.replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, shown)));
   const failures = useFailedUploads(getShownMedia(attachedMedias, postType));
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
@@ -71,7 +73,7 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
     setMedia,
     replaceMedias: media.replaceMedias,
     isPicking: media.isPicking,
-    isUploading: media.isUploading,
+    isUploading,
     uploadIds: Object.keys(uploadIdsStatus),
     failures,
   };
