@@ -271,6 +271,25 @@ it('takes a picture along to another type of post that is still on its way', asy
   expect(find('The lake by bike')).toMatchObject({ postType: 'guide', media: [{ type: 'image' }] });
 });
 
+it.each([
+  ['guide, which shows none', 'guide', 'guideTitle', 'statusUpdate', { url: 'http://site.community/ferry' }],
+  ['promotion, whose preview was deleted', 'promotion', 'titledPostTitle', 'job', null],
+])('leaves the link of a %s, as it was after a look at another type', async (_, postType, title, other, link) => {
+  const payload = { postType, title: `A ${postType} by ferry`, text: 'site.community/ferry\nat noon', tags: ['legal'] };
+  await openEditor(payload);
+  await publish();
+  await showPost(payload.title);
+  const post = find(payload.title);
+  Object.assign(post ?? {}, { link });
+
+  await openEditor({ mode: 1, postData: { id: post?.id, link, payload } });
+  await changeType(page, other, postType);
+  await part(page, title).fill(`The ${postType} by ferry`);
+  await publish();
+  expect((await until(() => find(`The ${postType} by ferry`))).link).toEqual(link);
+  await isLeft();
+});
+
 it('keeps for the way back what another type does not show, and publishes nothing of it', async () => {
   await openEditor({ postType: 'job', ...place });
   await changeType(page, 'giveAndTake');

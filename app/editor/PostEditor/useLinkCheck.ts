@@ -20,11 +20,12 @@ const getLink = ({ mode, form, postData }: OpenedEditor) =>
 export function useLinkCheck({ opened, postType }: { opened: OpenedEditor; postType?: string }) {
   const dispatch = useAppDispatch();
   const preview = useAppSelector(({ urlScraping }) => urlScraping);
-  const hidden = useRef<typeof preview>(undefined);
+  /** What the last type with a preview was left with, and its text's link: null while that was still looked up. */
+  const hidden = useRef<{ preview: typeof preview; link?: string | null }>(undefined);
   const [unchecked, setUnchecked] = useState<{ text: string }>();
   const link = getLink(opened);
   const [first] = useState(() => link && findLink(dispatch(getPlainText(opened.form))));
-  // A preview that the member has deleted doesn't come back with the next letter.
+  // A preview that is deleted here doesn't come back with the next letter.
   const known = useRef(first);
 
   useEffect(() => {
@@ -49,20 +50,26 @@ export function useLinkCheck({ opened, postType }: { opened: OpenedEditor; postT
     return () => clearTimeout(timer);
   }, [unchecked]);
 
+  /** It isn't known yet what will go with the post. */
+  const isCheckingLink = unchecked !== undefined || preview.scraping;
+
   return {
+    isCheckingLink,
     checkLink: (written: string) => setUnchecked({ text: written }),
     /** A type of post may show no preview. It comes back with one that does, unless the member had deleted it. */
     changeType: (written: Written) => {
       const [wasShown, isShown] = [postType, written.postType].map(isLinkShown);
       if (wasShown && isShown) return;
+      const text = dispatch(getPlainText(written));
+      const found = findLink(text);
       if (wasShown) {
-        hidden.current = preview;
+        hidden.current = { preview, link: isCheckingLink ? null : found };
         if (preview.scraping) known.current = undefined;
       }
-      dispatch(isShown ? restoreScraping(hidden.current) : clearScraping());
-      setUnchecked(isShown ? { text: dispatch(getPlainText(written)) } : undefined);
+      // The link goes with the preview, unless the post had it under this very type.
+      const isCleared = written.postType !== opened.form.postType;
+      dispatch(restoreScraping(isShown ? hidden.current?.preview : { isCleared }));
+      setUnchecked(isShown && found !== hidden.current?.link ? { text } : undefined);
     },
-    /** It isn't known yet what will go with the post. */
-    isCheckingLink: unchecked !== undefined || preview.scraping,
   };
 }
