@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-import { part, press, pressPart, seen, tap, tapTwice } from './hands';
+import { hold, part, press, pressPart, seen, tap, tapTwice } from './hands';
 import { narrow, widen } from './lobby';
 import type { OpenBuild } from './openApp';
 import { goBack, openMembers, openRoute } from './openMembers';
@@ -332,6 +332,18 @@ it('tells of a job that meets an alert, from making the alert to deleting it', a
   await press(page, 'Delete');
   await card.getByText('Create a Job Alert').waitFor();
   expect(world.accounts.presets.get(memberId('maya'))).toEqual([]);
+  await goBack(page);
+});
+
+it('leaves the next screen free when a link leads away while a deal is being saved', async () => {
+  await openRoute(page, 'CityResults', { postType: 'deal' });
+  const { letGo } = await hold(page, '/v1/entities/save');
+  await tap(page.getByLabel('Save', { exact: true }).last());
+  await page.getByRole('dialog').waitFor();
+  await openRoute(page, 'Groups');
+  await press(page, 'Canal Runners');
+  letGo();
+  await goBack(page);
   await goBack(page);
 });
 

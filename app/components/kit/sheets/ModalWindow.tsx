@@ -75,7 +75,8 @@ export function ModalWindow({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType={fades ? 'fade' : 'none'}
+      // Without an animation, what another screen takes away would go on taking touches in a browser.
+      animationType={fades || !isOpen ? 'fade' : 'none'}
       visible={isOpen && (hasTurn || !isIOS)}
       onRequestClose={onBack}
       onShow={onShow}>
