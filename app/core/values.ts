@@ -23,7 +23,7 @@ export function getNewScrollState({
 
 /** 2.50 reads 2.5, also where the server sends it as a text; there is nothing to show for 0. */
 export const zerolessToFixed = (number?: number | string | null, digits = 0) =>
-  Number(Number(number).toFixed(digits)) || null;
+  Number(number) ? Number(Number(number).toFixed(digits)) : null;
 
 /** Navigation parameters that came through an address hold these values as words. */
 export const isNilWithStrings = (value: unknown) => value == null || value === 'undefined' || value === 'null';
