@@ -337,6 +337,7 @@ it('tells of a job that meets an alert, from making the alert to deleting it', a
 
 it('leaves the next screen free when a link leads away while a deal is being saved', async () => {
   await openRoute(page, 'CityResults', { postType: 'deal' });
+  await showsOnly(findPosts('deal', () => true));
   const { letGo } = await hold(page, '/v1/entities/save');
   await tap(page.getByLabel('Save', { exact: true }).last());
   await page.getByRole('dialog').waitFor();

@@ -58,7 +58,7 @@ it('shows what is new on the open page when a push about it is tapped, and keeps
   await openRoute(dana, 'Post', { entityId });
   await part(dana, 'commentInput').fill('The ripe ones are gone');
   await pressPart(dana, 'sendCommentBtn');
-  await until(() => app.backend.received.some(({ method, path }) => method === 'POST' && path === '/v1/comments'));
+  await until(() => [...app.backend.world.comments.values()].some(({ text }) => text === 'The ripe ones are gone'));
   await dana.close();
 
   app.backend.raise('pushOpened', { l: `vardum://Post?entityId=${entityId}` });
