@@ -143,9 +143,10 @@ it('brings back what could not be loaded when it is pulled down', async () => {
   await pullDown(page);
   for (const carousel of carousels) await carousel.waitFor();
 
-  app.backend.trouble({ path: '/v1/feeds/newsfeed', status: 500, times: 1 });
+  app.backend.trouble({ path: '/v1/feeds/newsfeed', status: 500 });
   await page.reload();
   await page.getByText("Can't load feed").waitFor();
+  app.backend.calm();
   await pullDown(page);
   await card().first().waitFor();
 });
