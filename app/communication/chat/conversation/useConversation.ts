@@ -70,7 +70,7 @@ export function useConversation(params: ChatParams, memberId: string) {
     setHasFailed(true);
   };
   const load = () => {
-    const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId });
+    const getOther = (found: ChatChannel) => chatService.getParticipant({ channel: found, ownUserId: memberId })?.id;
     return dispatch(readUpToDate({ participantId }, () => fetchChannel(params, memberId), getOther))
       .then(show)
       .catch(fail);
