@@ -82,6 +82,7 @@ export const pageScreens = {
       backgroundColor: vardumColors.blueberry,
       titleColor: vardumColors.white,
       buttonColor: 'white',
+      barStyle: 'light-content',
     }),
   }),
   PageInviteFollowers: screenOf('PageInviteFollowers', {

@@ -45,7 +45,8 @@ export function AppRoot({ Navigation = AppTopNavigation }: Props) {
 
   return (
     <UnderWindows>
-      <StatusBar style="light" />
+      {/* Screens that begin with a colour or a picture say so themselves. */}
+      <StatusBar style="dark" />
       {isFirstScreenDrawn && (
         <Suspense>
           <ConnectionHeader />

@@ -3,10 +3,16 @@ import { setTimeout } from 'node:timers/promises';
 import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
-import { isField } from '../../dev/phone/views';
+import { isField, type View } from '../../dev/phone/views';
 
 /** A field may be higher than what the keyboard leaves; its writer needs as much, in points. */
 const ROOM_TO_WRITE = 100;
+
+/** On a busy machine the screen may still be moving. */
+async function staysSo(isSo: () => boolean) {
+  for (let looks = 0; looks < 20 && isSo(); looks += 1) await setTimeout(100);
+  return isSo();
+}
 
 /** Scrolls to the last field on show, brings the keyboard up for it, and tells if that covers it. */
 async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
@@ -32,13 +38,30 @@ async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
     const room = Math.min(seen.end, seen.frameEnd, keyboardTop) - Math.max(seen.y, seen.frame.y);
     return room < Math.min(height, ROOM_TO_WRITE);
   };
-  // On a busy machine the screen may still be making room.
-  for (let looks = 0; looks < 20 && isCovered(); looks += 1) await setTimeout(100);
   const { props } = field;
-  const complaints = isCovered() ? [`The keyboard covers "${props.testID ?? props.placeholder}"`] : [];
+  const complaints = (await staysSo(isCovered)) ? [`The keyboard covers "${props.testID ?? props.placeholder}"`] : [];
   commands.blur?.(field);
   await rest();
   return complaints;
+}
+
+/** Where the system writes the time, in white or in black, whatever the screen has there. */
+const CLOCK = { x: 40, y: 12 };
+
+/** Tells if nobody can read the time. Pictures and colours between the two take either. */
+async function tryClock({ asked, screen: { getViews, boxOf } }: Phone) {
+  const isThere = ([view]: [View, ...unknown[]]) => {
+    const { x, y, width, height } = boxOf(view);
+    const isUnder = x <= CLOCK.x && CLOCK.x < x + width && y <= CLOCK.y && CLOCK.y < y + height;
+    return isUnder && (view.props.backgroundColor || /Image|Video|Map|Lottie/.test(view.name));
+  };
+  const isLost = () => {
+    const color = Number(getViews().findLast(isThere)?.[0].props.backgroundColor);
+    const [opacity, ...shades] = [24, 16, 8, 0].map(place => (color >> place) & 255);
+    const isLight = asked.findLast(([name]) => name === 'StatusBarManager.setStyle')?.[1] === 'light-content';
+    return opacity === 255 && shades.every(shade => (isLight ? shade > 240 : shade < 150));
+  };
+  return (await staysSo(isLost)) ? ['Nobody can read the clock'] : [];
 }
 
 /** Opens every screen that the phone knows, and tells what went wrong on each. */
@@ -52,7 +75,7 @@ async function openScreens(phone: Phone, home: string) {
     for (const params of openings[name] ?? [{}]) {
       phone.open(name, params);
       await phone.rest();
-      found.push(...(await tryKeyboard(phone)));
+      found.push(...(await tryClock(phone)), ...(await tryKeyboard(phone)));
       const place = phone.getPlace();
       phone.close();
       if (place !== name) found.push(`It opened "${place}"`);

@@ -9,6 +9,7 @@ import { Text } from '@/components/kit/texts/Text';
 import { Details } from '@/components/shared/entity/pages/details/Details';
 import { writePostAs } from '@/components/shared/entity/writePost';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { ThemesChipsList } from '@/components/shared/themes/ThemesChipsList';
 import { isEmpty } from '@/core/collections';
 import type { OpenedPage } from '@/core/records/community';
@@ -47,6 +48,7 @@ export function PageHead({ page, saves, follows, actions, openMenu, scrollToRevi
 
   return (
     <View onLayout={onLayout}>
+      <HeaderStatusBar barStyle={media?.url ? 'light-content' : 'dark-content'} />
       <View>
         <CoverImage media={media} pageId={pageId} isOwner={isOwner} />
         {roles?.includes(pageRoleTypes.EXPERT) && (

@@ -13,6 +13,7 @@ import { ListCell } from '@/components/lists/InfiniteScroll/ListCell';
 import { renderListScroller } from '@/components/lists/InfiniteScroll/ListScroller';
 import { FailedLoading } from '@/components/shared/FailedLoading';
 import { Header } from '@/components/shared/headers/Header';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { useScrolledPast } from '@/components/shared/headers/useScrolledPast';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { entityTypes, postTypes } from '@/core/vocabulary/content';
@@ -113,7 +114,11 @@ export function PostPageComponent({
 
   return (
     <KeyboardAvoidingView {...touchProps} style={styles.page}>
-      {!hasFloatingHeader && <Header hasBackButton />}
+      {hasFloatingHeader ? (
+        <HeaderStatusBar barStyle={post?.payload?.mediaGallery?.[0] ? 'light-content' : 'dark-content'} />
+      ) : (
+        <Header hasBackButton />
+      )}
       <CommentInput
         ref={input}
         contextEntity={contextEntity}

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import images from '@/core/images';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useAppSelector } from '@/store/hooks';
@@ -11,6 +12,7 @@ export function ServicePausedNotice() {
   const name = useAppSelector(state => state.auth.user?.name) || 'vardum user';
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content} testID="servicePausedNotice">
+      <HeaderStatusBar barStyle="light-content" />
       <Text bold size={24} lineHeight={32} color={vardumColors.white}>
         Hello, {name}.{' '}
       </Text>

@@ -9,6 +9,8 @@ export type ScreenHeader = {
   title?: string;
   titleColor?: string;
   backgroundColor?: string;
+  /** Of the system's clock and signs on that colour. */
+  barStyle?: 'dark-content' | 'light-content';
   /** Of the back button. */
   buttonColor?: ColorName;
   withShadow?: boolean;

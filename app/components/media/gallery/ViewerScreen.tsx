@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/kit/buttons/IconButton';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
@@ -13,9 +14,10 @@ type Props = { hasCloseButton?: boolean; hidesStatusBar?: boolean; children: Rea
 /** The dark screen on which pictures and videos are looked at. */
 export function ViewerScreen({ hasCloseButton = true, hidesStatusBar = false, children }: Props) {
   const { t } = useTexts();
+  const isOnShow = useIsOnShow();
   return (
     <View style={styles.screen}>
-      <StatusBar style="light" hidden={hidesStatusBar} />
+      {isOnShow && <StatusBar style="light" hidden={hidesStatusBar} />}
       {children}
       {hasCloseButton && (
         <IconButton

@@ -11,6 +11,7 @@ import { useCoverChange } from '@/components/media/useCoverChange';
 import { navigateToMap, navigateToWebsite } from '@/components/shared/entity/pages/contactActions';
 import { writePostIn } from '@/components/shared/entity/writePost';
 import { HeaderRoundButton } from '@/components/shared/headers/HeaderRoundButton';
+import { HeaderStatusBar } from '@/components/shared/headers/HeaderStatusBar';
 import { HtmlTextWithLinks } from '@/components/shared/richText/HtmlTextWithLinks';
 import type { EventRecord } from '@/core/records/community';
 import { isolateName } from '@/core/text/direction';
@@ -46,6 +47,7 @@ export function EventHeader({ event, openMenu, onClose, onPostCreated }: Props) 
   });
   return (
     <View style={styles.header}>
+      <HeaderStatusBar barStyle={event.media?.url ? 'light-content' : 'dark-content'} />
       <View style={styles.card}>
         <EventCoverImage media={event.media} handleAddMedia={changeCover} {...{ name, hasEditPermissions, isSaving }} />
         <View style={styles.bar}>
