@@ -2,6 +2,7 @@ import { setTimeout } from 'node:timers/promises';
 
 import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
+import { describe } from '../../dev/phone/describe';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 import { isField, type View } from '../../dev/phone/views';
 
@@ -45,6 +46,15 @@ async function tryKeyboard({ screen, keyboardTop, rest }: Phone) {
   return complaints;
 }
 
+/** To a screen reader a text that can be pressed is a link, unless it says otherwise. */
+function tryLabels(phone: Phone) {
+  const lines = describe(phone)
+    .split('\n')
+    .map(line => line.trim());
+  const labels = phone.screen.getViews().flatMap(([view]) => (isField(view) ? [view.props.accessibilityLabel] : []));
+  return labels.filter(label => lines.includes(`link ${label}`)).map(label => `The label "${label}" is a link`);
+}
+
 /** Where the system writes the time, in white or in black, whatever the screen has there. */
 const CLOCK = { x: 40, y: 12 };
 
@@ -75,7 +85,7 @@ async function openScreens(phone: Phone, home: string) {
     for (const params of openings[name] ?? [{}]) {
       phone.open(name, params);
       await phone.rest();
-      found.push(...(await tryClock(phone)), ...(await tryKeyboard(phone)));
+      found.push(...tryLabels(phone), ...(await tryClock(phone)), ...(await tryKeyboard(phone)));
       const place = phone.getPlace();
       phone.close();
       if (place !== name) found.push(`It opened "${place}"`);

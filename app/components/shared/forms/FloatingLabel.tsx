@@ -58,6 +58,8 @@ export function FloatingLabel({
   return (
     <Animated.Text
       allowFontScaling={false}
+      // Since it can be pressed, a phone's screen reader would call it a link.
+      accessibilityRole="text"
       aria-live={errorText ? 'polite' : undefined}
       numberOfLines={2}
       onPress={onPress}
