@@ -13,6 +13,11 @@ it.each<[string, TextProps, object]>([
   ['bold before bolder', { bold: true, bolder: true }, { fontWeight: '700' }],
   ['bolder alone', { bolder: true }, { fontWeight: '800' }],
   ['its own size for 0', { size: 0, lineHeight: 0 }, { fontSize: 14, lineHeight: 20 }],
+  [
+    'room for its accents',
+    { size: 24, lineHeight: 24, style: { marginVertical: 10 } },
+    { lineHeight: 24, paddingTop: 4, marginTop: 6 },
+  ],
   ["the caller's style last", { size: 20, color: 'red', style: { color: 'blue' } }, { fontSize: 20, color: 'blue' }],
 ])('takes %s', (_name, props, looks) => {
   expect(looksOf(props)).toMatchObject(looks);

@@ -1,6 +1,7 @@
 import { isValidElement, type ComponentProps, type ReactNode } from 'react';
-import { StyleSheet, Text as PlatformText, type TextStyle } from 'react-native';
+import { StyleSheet, Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 
+import { isIOS } from '@/core/device';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
 
@@ -26,6 +27,24 @@ export const rightToLeft: TextStyle = { writingDirection: 'rtl', textAlign: 'rig
 
 const LEFT_TO_RIGHT_EMBEDDING = '\u202A';
 const RIGHT_TO_LEFT_MARK = '\u200F';
+
+const LINE_HEIGHT = 20;
+
+/** From the foot of an iPhone's line to the accents of capitals, for a letter size of 1. */
+const REACH_OF_ACCENTS = 1.17;
+
+/**
+ * An iPhone draws nothing above the box of a text, and in a low line that is where the accents of capitals are. The box
+ * reaches up to them; the text and all around it stay in their places.
+ */
+function reachAccents(size: number, lineHeight: number, style: StyleProp<TextStyle>) {
+  const missing = Math.round(REACH_OF_ACCENTS * size) - lineHeight;
+  if (!isIOS || missing <= 0) return null;
+  const own = { ...StyleSheet.flatten(style) };
+  const { margin = 0, marginVertical = margin, marginTop = marginVertical } = own;
+  const { padding = 0, paddingVertical = padding, paddingTop = paddingVertical } = own;
+  return { marginTop: Number(marginTop) - missing, paddingTop: Number(paddingTop) + missing };
+}
 
 /** The first piece of a text made of several decides for all of it. */
 function startsRightToLeft(children: ReactNode) {
@@ -67,6 +86,7 @@ export function Text({
         letterSpacing ? { letterSpacing } : null,
         color ? { color } : null,
         style,
+        size ? reachAccents(size, lineHeight || LINE_HEIGHT, style) : null,
       ]}>
       {forceLTR && LEFT_TO_RIGHT_EMBEDDING}
       {forceRTL && RIGHT_TO_LEFT_MARK}
@@ -78,7 +98,7 @@ export function Text({
 const styles = StyleSheet.create({
   text: {
     fontSize: 14,
-    lineHeight: 20,
+    lineHeight: LINE_HEIGHT,
     fontFamily: vardumFonts.regular,
     fontWeight: vardumFontWeights.regular,
     color: vardumColors.black,
