@@ -51,3 +51,10 @@ it('draws its content over the picture, in the same frame', () => {
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ width: 50, height: 90 });
   expect(StyleSheet.flatten(screen.getByTestId('picture').props.style)).toMatchObject({ position: 'absolute' });
 });
+
+it('lets touches through by a view, since a picture on Android would take them', () => {
+  const style = StyleSheet.create({ fade: { height: 30, pointerEvents: 'none' } });
+  render(<Picture source={{ uri: 'https://i.example/a.png' }} style={style.fade} testID="picture" />);
+  expect(screen.root.type).toBe('View');
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ pointerEvents: 'none' });
+});

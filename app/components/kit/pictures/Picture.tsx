@@ -35,6 +35,8 @@ export function Picture({
 
   const look = [withInitialDimensions && styles.initial, style];
   const content = Children.toArray(children);
+  // On Android a picture takes all touches itself, whatever its style says, and a view doesn't.
+  const isInView = content.length > 0 || 'pointerEvents' in Object(StyleSheet.flatten(style));
   const image = (
     <CachedImage
       cachePolicy="memory-disk"
@@ -44,10 +46,10 @@ export function Picture({
       {...imageProps}
       source={shown}
       contentFit={fits[resizeMode]}
-      style={content.length ? StyleSheet.absoluteFill : look}
+      style={isInView ? StyleSheet.absoluteFill : look}
     />
   );
-  if (!content.length) return image;
+  if (!isInView) return image;
   return (
     <View style={[look, styles.frame]}>
       {image}
