@@ -25,7 +25,7 @@ const shownLines = () => screen.getByTestId('text').props.numberOfLines;
 
 it('shows its first lines, and all of itself after a press', () => {
   render(<Example />);
-  measure(61);
+  measure(80);
   expect(shownLines()).toBe(3);
   fireEvent.press(screen.getByText('... See More'));
   expect(shownLines()).toBe(0);
@@ -36,7 +36,8 @@ it('shows its first lines, and all of itself after a press', () => {
 
 it('has nothing to expand when all of it fits', () => {
   render(<Example />);
-  measure(60);
+  // Three lines of 53 pixels, at 2.625 pixels to a point.
+  measure(159 / 2.625);
   expect(screen.queryByText('... See More')).toBeNull();
   fireEvent.press(screen.getByTestId('text'));
   expect(shownLines()).toBe(3);

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { vardumColors } from '@/core/tokens';
 import { dropTestIdFromChildren } from '@/core/values';
@@ -26,6 +26,9 @@ export type ExpandableTextProps = {
   selectable?: boolean;
   testID?: string;
 };
+
+/** An Android phone rounds the height of each line up to whole pixels. */
+const PIXEL = 1 / PixelRatio.get();
 
 /** A text of which the first lines show until it is pressed. */
 export function ExpandableText({ showFullText = false, showExpand = true, ...props }: ExpandableTextProps) {
@@ -76,7 +79,7 @@ function ClampedText({
           <View
             style={[styles.clipped, style]}
             onLayout={({ nativeEvent }) =>
-              setMeasured({ children, overflows: nativeEvent.layout.height > lineHeight * numberOfLines })
+              setMeasured({ children, overflows: nativeEvent.layout.height > (lineHeight + PIXEL) * numberOfLines })
             }>
             {hasBlocks ? children : <Text style={lookOfText}>{dropTestIdFromChildren(children)}</Text>}
           </View>
