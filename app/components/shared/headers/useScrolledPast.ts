@@ -12,7 +12,10 @@ export function useScrolledPast(breakpoint: number, onChange?: (isPast: boolean)
   const last = useRef(false);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const next = getNewScrollState({ contentYOffset: nativeEvent.contentOffset.y, breakpoint, state: last.current });
+    const { y } = nativeEvent.contentOffset;
+    // A phone rests at whole pixels: sent to the breakpoint, it stops a little beside it.
+    const contentYOffset = Math.abs(y - breakpoint) < 1 ? breakpoint : y;
+    const next = getNewScrollState({ contentYOffset, breakpoint, state: last.current });
     if (next === null) return;
     last.current = next;
     setIsPast(next);
