@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingView } from '@/components/kit/inputs/KeyboardAvoidingView';
 import { ArrivalCover } from '@/components/kit/layout/ArrivalCover';
@@ -88,9 +88,7 @@ function Editor({ params, leave }: { params: PostEditorParams; leave: () => void
             onTypeChanged={editing.handleTypeChange}
           />
         )}
-        <View style={styles.cover}>
-          <ArrivalCover duration={400} content={editing.isPickerHidden} />
-        </View>
+        <ArrivalCover duration={400} content={editing.isPickerHidden} />
       </KeyboardAvoidingView>
       {editing.submission.question}
       <PublishNowQuestion {...editing.publishNowQuestion} />
@@ -141,5 +139,4 @@ function BottomBar({ editing, isScheduleSupported }: { editing: PostEditing; isS
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: vardumColors.white },
-  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 2 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { KeyboardAwareScrollView } from '@/components/kit/inputs/KeyboardAwareScrollView';
 import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollViewProps';
@@ -125,14 +125,11 @@ export function DealsWizardEditor(props: DealEditorProps) {
         {step === 'customize' && <CustomizeStep {...stepProps} />}
         {step === 'preview' && <PreviewStep {...stepProps} period={period} />}
       </KeyboardAwareScrollView>
-      <View style={styles.cover}>
-        <ArrivalCover duration={400} content={step} />
-      </View>
+      <ArrivalCover duration={400} content={step} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   content: { paddingTop: 20, paddingBottom: 40 },
-  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none', zIndex: 2 },
 });

@@ -3,8 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { keepFocus } from '../inputs/keepFocus';
 
+// Phones build no view for what neither shows nor listens to anything, and the touches would go through.
+const takeTouch = () => true;
+
 /** Takes the touches meant for what lay here before, and leaves the focus where it is. */
-export const Cover = () => <View {...keepFocus} style={StyleSheet.absoluteFill} />;
+export const Cover = () => <View {...keepFocus} onStartShouldSetResponder={takeTouch} style={styles.cover} />;
 
 type Props = {
   duration: number;
@@ -21,3 +24,8 @@ export function ArrivalCover({ duration, content }: Props) {
   }, [duration, content]);
   return arrived && arrived.content === content ? null : <Cover />;
 }
+
+const styles = StyleSheet.create({
+  // Headers lie above what follows them, and on a phone also above what follows the views around them.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2 },
+});
