@@ -28,7 +28,8 @@ export const CreateEventStack = createModalStack({
 
 export const CreatePageStack = createStackNavigator({
   initialRouteName: screenNames.CreatePage,
-  screenOptions: { ...cardsOn('paleGreyTwo'), presentation: 'modal' },
+  // By default an iPhone's modal cards begin lower, and the ends of their screens would lie under the keyboard.
+  screenOptions: { ...cardsOn('paleGreyTwo'), presentation: 'modal', animation: 'slide_from_bottom' },
   screens: {
     [screenNames.CreatePage]: screenRegistry.CreatePage,
     [screenNames.AddPageDetails]: screenRegistry.AddPageDetails,

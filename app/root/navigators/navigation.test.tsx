@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import type { UserRecord } from '@/core/records/member';
 import { user } from '@/core/storage/storedItems';
@@ -355,6 +356,13 @@ it('gives the first screen of a flow its params, and lets each screen dismiss th
 
   await go(press('Dismiss'));
   expect(where()).toBe('SignedIn > Tabs > HomeTab > Home, Profile');
+});
+
+it('lets a step of a flow reach the lower edge, from which it reckons the room for the keyboard', async () => {
+  await start(MembersNavigation);
+  await go(enter, open('CreatePageModal'), open('AddPageDetails'));
+  let view = screen.getByTestId('screen-AddPageDetails').parent;
+  for (; view; view = view.parent) expect(StyleSheet.flatten(view.props.style)?.marginBottom ?? 0).toBe(0);
 });
 
 it('begins anew at home, with no screen open while the store is emptied', async () => {
