@@ -51,7 +51,10 @@ const TIME_TO_SEE = 250;
 export function SlideUpModalHost({ children }: { children: ReactNode }) {
   const { height } = useWindowDimensions();
   const hidden = height + 100;
-  const [offset] = useState(() => new Animated.Value(0));
+  // A browser would scroll to a field that takes the focus out of sight: there a sheet is drawn in its place before it
+  // slides in. A phone would show it there for a moment, also when it has slid away.
+  const start = hasNativeDriver ? hidden : 0;
+  const [offset] = useState(() => new Animated.Value(start));
   const [sheet, setSheet] = useState<Sheet>();
   const [moves, setMoves] = useState(0);
   const isOpen = sheet !== undefined;
@@ -78,7 +81,6 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
     offset.setValue(hidden);
     slide(0);
   });
-  // Until here the sheet stands in its place: a browser would scroll to a field that takes the focus out of sight.
   useLayoutEffect(() => {
     if (isOpen) slideIn();
   }, [isOpen]);
@@ -94,7 +96,7 @@ export function SlideUpModalHost({ children }: { children: ReactNode }) {
     setMoves(moves + 1);
     slide(hidden, () => {
       setSheet(undefined);
-      offset.setValue(0);
+      offset.setValue(start);
     });
     return true;
   };
