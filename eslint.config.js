@@ -21,6 +21,10 @@ const restrictions = [
     selector: ':not(VariableDeclarator) > CallExpression[callee.name="useRef"]',
     message: 'A ref needs a name of its own: the compiler would make one inside of another value only once.',
   },
+  {
+    selector: 'JSXOpeningElement[name.name=/^(ScrollView|FlatList|FlashList)$/] > JSXAttribute[name.name="horizontal"]',
+    message: 'What scrolls sideways takes its props from "@/components/kit/layout/sideways".',
+  },
 ];
 
 /** Words as members read them; keys, names of glyphs and the like have neither a blank nor a capital at their start. */

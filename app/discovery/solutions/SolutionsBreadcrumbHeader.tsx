@@ -5,6 +5,7 @@ import { IconButton } from '@/components/kit/buttons/IconButton';
 import { useAnimation } from '@/components/kit/hooks/useAnimation';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { hasNativeDriver } from '@/components/kit/layout/nativeDriver';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { uiConstants, vardumColors } from '@/core/tokens';
 import { screenNames } from '@/core/vocabulary/routes';
@@ -54,10 +55,7 @@ export function SolutionsBreadcrumbHeader({ route: { params } }: ComponentProps<
           testID="breadcrumbBackBtn"
         />
       </Animated.View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[turnedRow(isRightToLeft), styles.chips]}>
+      <ScrollView {...sideways} contentContainerStyle={[turnedRow(isRightToLeft), styles.chips]}>
         {chips.map(({ text, close }, index) => (
           <Animated.View key={index} style={{ opacity: index === 0 ? first : second }}>
             <BreadcrumbChip text={text} onPressCancel={close} />

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import type { SolutionRecord } from '@/core/records/schemes';
@@ -64,8 +65,7 @@ export function SolutionSectionContainer({
       {layout === BOXES ? (
         <ScrollView
           ref={strip}
-          horizontal
-          showsHorizontalScrollIndicator={false}
+          {...sideways}
           keyboardShouldPersistTaps="always"
           // The first ones stand at the end of the strip then.
           onContentSizeChange={() => isRightToLeft && strip.current?.scrollToEnd({ animated: false })}

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon, VardumIcon } from '@/components/kit/icons';
 import { DashedBorder } from '@/components/kit/layout/DashedBorder';
+import { sideways } from '@/components/kit/layout/sideways';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { TranslatedText } from '@/components/kit/texts/TranslatedText';
@@ -67,8 +68,7 @@ export function ListMapSlides({ items, focusedIndex, updateFocusedIndex }: Props
   return (
     <ScrollView
       ref={scroller}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sideways}
       onTouchStart={() => {
         target.current = undefined;
       }}

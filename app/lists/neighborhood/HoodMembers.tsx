@@ -5,6 +5,7 @@ import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { VardumIcon } from '@/components/kit/icons';
 import { Separator } from '@/components/kit/layout/Separator';
+import { sideways } from '@/components/kit/layout/sideways';
 import { mirrored } from '@/components/kit/layout/TurningRow';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
@@ -59,7 +60,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
         rightButtonAction={showAll}
       />
       {members ? (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={turn} contentContainerStyle={styles.line}>
+        <ScrollView {...sideways} style={turn} contentContainerStyle={styles.line}>
           {members.slice(0, MOST).map(member => (
             <ItemErrorBoundary key={member.id} boundaryName="UserCarouselItem">
               <UserCarouselItem
@@ -93,7 +94,7 @@ export function HoodMembers({ hood: { id = '', name = '' } }: { hood: Hood }) {
 
 /** As large as the members who are on their way. */
 export const NeighborhoodUsersEmptyState = ({ style }: { style: StyleProp<ViewStyle> }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+  <ScrollView {...sideways} contentContainerStyle={style}>
     {[1, 2, 3, 4, 5].map(member => (
       <PlaceholderRectangle key={member} width={90} height={110} borderRadius={15} marginBottom={0} />
     ))}

@@ -6,6 +6,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { Icon } from '@/components/kit/icons';
 import { ChangeCover } from '@/components/kit/layout/ChangeCover';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { getPhone, isOnMap } from '@/components/shared/entity/pages/contactActions';
@@ -51,11 +52,7 @@ export function ActionButtons(props: Props) {
   const row = buttons.map(button => <RoundButton key={button.id} {...button} onLayout={inSight.measure(button.id)} />);
   if (buttons.length <= MAX_IN_SIGHT) return <View style={[turnedRow(isRightToLeft), styles.spread]}>{row}</View>;
   return (
-    <ScrollView
-      {...inSight.row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[turnedRow(isRightToLeft), styles.line]}>
+    <ScrollView {...inSight.row} {...sideways} contentContainerStyle={[turnedRow(isRightToLeft), styles.line]}>
       {row}
     </ScrollView>
   );

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { sideways } from '@/components/kit/layout/sideways';
 import { mirrored } from '@/components/kit/layout/TurningRow';
 import { Avatar } from '@/components/kit/pictures/Avatar';
 import { Text } from '@/components/kit/texts/Text';
@@ -46,7 +47,7 @@ export function JoinedYourCommunityPost({ data: post, isPostPage = false, origin
       <Text center size={18} lineHeight={24} style={styles.text}>
         {text}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={turn} contentContainerStyle={styles.strip}>
+      <ScrollView {...sideways} style={turn} contentContainerStyle={styles.strip}>
         {members.slice(0, hasMore ? TILES - 1 : TILES).map(member => (
           <View key={member.id} style={turn}>
             <Newcomer member={member} />

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { AwesomeIcon, Icon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { getThemeUI } from '@/components/shared/themes/themeLooks';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
@@ -34,10 +35,7 @@ export function PostBreadcrumbs({ meta, type = '', originType }: Props) {
   const nameOf = (tag: string) => t(`shared.tags.${tag}`, { defaultValue: addSpaceOnCapitalsAndCapitalize(tag) });
   const color = uiColorDefinitions[type];
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[turnedRow(isRTL(mainTag)), styles.row]}>
+    <ScrollView {...sideways} contentContainerStyle={[turnedRow(isRTL(mainTag)), styles.row]}>
       <Crumb text={mainTag} color={color} icon={uiDefinitions[type]} onPress={openAll} />
       {subTags.map(tag => (
         <Crumb key={tag} text={nameOf(tag)} color={color} onPress={open} />

@@ -15,6 +15,7 @@ import { AwesomeIcon } from '@/components/kit/icons';
 import { Chip } from '@/components/kit/inputs/Chip';
 import { ChangeCover } from '@/components/kit/layout/ChangeCover';
 import { Gliding } from '@/components/kit/layout/Gliding';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { useTexts } from '@/i18n/useTexts';
 
@@ -62,9 +63,7 @@ export function ChipRow({ chips, activeName = chips[0]?.name ?? '', isOneRow, co
     return (
       <ScrollView
         {...inSight.row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
+        {...sideways}
         contentContainerStyle={[direction, styles.chips, styles.single, style]}>
         {drawChips(chips)}
       </ScrollView>

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useUser } from '@/components/kit/hooks/useUser';
 import { useWheelForPage } from '@/components/kit/hooks/useWheelForPage';
+import { sideways } from '@/components/kit/layout/sideways';
 import { ItemErrorBoundary } from '@/components/kit/states/ItemErrorBoundary';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { EmptySearch } from '@/components/shared/EmptySearch';
@@ -129,14 +130,13 @@ export function SearchResultsList({
           ? (_hits, index) => ({ length: ITEM_HEIGHT, offset: ITEM_HEIGHT * index, index })
           : undefined
       }
-      horizontal={isHorizontal}
+      {...(isHorizontal && sideways)}
       inverted={isTurned}
       onEndReached={askForMore}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode={dismissOnScroll ? 'on-drag' : 'none'}
       showsVerticalScrollIndicator={false}
-      showsHorizontalScrollIndicator={false}
       ListHeaderComponent={listHeaderComponent}
       ListEmptyComponent={<View style={[styles.empty, emptyComponentStyle]}>{renderEmpty()}</View>}
       ListFooterComponent={

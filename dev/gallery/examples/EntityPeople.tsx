@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { EntitiesLoadingState, UserEntityLoadingState } from '@/components/shared/entity/people/loadingStates';
 import { UserCarouselItem } from '@/components/shared/entity/people/UserCarouselItem';
 import { UserEntityComponent } from '@/components/shared/entity/people/UserEntityComponent';
@@ -59,7 +60,7 @@ export const examples: Examples = {
     </>
   ),
   'In a row of pictures': ({ name }) => (
-    <ScrollView horizontal contentContainerStyle={styles.strip}>
+    <ScrollView {...sideways} contentContainerStyle={styles.strip}>
       {['Dana Levy', 'Noa Berg', 'Omer Tal'].map(each => (
         <UserCarouselItem key={each} id={each} name={name} thumbnail={getPortrait(each)} />
       ))}

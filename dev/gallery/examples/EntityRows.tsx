@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { ActorBar } from '@/components/shared/entity/ActorBar';
 import { InteractionIcon } from '@/components/shared/entity/conversations/InteractionIcon';
 import { InteractionsBar } from '@/components/shared/entity/conversations/InteractionsBar';
@@ -68,7 +69,7 @@ export const examples: Examples = {
     );
   },
   'Friends, groups and pages in a row': ({ name, title }) => (
-    <ScrollView horizontal contentContainerStyle={styles.strip}>
+    <ScrollView {...sideways} contentContainerStyle={styles.strip}>
       <UserRelatedEntityCard isUserEntity text={name} imageSrc={getPortrait('Dana Levy')} />
       <UserRelatedEntityCard isUserEntity text={name} themeColor="7d85f4" />
       <UserRelatedEntityCard text={title} showItemBadge />
@@ -77,7 +78,7 @@ export const examples: Examples = {
     </ScrollView>
   ),
   'The same, flat': ({ name, title }) => (
-    <ScrollView horizontal contentContainerStyle={styles.strip}>
+    <ScrollView {...sideways} contentContainerStyle={styles.strip}>
       <UserRelatedEntityCard isSecondary text={title} imageSrc={{ uri: getPicture('meal').url }} showItemBadge />
       <UserRelatedEntityCard isSecondary isUserEntity text={name} themeColor="7d85f4" />
       <UserRelatedEntityCard isSecondary text={title} />

@@ -6,6 +6,7 @@ import { numberWithCommas } from '@/core/text/numbers';
 import { vardumColors } from '@/core/tokens';
 import { analytics } from '@/telemetry/analytics';
 
+import { sideways } from './sideways';
 import { turnedRow } from './TurningRow';
 import { pressWithSpace } from '../buttons/pressWithSpace';
 import { Touchable } from '../buttons/Touchable';
@@ -85,10 +86,8 @@ export function SubHeader({
       ) : (
         <ScrollView
           {...inSight.row}
-          horizontal
+          {...sideways}
           role="tablist"
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           style={styles.scroll}
           contentContainerStyle={direction}>
           {row}

@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { useWheelForPage } from '@/components/kit/hooks/useWheelForPage';
 import { MissingFieldsContext, useMissingFields } from '@/components/kit/inputs/missingFields';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Spinner } from '@/components/kit/states/Spinner';
 import { isObject, keyOf, throttle } from '@/core/collections';
@@ -168,9 +169,9 @@ export function InfiniteScroll(props: InfiniteScrollProps<ListItemProps<unknown>
   if (horizontal) {
     return (
       <FlatList
+        {...sideways}
         {...common}
         ref={keepPlatformList}
-        horizontal
         onScroll={whileOnShow(common.onScroll)}
         inverted={isRightToLeft}
         ListHeaderComponentStyle={turnedRow(isRightToLeft)}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { vardumColors } from '@/core/tokens';
 
 import { usePaging } from './usePaging';
@@ -99,12 +100,7 @@ export function Slider({
 
   return (
     <View style={[styles.slider, style]}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={contentContainerStyle}
-        {...paging}>
+      <ScrollView ref={scroller} {...sideways} contentContainerStyle={contentContainerStyle} {...paging}>
         {children({
           width: sliderWidth,
           position: place.offset,

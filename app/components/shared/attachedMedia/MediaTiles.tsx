@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AwesomeIcon } from '@/components/kit/icons';
+import { sideways } from '@/components/kit/layout/sideways';
 import { Text } from '@/components/kit/texts/Text';
 import { Image } from '@/components/media/Image';
 import type { AttachedMedia } from '@/components/media/useMediaUpload';
@@ -73,7 +74,7 @@ export function MediaTiles({
   );
   if (!isMultiple) return tiles;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...sideways} contentContainerStyle={styles.row}>
       {tiles}
     </ScrollView>
   );

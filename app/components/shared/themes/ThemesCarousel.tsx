@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { PlaceholderRectangle } from '@/components/kit/states/PlaceholderRectangle';
 import type { SavedThemeTotal } from '@/core/records/member';
 import { commonStyles, vardumColors } from '@/core/tokens';
@@ -50,7 +51,7 @@ export function ThemesCarousel({
   }
   const last = themes.length - 1;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={style}>
+    <ScrollView {...sideways} style={style}>
       {themes.map(({ tag, total }, index) => (
         <ThemeCard
           key={tag}

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { sideways } from '@/components/kit/layout/sideways';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
 
@@ -38,10 +39,7 @@ export function ThemesChipsList({
   };
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={[viewType === viewTypes.CHIP && styles.chips, style]}>
+    <ScrollView {...sideways} contentContainerStyle={[viewType === viewTypes.CHIP && styles.chips, style]}>
       {themes.map((theme, index) =>
         viewType === viewTypes.CHIP ? (
           <ThemeChip key={theme} withArrow theme={theme} size={chipSize} onPress={open} />

@@ -4,6 +4,7 @@ import { pressWithSpace } from '@/components/kit/buttons/pressWithSpace';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { vardumColors } from '@/core/tokens';
@@ -28,12 +29,7 @@ export function GuestFilterBar({ filters, rsvpCounts = {}, current, onChange }: 
   return (
     <View style={direction}>
       <View style={styles.band} />
-      <ScrollView
-        {...inSight.row}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[direction, styles.filters]}>
+      <ScrollView {...inSight.row} {...sideways} role="tablist" contentContainerStyle={[direction, styles.filters]}>
         {filters.map(filter => {
           const isCurrent = filter === current;
           const choose = () => onChange(filter);

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { sideways } from '@/components/kit/layout/sideways';
 import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { UserRelatedEntityCard } from '@/components/shared/entity/rows/UserRelatedEntityCard';
@@ -70,7 +71,7 @@ export function EntitiesCarousel<Item extends Entity>({
           </Touchable>
         )}
       </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} style={turn} contentContainerStyle={styles.strip}>
+      <ScrollView {...sideways} style={turn} contentContainerStyle={styles.strip}>
         {data
           ? data.map((item, index) => (
               <UserRelatedEntityCard

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type ViewProps } from 'react-native';
 import { Touchable } from '@/components/kit/buttons/Touchable';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
+import { sideways } from '@/components/kit/layout/sideways';
 import { mirrored, turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
 import { MediaGalleryListItemPreview } from '@/components/media/gallery/MediaGalleryListItemPreview';
@@ -36,8 +37,7 @@ export function InstagramGallery({ token, isDarkPlaceholder }: Props) {
       LoadingComponent={<View style={[styles.strip, styles.loading, turn]}>{placeholders}</View>}>
       {({ gallery }) => (
         <FlatList
-          horizontal
-          showsHorizontalScrollIndicator={false}
+          {...sideways}
           windowSize={5}
           data={gallery}
           keyExtractor={({ url }, index) => url ?? String(index)}

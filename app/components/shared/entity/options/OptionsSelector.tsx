@@ -5,6 +5,7 @@ import { useActiveInSight } from '@/components/kit/hooks/useActiveInSight';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Chip } from '@/components/kit/inputs/Chip';
 import { ChangeCover } from '@/components/kit/layout/ChangeCover';
+import { sideways } from '@/components/kit/layout/sideways';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { camelCase } from '@/core/collections';
 import { addSpaceOnCapitalsAndCapitalize } from '@/core/text/casing';
@@ -91,8 +92,7 @@ export function OptionsSelector({
     <View style={[styles.box, style]}>
       <ScrollView
         {...inSight.row}
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...sideways}
         keyboardShouldPersistTaps="always"
         keyboardDismissMode="on-drag"
         contentContainerStyle={[direction, styles.line]}>
