@@ -6,11 +6,14 @@ import type { ScrollHandle } from '@/components/kit/inputs/keyboardAwareScrollVi
 
 type Props = { ref?: Ref<ScrollHandle>; children: ReactNode; testID?: string; withSnaps?: boolean };
 
+/** In place of an interval: with one, an iPhone's page springs back from its end unless that is a multiple too. */
+const snaps = Array.from({ length: 100 }, (_, index) => 200 * index);
+
 /** All fields of a type, below the header. */
 export const EditorPage = ({ ref, children, withSnaps = false, testID }: Props) => (
   <KeyboardAwareScrollView
     ref={ref}
-    snapToInterval={withSnaps ? 200 : undefined}
+    snapToOffsets={withSnaps ? snaps : undefined}
     showsVerticalScrollIndicator={!withSnaps}
     contentContainerStyle={styles.content}
     testID={testID}>
