@@ -3,6 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { openings } from './openings';
 import { startBackend, type Backend } from '../../dev/backend/server';
 import { describe } from '../../dev/phone/describe';
+import { isScroller } from '../../dev/phone/scrolling';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 import { isField, type View } from '../../dev/phone/views';
 
@@ -13,6 +14,12 @@ const ROOM_TO_WRITE = 100;
 async function staysSo(isSo: () => boolean) {
   for (let looks = 0; looks < 20 && isSo(); looks += 1) await setTimeout(100);
   return isSo();
+}
+
+/** A tap on an iPhone's clock leads to the top only if a single scroller in sight goes there. */
+function tryWayToTop({ screen }: Phone) {
+  const goers = screen.getViews().filter(([view]) => isScroller(view) && view.props.scrollsToTop !== false);
+  return goers.length > 1 ? [`${goers.length} scrollers would go to the top`] : [];
 }
 
 /** Scrolls to the last field on show, brings the keyboard up for it, and tells if that covers it. */
@@ -75,7 +82,7 @@ async function tryClock({ asked, screen: { getViews, boxOf } }: Phone) {
 }
 
 /** Opens every screen that the phone knows, and tells what went wrong on each. */
-async function openScreens(phone: Phone, home: string) {
+async function openScreens(phone: Phone, system: PhoneSystem, home: string) {
   await phone.waitUntil(() => phone.getPlace() === home);
   const troubles: Record<string, string[]> = { start: phone.complaints.splice(0) };
 
@@ -87,6 +94,7 @@ async function openScreens(phone: Phone, home: string) {
       await phone.rest();
       found.push(...tryLabels(phone), ...(await tryClock(phone)), ...(await tryKeyboard(phone)));
       const place = phone.getPlace();
+      if (system === 'ios') found.push(...tryWayToTop(phone));
       phone.close();
       if (place !== name) found.push(`It opened "${place}"`);
       found.push(...phone.complaints.splice(0));
@@ -110,7 +118,7 @@ export function testScreensOn(system: PhoneSystem) {
     { who: 'member', as: 'maya', home: 'Home', atLeast: 95 },
   ])('opens every screen for a $who', async ({ as, home, atLeast }) => {
     phone = await startPhone({ system, as, backendUrl: `http://localhost:${backend.port}` });
-    const troubles = await openScreens(phone, home);
+    const troubles = await openScreens(phone, system, home);
     expect(Object.entries(troubles).filter(([, found]) => found.length > 0)).toEqual([]);
     expect(Object.keys(troubles).length).toBeGreaterThan(atLeast);
   });
