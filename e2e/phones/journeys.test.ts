@@ -230,6 +230,18 @@ it.each(['android', 'ios'] as const)('keeps the comment that is answered in sigh
   expect(getBottom('replyCommentBtn')).toBeLessThan(getBottom('commentsList'));
 });
 
+it.each(['android', 'ios'] as const)('adds a picture to a deal on %s though the keyboard is open', async system => {
+  phone = await start(system, { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('PostEditor', { postType: postTypes.DEAL });
+  await phone.press('Studio Levi: illustration and drawing classes');
+  await phone.press('Online Only');
+  await phone.press('Next');
+  await phone.type('deal-title', 'Tea');
+  await phone.press('addMedia');
+  await phone.waitFor('Upload images');
+});
+
 /** What a member sees of the field in which a post is written. */
 function lookAtText() {
   const { boxOf, scrollerOf } = phone.screen;
