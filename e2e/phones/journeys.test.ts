@@ -7,6 +7,7 @@ import { startBackend, type Backend } from '../../dev/backend/server';
 import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
+import { findTouched } from '../../dev/phone/findTouched';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
 /** The height of one in a field. */
@@ -145,6 +146,18 @@ it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a 
     'ScreenReader.focus',
     'languageButton',
   ]);
+});
+
+it('takes touches beside the words of a greyed button on Android', async () => {
+  phone = await start('android', { as: 'maya' });
+  await phone.waitFor('customTabBar');
+  phone.open('PostEditor', { postType: 'job' });
+  await phone.waitFor('postEditorSubmitCommand');
+  await phone.rest();
+  const [button] = phone.find('postEditorSubmitCommand');
+  const { x, y } = phone.screen.boxOf(button);
+  expect(button.props.accessibilityState).toMatchObject({ disabled: true });
+  expect(findTouched(button, { x: x - 10, y }, phone.screen.boxOf)).toBeDefined();
 });
 
 it.each(['android', 'ios'] as const)('leads to what a post still lacks on %s, at the first press', async system => {

@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 
 import { uiConstants } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
@@ -7,8 +7,9 @@ import { focus } from '@/platform/focus/focus';
 import { offState } from './offState';
 import { pressedState } from './pressedState';
 
-export type TouchableProps = Omit<PressableProps, 'style' | 'disabled'> & {
+export type TouchableProps = Omit<PressableProps, 'style' | 'disabled' | 'children'> & {
   ref?: Ref<View>;
+  children?: ReactNode;
   /** For a button that stays pressed until it is pressed again, or another is. */
   'aria-pressed'?: boolean;
   /** While pressed; 1 for no feedback. */
@@ -27,9 +28,12 @@ export function Touchable({
   disabled = false,
   onPress,
   onLongPress,
+  hitSlop = uiConstants.BTN_HITSLOP,
   style,
+  children,
   ...pressableProps
 }: TouchableProps) {
+  const isOff = disabled || pressableProps['aria-disabled'];
   const press: PressableProps['onPress'] = event => {
     focus.notePress(event);
     onPress?.(event);
@@ -37,13 +41,16 @@ export function Touchable({
   return (
     <Pressable
       role="button"
-      hitSlop={uiConstants.BTN_HITSLOP}
+      hitSlop={hitSlop}
       {...offState(disabled)}
       {...pressedState(isPressed)}
       {...pressableProps}
       onPress={disabled || !onPress ? undefined : press}
       onLongPress={disabled ? undefined : onLongPress}
-      style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }]}
-    />
+      style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }]}>
+      {/* Android gives what is off no touches, only what lies in it. */}
+      {isOff && <View collapsable={false} hitSlop={hitSlop} style={StyleSheet.absoluteFill} />}
+      {children}
+    </Pressable>
   );
 }
