@@ -8,6 +8,7 @@ import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
 import { findTouched } from '../../dev/phone/findTouched';
+import { readAloud } from '../../dev/phone/readAloud';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
 /** The height of one in a field. */
@@ -146,6 +147,26 @@ it.each(['android', 'ios'] as const)('leads the screen reader of %s back from a 
     'ScreenReader.focus',
     'languageButton',
   ]);
+});
+
+it('reads a card to an Android’s screen reader as a whole, which can press it', async () => {
+  backend.world.members.get(memberId('maya'))?.requests.add(memberId('dor')); // who has initials for a picture
+  phone = await start('android', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('FriendRequests');
+  const request = `friendRequest_${memberId('dor')}`;
+  await phone.waitFor(request);
+  expect(readAloud(phone.find(request)[0])).toMatch(/^Dor Amar, Friedrichshain, /);
+
+  phone.open('PostListsView', { postType: postTypes.REAL_ESTATE });
+  const id = `entityCompactView_${postId('sublet')}`;
+  await phone.waitFor(id);
+  const [card] = phone.find(id);
+  expect(readAloud(card)).toMatch(/Two rooms in Schöneberg.* By Alexandra.*, €980, /);
+  expect(readAloud(card)).not.toContain('Message');
+  expect(card.props.focusable).toBe(true);
+  phone.screen.send(card, 'topClick', {});
+  await phone.waitUntil(isAt('Post'));
 });
 
 it('takes touches beside the words of a greyed button on Android', async () => {

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View, type PressableProps, type StyleProp, type 
 import { uiConstants } from '@/core/tokens';
 import { focus } from '@/platform/focus/focus';
 
+import { groupState } from './groupState';
 import { offState } from './offState';
 import { pressedState } from './pressedState';
 
@@ -45,6 +46,7 @@ export function Touchable({
       {...offState(disabled)}
       {...pressedState(isPressed)}
       {...pressableProps}
+      {...(pressableProps.accessible === false && groupState)}
       onPress={disabled || !onPress ? undefined : press}
       onLongPress={disabled ? undefined : onLongPress}
       style={({ pressed }) => [style, pressed && !disabled && { opacity: activeOpacity }]}>

@@ -111,7 +111,11 @@ function AvatarPicture({
     return (
       <View style={[frame, styles.centred, { backgroundColor }, imageStyle]}>
         {withInitials && (
-          <Text color={vardumColors.white} numberOfLines={1} style={[initials, initialsTextStyles]}>
+          <Text
+            importantForAccessibility="no" // the name stands beside
+            color={vardumColors.white}
+            numberOfLines={1}
+            style={[initials, initialsTextStyles]}>
             {getInitials(name)}
           </Text>
         )}

@@ -4,6 +4,7 @@ import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
+import { isAndroid } from '@/core/device';
 import type { UserRecord } from '@/core/records/member';
 import { isRTL } from '@/core/text/direction';
 import { vardumColors } from '@/core/tokens';
@@ -67,6 +68,7 @@ export function CompactHeader({ title, alignLocale, hasPicture, hood, ...props }
         {Boolean(shownTitle) && (
           <Text
             bold
+            accessible={!isAndroid} // there the card itself is read and pressed
             role={open && 'link'}
             onPress={open}
             size={isWithActorBar || isTitleRightToLeft ? 18 : 16}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Touchable } from '@/components/kit/buttons/Touchable';
+import { LinkRow } from '@/components/kit/buttons/LinkRow';
 import { useIsRightToLeft } from '@/components/kit/hooks/useIsRightToLeft';
 import { Icon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
@@ -41,12 +41,7 @@ export function DetailLine({
 }: Props) {
   const isRightToLeft = useIsRightToLeft();
   return (
-    <Touchable
-      activeOpacity={1}
-      accessible={onPress !== undefined}
-      role={onPress ? 'link' : undefined}
-      onPress={onPress}
-      style={[turnedRow(isRightToLeft), styles.line, !onPress && styles.plain, style]}>
+    <LinkRow onPress={onPress} style={[turnedRow(isRightToLeft), styles.line, style]}>
       <Icon
         name={iconName}
         isAwesomeIcon={!isVardumIcon}
@@ -64,14 +59,12 @@ export function DetailLine({
         style={[styles.text, isRightToLeft && styles.right]}>
         {children}
       </Text>
-    </Touchable>
+    </LinkRow>
   );
 }
 
 const styles = StyleSheet.create({
   line: { gap: 6 },
-  // The press belongs to the card.
-  plain: { pointerEvents: 'none' },
   icon: { width: 16, textAlign: 'center' },
   text: { flex: 1, textAlign: 'left' },
   right: { textAlign: 'right' },

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
-import { Touchable } from '@/components/kit/buttons/Touchable';
+import { LinkRow } from '@/components/kit/buttons/LinkRow';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { turnedRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -19,12 +19,7 @@ type Props = {
 
 /** One thing to know of a member. */
 export const UserDetailRow = ({ iconName, text, textStyle, isRightToLeft = isRTL(text), onPress }: Props) => (
-  <Touchable
-    activeOpacity={1}
-    accessible={onPress !== undefined}
-    role={onPress ? 'link' : undefined}
-    onPress={onPress}
-    style={[turnedRow(isRightToLeft), styles.row, !onPress && styles.plain]}>
+  <LinkRow onPress={onPress} style={[turnedRow(isRightToLeft), styles.row]}>
     <AwesomeIcon name={iconName} weight="solid" size={10} color={vardumColors.b70} style={styles.icon} />
     <Text
       size={13}
@@ -34,14 +29,12 @@ export const UserDetailRow = ({ iconName, text, textStyle, isRightToLeft = isRTL
       style={[styles.text, isRightToLeft && styles.right, textStyle]}>
       {text}
     </Text>
-  </Touchable>
+  </LinkRow>
 );
 
 const styles = StyleSheet.create({
   // The icon stands beside the first line.
   row: { alignItems: 'flex-start', gap: 8 },
-  // The press belongs to what is around it.
-  plain: { pointerEvents: 'none' },
   icon: { width: 12, marginTop: 5, textAlign: 'center' },
   text: { flexShrink: 1, textAlign: 'left' },
   right: { textAlign: 'right' },
