@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
 
 import { postViewTracker } from '@/components/lists/postViewTracker';
+import { watchConnection } from '@/components/shared/watchConnection';
 import { medias } from '@/core/storage/storedItems';
 import { push } from '@/platform/push/push';
 import { deviceScreen } from '@/platform/screen/screen';
 import { systemLinks } from '@/platform/systemLinks/systemLinks';
+import { chatService } from '@/shell/session/chat/chatService';
 import { branchSubscribePromise, getRefferer } from '@/shell/session/installReferrer';
 import { LocationCache } from '@/shell/session/LocationCache';
 import { pushService } from '@/shell/session/pushService';
@@ -19,12 +21,13 @@ import { handleBranchSubscribe } from './linkSessions';
 import { handleUrl, handleUrlOnce } from './openedLinks';
 import { handlePushOpened } from './openedPushes';
 
-/** Everything that reaches the app from outside, from its first screen on. The answer ends the watch over its state. */
+/** Everything that reaches the app from outside, from its first screen on. The answer ends what new screens begin anew. */
 export function followDevice() {
   startAnalytics({ getToken: () => getStore().getState().auth.user?.token });
   startSignInServices();
   deviceScreen.lockPortrait();
   const appState = AppState.addEventListener('change', state => void handleAppStateChanged(state));
+  const stopWatching = watchConnection(true, chatService.noteNetwork);
 
   push.onOpened(handlePushOpened);
   push.onReceived(handlePushReceived);
@@ -44,6 +47,7 @@ export function followDevice() {
   const forgetSession = beforeSessionEnds(postViewTracker.endSession);
   return () => {
     appState.remove();
+    stopWatching();
     forgetSession();
   };
 }

@@ -91,6 +91,26 @@ it('knows the member again when an iPhone that a push has woken is unlocked', as
   await phone.waitUntil(isAt('Home'));
 });
 
+const findChatLines = () => phone.asked.filter(([name]) => name === 'WebSocketModule.connect');
+
+/** Until the chat has its line, and the app follows the phone. */
+async function signInWithChat() {
+  phone = await start('android', { as: 'nobody' });
+  await signIn();
+  await phone.waitUntil(() => findChatLines().length === 1);
+  await phone.waitUntil(() => phone.asked.some(([name]) => name === 'Pushwoosh.setMultiNotificationMode'));
+  await phone.rest();
+}
+
+it('connects the chat anew when the network is back, though its line never told of the outage', async () => {
+  await signInWithChat();
+  for (const type of ['none', 'wifi']) {
+    phone.raise('netInfo.networkStatusDidChange', { type, isConnected: type !== 'none', details: null });
+    await phone.rest();
+  }
+  await phone.waitUntil(() => findChatLines().length === 2);
+});
+
 it("takes Apple's closed sheet for no failure, and tells the log of a real one", async () => {
   phone = await start('ios', { as: 'nobody' });
   await phone.press('Sign In');

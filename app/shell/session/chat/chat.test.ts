@@ -109,6 +109,39 @@ it('ends the line while the app is away, and catches up on its return', async ()
   await untilInbox({ unreadTabsChats: { requests: 2 } });
 });
 
+/** The client waits the longer before it tries again, the more often it has failed. */
+async function loseLine(consecutiveFailures: number) {
+  const line = store.getState().inbox.client?.wsConnection;
+  Object.assign(line ?? {}, { consecutiveFailures });
+  backend.breakChat();
+  while (line?.isHealthy) await sleep(10);
+}
+
+it('is back with the network, however often it has tried before', async () => {
+  await connectAs('michal');
+  await loseLine(3);
+  chatService.noteNetwork(true);
+  say('rotem', 'michal');
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
+});
+
+it.each([
+  ['left the app', 'shira', () => chatService.pause()],
+  ['looked away', 'noa', async () => {}],
+])('has one line after an outage in which the member has %s', async (_how, name, leave) => {
+  await connectAs(name);
+  const heard = jest.fn();
+  const { unsubscribe } = store.getState().inbox.client!.on('notification.message_new', heard);
+  await loseLine(-1);
+  await leave();
+  await chatService.resume();
+  await sleep(700); // by now the client would have tried again by itself
+  say('rotem', name);
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
+  expect(heard).toHaveBeenCalledTimes(1);
+  unsubscribe();
+});
+
 it('keeps its counts through a reset of the store', async () => {
   say('rotem', 'elad');
   await connectAs('elad');

@@ -1,4 +1,4 @@
-import { init, pause, resetUser, resume } from './connection';
+import { init, noteNetwork, pause, resetUser, resume } from './connection';
 import * as conversation from './conversation';
 import * as conversations from './conversations';
 import { addNewMessageListener, removeNewMessageListener } from './newMessageListeners';
@@ -10,6 +10,7 @@ export const chatService = {
   resetUser,
   pause,
   resume,
+  noteNetwork,
   addNewMessageListener,
   removeNewMessageListener,
   getFiltersByTab,

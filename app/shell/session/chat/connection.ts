@@ -91,6 +91,10 @@ export function resetUser(): Promise<void> {
   return inTurn(async () => disconnected);
 }
 
+/** A browser tells the client itself. On a phone it would try a lost line again up to 25 seconds later. */
+export const noteNetwork = (isOnline: boolean) =>
+  client?.wsConnection?.onlineStatusChanged({ type: isOnline ? 'online' : 'offline' } as Event);
+
 /** Phones don't notice a line that is lost while the app is away: it ends with the member's leaving. */
 export const pause = (): Promise<void> =>
   inTurn(async () => {
@@ -103,7 +107,8 @@ export const resume = (): Promise<void> =>
     if (!client?.userID || client.userID !== getOwnId()) return;
     try {
       if (isTokenExpired(client)) return await connectMember(client.userID);
-      if (client.wsConnection?.isHealthy) return;
+      // A line that wasn't closed comes back by itself, and would do so beside a new one.
+      if (!client.wsConnection?.isDisconnected) return noteNetwork(true);
       await client.openConnection();
       await client.recoverState();
     } catch (err) {
