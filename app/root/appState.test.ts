@@ -8,7 +8,7 @@ import * as memberState from '@/shell/session/memberState';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
 
-import { handleAppStateChanged, handlePushReceived } from './appState';
+import { handleAppStateChanged, handlePushReceived, handleScreensStarted } from './appState';
 import { handlePushOpened } from './openedPushes';
 
 const MINUTE = 60_000;
@@ -49,6 +49,17 @@ it('begins anew after more than five minutes away, and refreshes the member at e
   expect(reset).toHaveBeenCalledTimes(1);
   expect(refresh).toHaveBeenCalledTimes(2);
   expect(locate).toHaveBeenCalledTimes(1);
+});
+
+it('takes new screens for no return, and notices the next one', async () => {
+  await beAway(6 * MINUTE);
+  await handleScreensStarted('active');
+  await pass(1000);
+  expect(reset).not.toHaveBeenCalled();
+
+  await beAway(6 * MINUTE);
+  await comeBack();
+  expect(reset).toHaveBeenCalledTimes(1);
 });
 
 it('refreshes after the reset, which would empty what the refresh brings', async () => {

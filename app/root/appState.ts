@@ -121,3 +121,12 @@ export function handleAppStateChanged(next: AppStateStatus): Promise<void> {
     if (next === 'background') void chatService.pause();
   });
 }
+
+/**
+ * Android may end the screens and keep the rest of the app, where nobody hears of the return to new ones. Those begin at
+ * home, or where a link leads, and bring the member up to date by themselves: there has been no absence.
+ */
+export async function handleScreensStarted(state: AppStateStatus) {
+  inactiveTimestamp = undefined;
+  if (state === 'active') await handleAppStateChanged(state);
+}

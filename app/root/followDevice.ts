@@ -16,7 +16,7 @@ import { beforeSessionEnds } from '@/store/session';
 import { startAnalytics } from '@/telemetry/analytics';
 import { Logger } from '@/telemetry/log/Logger';
 
-import { handleAppStateChanged, handlePushReceived } from './appState';
+import { handleAppStateChanged, handlePushReceived, handleScreensStarted } from './appState';
 import { handleBranchSubscribe } from './linkSessions';
 import { handleUrl, handleUrlOnce } from './openedLinks';
 import { handlePushOpened } from './openedPushes';
@@ -27,11 +27,12 @@ export function followDevice() {
   startSignInServices();
   deviceScreen.lockPortrait();
   const appState = AppState.addEventListener('change', state => void handleAppStateChanged(state));
+  void handleScreensStarted(AppState.currentState);
   const stopWatching = watchConnection(true, chatService.noteNetwork);
 
   push.onOpened(handlePushOpened);
   push.onReceived(handlePushReceived);
-  systemLinks.onUrl(url => {
+  const stopListening = systemLinks.onUrl(url => {
     if (url) handleUrl(url);
     else Logger.debug('Linking url event - no URL passed to handleUrl');
   });
@@ -48,6 +49,7 @@ export function followDevice() {
   return () => {
     appState.remove();
     stopWatching();
+    stopListening();
     forgetSession();
   };
 }

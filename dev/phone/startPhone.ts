@@ -26,6 +26,7 @@ import { createTimers } from './timers';
 
 export type PhoneSystem = keyof typeof devices;
 const APP_KEY = 'VardumMobile';
+const ROOT_TAG = 1;
 /** Milliseconds. A busy machine takes its time, but some screens never stop moving. */
 const PATIENCE = 60_000;
 const LONGEST_MOVE = 10_000;
@@ -170,9 +171,11 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   });
   for (const name of ['global', 'self', 'window']) context[name] = engine.globalThis;
 
+  const openScreens = () =>
+    callable.AppRegistry?.().runApplication(APP_KEY, { rootTag: ROOT_TAG, initialProps: {}, fabric: true });
   callApp(() => {
     engine.run();
-    callable.AppRegistry?.().runApplication(APP_KEY, { rootTag: 1, initialProps: {}, fabric: true });
+    openScreens();
   });
 
   /** Until nothing is on its way any more. It looks twice: what a step sets off starts only after it. */
@@ -232,6 +235,16 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     getPlace: () => app.navigationService?.getCurrentRouteName(),
     open: (name: RouteName, params?: object) => app.navigationService?.openAnyRoute(name, params),
     close,
+
+    /** Android may end only the screens, as when the text size has changed, and start new ones in the same app. */
+    async reopen() {
+      raise('appStateDidChange', { app_state: 'background' });
+      await rest();
+      callApp(() => context.RN$stopSurface(ROOT_TAG));
+      await rest();
+      raise('appStateDidChange', { app_state: 'active' });
+      callApp(openScreens);
+    },
 
     /** Ends all that the app still does. */
     switchOff() {

@@ -111,6 +111,17 @@ it('connects the chat anew when the network is back, though its line never told 
   await phone.waitUntil(() => findChatLines().length === 2);
 });
 
+it('connects the chat again when Android has ended only the screens, and opens a link once', async () => {
+  await signInWithChat();
+  await phone.reopen();
+  await phone.waitUntil(() => findChatLines().length === 2);
+
+  phone.raise('url', { url: `https://links.vardum.example/posts/${postId('registration-guide')}` });
+  await phone.waitUntil(isAt('Post'));
+  await phone.rest();
+  expect(phone.asked.filter(call => call.includes('Universal Link Open'))).toHaveLength(1);
+});
+
 it("takes Apple's closed sheet for no failure, and tells the log of a real one", async () => {
   phone = await start('ios', { as: 'nobody' });
   await phone.press('Sign In');
