@@ -2,6 +2,7 @@ import type { AppStateStatus } from 'react-native';
 
 import { postViewTracker } from '@/components/lists/postViewTracker';
 import { appConfig, isDevEnv } from '@/core/config/appConfig';
+import { noticeTimezone } from '@/core/dates/deviceTime';
 import { createQueue } from '@/core/queue';
 import { misc, user } from '@/core/storage/storedItems';
 import { delayInMilliseconds } from '@/core/values';
@@ -111,6 +112,7 @@ const inTurn = createQueue();
 export function handleAppStateChanged(next: AppStateStatus): Promise<void> {
   // The system may stop the app before the device's store answers.
   const now = Date.now();
+  if (next === 'active') noticeTimezone();
   return inTurn(async () => {
     const before = appState;
     appState = next;

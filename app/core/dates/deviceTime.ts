@@ -24,3 +24,11 @@ export function getUTCOffset() {
   const rest = distance % 60;
   return `${minutes < 0 ? '-' : '+'}${Math.floor(distance / 60)}${rest ? `:${rest}` : ''}`;
 }
+
+/**
+ * A phone's engine remembers by how much stretches of time differ from UTC, and holds on to it wherever the phone goes.
+ * There is room for 32 of them: asked for many others, it has to look at the phone's zone again.
+ */
+export function noticeTimezone() {
+  for (let count = 0; count < 100; count += 1) new Date(Math.random() * 2 ** 41).getTimezoneOffset();
+}
