@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { isAndroid } from '@/core/device';
 import { pushService } from '@/shell/session/pushService';
 import { useAppSelector } from '@/store/hooks';
 
@@ -9,7 +8,7 @@ export function useMembersPush() {
   const member = useAppSelector(({ auth }) => auth.user);
   const hasMember = Boolean(member?.id);
   useEffect(() => {
-    if (isAndroid && hasMember && member) void pushService.registerIfNeeded(member);
+    if (hasMember && member) void pushService.renewRegistration(member);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each member, not for each change of one
   }, [hasMember]);
 }

@@ -1,6 +1,6 @@
 import { once } from '@/core/collections';
 import { appConfig } from '@/core/config/appConfig';
-import { getDeviceUUID } from '@/core/device';
+import { getDeviceUUID, isAndroid } from '@/core/device';
 import type { UserRecord } from '@/core/records/member';
 import { administrator } from '@/core/storage/storedItems';
 import { getFirstName, getLastName } from '@/core/text/names';
@@ -12,6 +12,8 @@ import { inNameOf } from '@/store/requests/apiClient';
 import { apiCommand } from '@/store/requests/apiCommand';
 import { watchMember } from '@/store/session';
 import { Logger } from '@/telemetry/log/Logger';
+
+import { PermissionsHelper } from './PermissionsHelper';
 
 /** The service starts with the first call. */
 const getService = once(() => {
@@ -83,6 +85,18 @@ async function registerIfNeeded(member: UserRecord) {
   }
 }
 
+/**
+ * For each start: a device's token changes, as when a backup takes the app to a new phone, and only a registration tells the
+ * new one. Since it may also ask for the permission, devices without it are left alone, but for an Android's first token.
+ */
+async function renewRegistration(member: UserRecord) {
+  const hasSignedOut = watchMember(getStore().getState);
+  const isPermitted = await PermissionsHelper.isPermitted('notification').catch(() => false);
+  if (hasSignedOut()) return;
+  if (isPermitted) await register(member);
+  else if (isAndroid) await registerIfNeeded(member);
+}
+
 /** The device may have its token from the member before: from now on its pushes are for the one who is signed in. */
 async function claimDevice() {
   const hasSignedOut = watchMember(getStore().getState);
@@ -121,6 +135,7 @@ export const pushService = {
   getNonRegisteredPushToken,
   register,
   registerIfNeeded,
+  renewRegistration,
   claimDevice,
   releaseDevice,
   setUserId,

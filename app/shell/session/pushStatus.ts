@@ -35,7 +35,7 @@ export function endAnalyticsSession(pushToken: string | null | undefined) {
 }
 
 /** Notices when the member has allowed or forbidden notifications since the last look. */
-export const updatePushNotificationStatus = (): AppThunk<Promise<void>> => async () => {
+export const updatePushNotificationStatus = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
   try {
     const isPushPermitted = await PermissionsHelper.isPermitted('notification');
     actionEvents.updateUsersPushNotificationStatus({ pushEnabled: isPushPermitted }).dispatch();
@@ -43,6 +43,9 @@ export const updatePushNotificationStatus = (): AppThunk<Promise<void>> => async
     const before = await misc.get('isPushPermitted');
     if (before !== undefined && before !== isPushPermitted) {
       (isPushPermitted ? actionEvents.notificationTurnedOn() : actionEvents.notificationTurnedOff()).dispatch();
+      const { user } = getState().auth;
+      // The token may have changed since the last start at which they were allowed.
+      if (isPushPermitted && user) void pushService.register(user);
     }
     await misc.update({ isPushPermitted });
   } catch (err) {

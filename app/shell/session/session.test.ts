@@ -4,6 +4,7 @@ import { appConfig } from '@/core/config/appConfig';
 import * as storedItems from '@/core/storage/storedItems';
 import { userTypes } from '@/core/vocabulary/members';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { permissions } from '@/platform/permissions/permissions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
@@ -15,6 +16,7 @@ import { chatService } from './chat/chatService';
 import { impersonate } from './impersonation';
 import { refreshUserData } from './memberState';
 import { pushService } from './pushService';
+import { updatePushNotificationStatus } from './pushStatus';
 import { signIn } from './signIn';
 import { logout } from './signOut';
 import { signUp } from './signUp';
@@ -326,6 +328,48 @@ async function findReachedProfiles() {
   }
   return [...reached];
 }
+
+describe('a device that may have a new token', () => {
+  const check = jest.spyOn(permissions, 'check');
+  afterAll(() => check.mockRestore());
+
+  const countRegistrations = () => backend.deviceCalls.filter(({ operation }) => operation === 'register').length;
+  const isServerTold = async () => {
+    while ((await getPushReceiver()).server !== memberId('maya')) await sleep(5);
+    return true;
+  };
+
+  /** The phone has a token, but another than the server knows. */
+  async function signInBefore() {
+    await pushService.getNonRegisteredPushToken();
+    await signInAs('maya');
+    await isServerTold();
+    backend.world.accounts.deviceTokens.clear();
+    return countRegistrations();
+  }
+
+  it('tells the server at the next start, unless that might ask who has refused pushes', async () => {
+    const before = await signInBefore();
+    check.mockResolvedValue('denied');
+    await pushService.renewRegistration(store.getState().auth.user!);
+    expect(countRegistrations()).toBe(before);
+
+    check.mockResolvedValue('granted');
+    await pushService.renewRegistration(store.getState().auth.user!);
+    expect(await isServerTold()).toBe(true);
+    await store.dispatch(logout());
+  });
+
+  it('tells the server as soon as pushes are allowed', async () => {
+    check.mockResolvedValue('denied');
+    await signInBefore();
+    await store.dispatch(updatePushNotificationStatus());
+    check.mockResolvedValue('granted');
+    await store.dispatch(updatePushNotificationStatus());
+    expect(await isServerTold()).toBe(true);
+    await store.dispatch(logout());
+  });
+});
 
 describe('what analytics sends', () => {
   beforeEach(async () => {
