@@ -144,6 +144,18 @@ it.each(['android', 'ios'] as const)('asks in the dialogs of %s', async system =
   }
 });
 
+it('gives the other apps of an iPhone an address once, and no empty text', async () => {
+  const { sharing } = await start('ios');
+  const url = 'https://cafe.example';
+  for (const message of ['', url, 'Coffee?']) await sharing.share({ title: '', message, url });
+  const shared = getCalls('ActionSheetManager.showShareActionSheetWithOptions').map(([content]) => content);
+  expect(shared).toMatchObject([
+    { url, message: undefined },
+    { url, message: undefined },
+    { url, message: 'Coffee?' },
+  ]);
+});
+
 it('plays its sounds beside the music, on a phone that is not silenced', async () => {
   const { sound } = await start('android');
   sound.play({ uri: 'file:///thanks.mp3' });
