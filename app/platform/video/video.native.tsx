@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import type { VideoHandle, VideoProps } from './types';
 
@@ -32,6 +32,8 @@ export function Video({
     created.timeUpdateEventInterval = 0.5;
     // A silent video lets the music of other apps play on.
     created.audioMixingMode = 'auto';
+    // Android's screen would stay on even beside a video that nobody has started.
+    created.keepScreenOnWhilePlaying = false;
   });
   const [isDrawn, setIsDrawn] = useState(false);
 
@@ -45,11 +47,20 @@ export function Video({
     Object.assign(player, { muted, volume, loop: repeat, playbackRate: rate });
   }, [player, muted, volume, repeat, rate]);
 
+  // What only adorns a page would keep the screen on until the battery is empty.
+  const isWatched = !paused && !muted && !repeat;
+  useEffect(() => void Object.assign(player, { keepScreenOnWhilePlaying: isWatched }), [player, isWatched]);
+
   useEffect(() => {
     if (paused) return player.pause();
     // At its end it would stay there.
     if (player.duration > 0 && player.currentTime > player.duration - 0.1) player.replay();
     player.play();
+    // The system has paused it when the member left the app, and leaves it at that.
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') player.play();
+    });
+    return () => subscription.remove();
   }, [player, paused]);
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) =>
