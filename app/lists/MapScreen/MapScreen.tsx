@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Touchable } from '@/components/kit/buttons/Touchable';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { AwesomeIcon } from '@/components/kit/icons';
 import { TurningRow } from '@/components/kit/layout/TurningRow';
 import { Text } from '@/components/kit/texts/Text';
@@ -32,6 +33,7 @@ const { location: locationPermission } = PermissionsHelper.types;
 
 function PlaceMap({ coordinates: [longitude, latitude], fullAddress }: Props) {
   const { t } = useTexts();
+  const isOnShow = useIsOnShow();
   const map = useRef<MapHandle>(null);
   const [isPermitted, setIsPermitted] = useState(false);
   useEffect(() => void PermissionsHelper.isPermitted(locationPermission).then(setIsPermitted), []);
@@ -55,7 +57,7 @@ function PlaceMap({ coordinates: [longitude, latitude], fullAddress }: Props) {
       <DeviceMap
         ref={map}
         initialRegion={{ longitude, latitude, longitudeDelta: 0.004, latitudeDelta: 0.002 }}
-        showsPosition={isPermitted}
+        showsPosition={isPermitted && isOnShow}
         style={styles.map}
         testID="placeMap">
         <MapMarker point={{ longitude, latitude }} below={BELOW_TIP}>

@@ -11,6 +11,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { useAppHeight } from '@/components/kit/hooks/useAppHeight';
+import { useIsOnShow } from '@/components/kit/hooks/useIsOnShow';
 import { Text } from '@/components/kit/texts/Text';
 import { hasNotch, isIOS } from '@/core/device';
 import type { Coordinates } from '@/core/records/common';
@@ -52,6 +53,7 @@ const GLIDE = 600;
 export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap }: Props) {
   const { t } = useTexts();
   const appHeight = useAppHeight();
+  const isOnShow = useIsOnShow();
   const map = useRef<MapHandle>(null);
   const firstIndex = itemsWithLocation[0]?.idx ?? 0;
   const [focusedIndex, setFocusedIndex] = useState(firstIndex);
@@ -110,7 +112,8 @@ export function ListMap({ ref, items, itemsWithLocation, isExpanded, onExpandMap
         ref={map}
         initialRegion={wholeRegion}
         holdsStill={!isExpanded}
-        showsPosition={showsPosition}
+        // Finding it every few seconds costs battery, also where nobody sees it.
+        showsPosition={showsPosition && isExpanded && isOnShow}
         onPress={() => !isExpanded && void expand()}
         onRegion={region => {
           shownRegion.current = region;
