@@ -99,7 +99,10 @@ export function MapMarker({
       zIndex={isInFront ? 1 : 0}
       tracksViewChanges={useIsChanging(children, isLoading)}
       {...props}>
-      <View onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>{children}</View>
+      {/* Apple's map takes a marker's size from its first view, and one that shows nothing would be left out. */}
+      <View collapsable={false} onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
+        {children}
+      </View>
     </Marker>
   );
 }
