@@ -41,7 +41,8 @@ export function WebPage(props: Props) {
       style={style}
       testID={testID}
       // An address that isn't listed would open outside the app; a page of our own opens none at all.
-      originWhitelist={isOwn ? ['*'] : ['http://*', 'https://*']}
+      // An iPhone asks for frames too, also for those whose text is part of the page.
+      originWhitelist={isOwn ? ['*'] : ['http://*', 'https://*', 'about:srcdoc']}
       onShouldStartLoadWithRequest={({ url }) => !isOwn || url === 'about:blank'}
       setSupportMultipleWindows={!isOwn}
       allowFileAccess={false}
