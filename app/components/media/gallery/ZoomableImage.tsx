@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
@@ -43,14 +43,16 @@ export function ZoomableImage({
     <GestureDetector gesture={zoom.gesture} touchAction="none">
       <Animated.View style={[styles.frame, style]} onLayout={zoom.measureFrame}>
         <Animated.View style={[styles.picture, zoom.style]}>
-          <Image
-            source={source}
-            placeholder={thumbnail}
-            placeholderContentFit="contain"
-            resizeMode="contain"
-            onLoad={({ source: { width, height } }) => zoom.setRatio(width / height)}
-            style={styles.picture}
-          />
+          <View collapsable={false} style={zoom.isEnlarged ? styles.fine : styles.picture}>
+            <Image
+              source={source}
+              placeholder={thumbnail}
+              placeholderContentFit="contain"
+              resizeMode="contain"
+              onLoad={({ source: { width, height } }) => zoom.setRatio(width / height)}
+              style={styles.picture}
+            />
+          </View>
         </Animated.View>
       </Animated.View>
     </GestureDetector>
@@ -60,4 +62,6 @@ export function ZoomableImage({
 const styles = StyleSheet.create({
   frame: { flex: 1, width: '100%', overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
+  // Phones draw a picture only as finely as it is laid out. Twice as large, it is sharp enough and not too large to draw.
+  fine: { position: 'absolute', inset: '-50%', transform: [{ scale: 0.5 }] },
 });
