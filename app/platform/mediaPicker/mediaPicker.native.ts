@@ -10,6 +10,8 @@ const toLimits = ({ maxWidth, maxHeight, quality }: Smallness) => ({
   compressImageMaxWidth: maxWidth,
   compressImageMaxHeight: maxHeight,
   compressImageQuality: quality,
+  // An iPhone makes videos smaller too, and left to itself so small that they blur.
+  compressVideoPreset: '960x540' as const,
 });
 
 let openPickers = 0;
@@ -41,7 +43,14 @@ async function deleteCopies(age: number) {
 export const mediaPicker: MediaPicker = {
   async openGallery({ kind, maxFiles, albums, ...limits }) {
     const picker = await load();
-    const options = { mediaType: kind, multiple: maxFiles > 1, maxFiles, smartAlbums: albums, ...toLimits(limits) };
+    const options = {
+      mediaType: kind,
+      multiple: maxFiles > 1,
+      maxFiles,
+      smartAlbums: albums,
+      loadingLabelText: '', // an iPhone's spinner would have an English one
+      ...toLimits(limits),
+    };
     return [await waitFor(picker.openPicker(options))].flat().map(toFile);
   },
   async openCamera({ kind, width, height, ...limits }) {
