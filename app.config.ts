@@ -1,25 +1,17 @@
 import 'tsx/cjs'; // lets this file import the app's own TypeScript
 
 import type { ExpoConfig } from 'expo/config';
-import {
-  AndroidConfig,
-  withAndroidManifest,
-  withAppDelegate,
-  withMainActivity,
-  withMainApplication,
-} from 'expo/config-plugins';
 
 import { findMissingSettings, findPlainAddresses, settings } from './app/core/config/settings';
 import { vardumColors } from './app/core/tokens/colors';
 import { permissionReasons } from './app/i18n/permissionReasons';
 import { appVersion } from './app/platform/device/appVersion';
+import { changeNativeProjects, openedSchemes } from './nativeProjects';
 
 // Built into the phones' apps, so that no screen waits for its glyphs.
 const iconFonts = ['vardum', 'FontAwesome5Pro-Light', 'FontAwesome5Pro-Solid', 'FontAwesome5Brands-Regular'].map(
   family => `./app/assets/fonts/${family}.ttf`,
 );
-
-const APP_KEY = 'VardumMobile'; // the key that index.ts registers
 
 /** For the phones' libraries. Some end an app that has no key: development builds have one that opens nothing. */
 const keys = {
@@ -35,98 +27,6 @@ if (missing.length > 0) throw new Error(`A build for members needs these setting
 
 const plain = findPlainAddresses({ UPDATES_URL: process.env.UPDATES_URL });
 if (plain.length > 0) throw new Error(`A build for members needs "https://" in these settings: ${plain.join(', ')}`);
-
-const replaceOnce = (text: string, from: string, to: string) => {
-  if (!text.includes(from)) throw new Error(`"${from}" not found in the native template`);
-  return text.replace(from, to);
-};
-
-/** The native templates start the component "main"; ours has its own key. */
-const withAppKey = (config: ExpoConfig): ExpoConfig =>
-  withAppDelegate(
-    withMainActivity(config, activity => {
-      activity.modResults.contents = replaceOnce(
-        activity.modResults.contents,
-        'String = "main"',
-        `String = "${APP_KEY}"`,
-      );
-      return activity;
-    }),
-    delegate => {
-      delegate.modResults.contents = replaceOnce(
-        delegate.modResults.contents,
-        'withModuleName: "main"',
-        `withModuleName: "${APP_KEY}"`,
-      );
-      return delegate;
-    },
-  );
-
-/**
- * Components mirror themselves where a text needs it, so the system must not. Said any later than here, it would hold
- * from the second start on.
- */
-const withoutMirroring = (config: ExpoConfig): ExpoConfig =>
-  withAppDelegate(
-    withMainApplication(config, application => {
-      application.modResults.contents = replaceOnce(
-        application.modResults.contents,
-        '    loadReactNative(this)',
-        `    com.facebook.react.modules.i18nmanager.I18nUtil.instance.allowRTL(this, false)
-    loadReactNative(this)`,
-      );
-      return application;
-    }),
-    delegate => {
-      delegate.modResults.contents = replaceOnce(
-        delegate.modResults.contents,
-        '    let delegate = ReactNativeDelegate()',
-        `    RCTI18nUtil.sharedInstance()?.allowRTL(false)
-    let delegate = ReactNativeDelegate()`,
-      );
-      return delegate;
-    },
-  );
-
-/** From the list of recent apps, Android starts ours once more with the link that it was first opened with. */
-const withLinksOpenedOnce = (config: ExpoConfig): ExpoConfig =>
-  withMainActivity(config, activity => {
-    activity.modResults.contents = replaceOnce(
-      activity.modResults.contents,
-      '    super.onCreate(null)',
-      `    if (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) intent.data = null
-    super.onCreate(null)`,
-    );
-    return activity;
-  });
-
-/** Many businesses' pages are still to be had without encryption only. The app's own requests never are. */
-const withPlainWebPages = (config: ExpoConfig): ExpoConfig =>
-  withAndroidManifest(config, file => {
-    AndroidConfig.Manifest.getMainApplicationOrThrow(file.modResults).$['android:usesCleartextTraffic'] = 'true';
-    return file;
-  });
-
-/** The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation. */
-const withUprightStart = (config: ExpoConfig): ExpoConfig =>
-  withAndroidManifest(config, file => {
-    AndroidConfig.Manifest.getMainActivityOrThrow(file.modResults).$['android:screenOrientation'] = 'portrait';
-    return file;
-  });
-
-/** Apps that ours hands addresses to. A phone tells only of the named ones whether they are there. */
-const openedSchemes = ['mailto', 'sms', 'tel', 'whatsapp'];
-
-const withOpenedSchemes = (config: ExpoConfig): ExpoConfig =>
-  withAndroidManifest(config, file => {
-    const { manifest } = file.modResults;
-    const intent = openedSchemes.map(scheme => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    }));
-    manifest.queries = [...(manifest.queries ?? []), { intent }];
-    return file;
-  });
 
 /** The lines below an iPhone's questions. */
 const toInfo = ({ location, camera, microphone, photos, tracking }: (typeof permissionReasons)['en']) => ({
@@ -230,11 +130,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default [
-  withAppKey,
-  withoutMirroring,
-  withLinksOpenedOnce,
-  withUprightStart,
-  withOpenedSchemes,
-  withPlainWebPages,
-].reduce((changed, change) => change(changed), config);
+export default changeNativeProjects(config);

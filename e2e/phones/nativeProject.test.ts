@@ -81,7 +81,7 @@ it('is made from the native templates, and mirrors not even its first picture', 
   const folder = await mkdtemp(path.join(tmpdir(), 'native-'));
   try {
     await copyFile('package.json', path.join(folder, 'package.json'));
-    for (const name of ['app', 'app.config.ts', 'node_modules', 'tsconfig.json'])
+    for (const name of ['app', 'app.config.ts', 'nativeProjects.ts', 'node_modules', 'tsconfig.json'])
       await symlink(path.resolve(name), path.join(folder, name));
     await callExpo(['prebuild', '--no-install'], {}, folder);
 
