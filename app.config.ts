@@ -37,6 +37,9 @@ const toInfo = ({ location, camera, microphone, photos, tracking }: (typeof perm
   NSUserTrackingUsageDescription: tracking,
 });
 
+/** The Play Store takes an update only with a higher number: 1.2.3 is 10203. */
+const versionCode = appVersion.split('.').reduce((code, part) => code * 100 + Number(part), 0);
+
 const linkHosts = settings.LINK_HOSTS?.split(',') ?? [];
 
 const config: ExpoConfig = {
@@ -73,6 +76,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'org.example.vardum',
+    versionCode,
     adaptiveIcon: {
       foregroundImage: './app/assets/images/launcher/foreground.png',
       backgroundColor: vardumColors.green,
