@@ -62,6 +62,16 @@ const changes = [
     '    if (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) intent.data = null',
   ),
 
+  // On a dark phone, the system would draw white buttons on the white screens. Said any later than here, it would keep
+  // them until the next start. On iPhones, Expo sees to it.
+  addBefore(
+    withMainApplication,
+    '    loadReactNative(this)',
+    `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
+    )`,
+  ),
+
   // The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation.
   changeManifest(manifest => {
     AndroidConfig.Manifest.getMainActivityOrThrow(manifest).$['android:screenOrientation'] = 'portrait';

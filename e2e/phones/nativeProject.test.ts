@@ -77,7 +77,7 @@ it('is built with our changes to the libraries', async () => {
 });
 
 /** Its own lines need their places in Expo's templates, which change with Expo. */
-it('is made from the native templates, and mirrors not even its first picture', async () => {
+it('is made from the native templates, and neither mirrors nor darkens even its first picture', async () => {
   const folder = await mkdtemp(path.join(tmpdir(), 'native-'));
   try {
     await copyFile('package.json', path.join(folder, 'package.json'));
@@ -89,6 +89,8 @@ it('is made from the native templates, and mirrors not even its first picture', 
     expect(await read('ios/Vardum/AppDelegate.swift')).toMatch(/allowRTL\(false\)[^]*startReactNative\(/);
     const application = 'android/app/src/main/java/org/example/vardum/MainApplication.kt';
     expect(await read(application)).toMatch(/allowRTL\(this, false\)[^]*loadReactNative\(this/);
+    expect(await read(application)).toMatch(/MODE_NIGHT_NO[^]*loadReactNative\(this/);
+    expect(project.ios.infoPlist.UIUserInterfaceStyle).toBe('Light');
   } finally {
     await rm(folder, { recursive: true });
   }
