@@ -4,6 +4,7 @@ import {
   type ConfigPlugin,
   type Mod,
   withAndroidManifest,
+  withAndroidStyles,
   withAppDelegate,
   withMainActivity,
   withMainApplication,
@@ -34,6 +35,15 @@ const changeManifest =
   config =>
     withAndroidManifest(config, file => {
       change(file.modResults);
+      return file;
+    });
+
+const addStyles =
+  (parent: { name: string; parent?: string }, styles: Record<string, string>): Change =>
+  config =>
+    withAndroidStyles(config, file => {
+      for (const [name, value] of Object.entries(styles))
+        file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, { add: true, parent, name, value });
       return file;
     });
 
@@ -70,6 +80,19 @@ const changes = [
     `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
     )`,
+  ),
+
+  // From Android 15 on, a text's lines hold what its letters cover, but React Native measures how far they advance. Where
+  // the last letter reaches further, as many in Hindi do, the last word would wrap out of sight.
+  addStyles(AndroidConfig.Styles.getAppThemeGroup(), { 'android:useBoundsForWidth': 'false' }),
+
+  // Android cuts a text off at its box, unless it has a shadow. From Android 15 on, marks of Thai and Arabic letters reach
+  // further, so every text gets a shadow that nobody sees.
+  addStyles({ name: 'WholeLetters', parent: '' }, { 'android:shadowColor': '#00ffffff', 'android:shadowRadius': '7' }),
+  addBefore(
+    withMainActivity,
+    '    super.onCreate(null)',
+    '    if (android.os.Build.VERSION.SDK_INT >= 35) theme.applyStyle(R.style.WholeLetters, true)',
   ),
 
   // The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation.

@@ -7,7 +7,10 @@ import { promisify } from 'node:util';
 type Item = { $: Record<string, string> };
 type NativeProject = {
   ios: { infoPlist: Record<string, unknown> };
-  android: { manifest: { manifest: { 'uses-permission': Item[]; application: { 'meta-data': Item[] }[] } } };
+  android: {
+    manifest: { manifest: { 'uses-permission': Item[]; application: (Item & { 'meta-data': Item[] })[] } };
+    styles: { resources: { style: (Item & { item: (Item & { _: string })[] })[] } };
+  };
 };
 
 const callExpo = (args: string[], settings: Record<string, string> = {}, cwd = process.cwd()) =>
@@ -54,6 +57,14 @@ it('has some key for each library that ends the app without one', () => {
   expect(values.get('com.google.android.geo.API_KEY')).toBeTruthy();
   expect(values.get('com.facebook.sdk.ClientToken')).toBeTruthy();
   expect(project.ios.infoPlist.FacebookClientToken).toBeTruthy();
+});
+
+/** Otherwise some lose their last word there. */
+it('breaks the lines of texts on Android as React Native measures them', () => {
+  const { manifest, styles } = project.android;
+  const name = manifest.manifest.application[0]?.$['android:theme']?.replace('@style/', '');
+  const theme = styles.resources.style.find(({ $ }) => $.name === name);
+  expect(theme?.item.find(({ $ }) => $.name === 'android:useBoundsForWidth')?._).toBe('false');
 });
 
 it('is refused to members while a key is missing', async () => {
