@@ -95,9 +95,13 @@ const changes = [
     '    if (android.os.Build.VERSION.SDK_INT >= 35) theme.applyStyle(R.style.WholeLetters, true)',
   ),
 
-  // The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation.
+  // The app measures the phone once, when it starts. An iPhone starts it upright through expo-screen-orientation. From
+  // Android 16 on, tablets and unfolded phones turn every app that doesn't ask them to heed its wish.
   changeManifest(manifest => {
-    AndroidConfig.Manifest.getMainActivityOrThrow(manifest).$['android:screenOrientation'] = 'portrait';
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+    activity.$['android:screenOrientation'] = 'portrait';
+    const heeded = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY';
+    Object.assign(activity, { property: [{ $: { 'android:name': heeded, 'android:value': 'true' } }] });
   }),
 
   changeManifest(({ manifest }) => {
