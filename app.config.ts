@@ -20,6 +20,7 @@ const keys = {
   FACEBOOK_CLIENT_TOKEN: process.env.FACEBOOK_CLIENT_TOKEN,
   GOOGLE_MAPS_ANDROID_KEY: process.env.GOOGLE_MAPS_ANDROID_KEY,
   GOOGLE_SERVICES_FILE: process.env.GOOGLE_SERVICES_FILE,
+  PUSHWOOSH_API_TOKEN: process.env.PUSHWOOSH_API_TOKEN,
 };
 
 const missing = findMissingSettings(keys);
@@ -36,6 +37,9 @@ const toInfo = ({ location, camera, microphone, photos, tracking }: (typeof perm
   NSPhotoLibraryUsageDescription: photos,
   NSUserTrackingUsageDescription: tracking,
 });
+
+/** The push service takes no device on without it. */
+const pushApiToken = keys.PUSHWOOSH_API_TOKEN ?? 'none';
 
 /** The Play Store takes an update only with a higher number: 1.2.3 is 10203. */
 const versionCode = appVersion.split('.').reduce((code, part) => code * 100 + Number(part), 0);
@@ -71,6 +75,7 @@ const config: ExpoConfig = {
       UIBackgroundModes: ['remote-notification'],
       LSApplicationQueriesSchemes: [...openedSchemes, 'telprompt'],
       NSAppTransportSecurity: { NSAllowsArbitraryLoadsInWebContent: true, NSAllowsLocalNetworking: true },
+      Pushwoosh_API_TOKEN: pushApiToken,
       ...toInfo(permissionReasons.en),
     },
   },
@@ -134,4 +139,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default changeNativeProjects(config);
+export default changeNativeProjects(config, pushApiToken);

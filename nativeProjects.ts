@@ -6,9 +6,12 @@ import {
   withAndroidManifest,
   withAndroidStyles,
   withAppDelegate,
+  withDangerousMod,
   withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
+import { copyFile, mkdir } from 'node:fs/promises';
+import path from 'node:path';
 
 type Change = (config: ExpoConfig) => ExpoConfig;
 
@@ -46,6 +49,20 @@ const addStyles =
         file.modResults = AndroidConfig.Styles.assignStylesValue(file.modResults, { add: true, parent, name, value });
       return file;
     });
+
+const addAndroidPicture =
+  (name: string, from: string): Change =>
+  config =>
+    withDangerousMod(config, [
+      'android',
+      async file => {
+        const { platformProjectRoot, projectRoot } = file.modRequest;
+        const folder = path.join(platformProjectRoot, 'app/src/main/res/drawable-xxhdpi');
+        await mkdir(folder, { recursive: true });
+        await copyFile(path.join(projectRoot, from), path.join(folder, `${name}.png`));
+        return file;
+      },
+    ]);
 
 const changes = [
   // The native templates start the component "main"; ours has its own key.
@@ -116,7 +133,17 @@ const changes = [
   changeManifest(manifest => {
     AndroidConfig.Manifest.getMainApplicationOrThrow(manifest).$['android:usesCleartextTraffic'] = 'true';
   }),
+
+  // The push service looks for it by this name. Without it, Android's status bar shows a plain disc.
+  addAndroidPicture('pw_notification', 'app/assets/images/launcher/notification.png'),
 ];
 
 /** What the phones' projects need beyond Expo's templates and the libraries' own plugins. */
-export const changeNativeProjects: Change = config => changes.reduce((changed, change) => change(changed), config);
+export const changeNativeProjects = (config: ExpoConfig, pushApiToken: string) =>
+  [
+    ...changes,
+    changeManifest(manifest => {
+      const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+      AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, 'com.pushwoosh.apitoken', pushApiToken);
+    }),
+  ].reduce((changed, change) => change(changed), config);

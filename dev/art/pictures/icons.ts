@@ -31,6 +31,8 @@ const partyPopper =
 export const icons: Pictures = {
   // Android cuts its icons to a shape of its own, and shows the middle two thirds.
   'launcher/foreground.png': smooth(144, 144, put(72, 71, symbol(white, red), { scale: 0.61 })),
+  // Its shape stands for the app in Android's status bar, whatever its colour.
+  'launcher/notification.png': picture(24, 24, put(12, 11.5, symbol(white), { scale: 0.23 })),
   'vardum3x.png': picture(
     220,
     60,
