@@ -105,6 +105,11 @@ export function FormInput({
   const [withPlainKeyboard] = useState(() => keyboardType === 'email-address' && failsAtEmailKeyboard());
 
   const validate = (text?: string | null) => check(text, required);
+  const report = (written: string) => {
+    // Keyboards put a blank behind an address that they offer.
+    const text = keyboardType === 'email-address' ? written.trim() : written;
+    onChange({ isValid: validate(text).isValid, value: text, errorText: '' });
+  };
   const focus = () => input.current?.focus();
   const handleInputBlur = () => {
     if (shouldTriggerOnChangeWhenBlur) onChange(validate(value));
@@ -146,7 +151,7 @@ export function FormInput({
           value={value ?? ''}
           keyboardType={withPlainKeyboard ? 'default' : keyboardType}
           caretHidden={withPlainKeyboard || caretHidden}
-          onChangeText={text => onChange({ isValid: validate(text).isValid, value: text, errorText: '' })}
+          onChangeText={report}
           onFocus={event => {
             setIsFocused(true);
             onFocus?.(event);

@@ -78,6 +78,12 @@ it('forgives an error at the first edit and judges again when left', () => {
   expect(report).toHaveBeenLastCalledWith({ isValid: true, value: '123456', errorText: '' });
 });
 
+it('takes an address without the blank that a keyboard puts behind it', () => {
+  render(<Owner keyboardType="email-address" validations={['email']} />);
+  fireEvent.changeText(screen.getByLabelText('Name'), 'noa@mail.com ');
+  expect(report).toHaveBeenLastCalledWith({ isValid: true, value: 'noa@mail.com', errorText: '' });
+});
+
 it('keeps a password out of recordings for as long as it is there', () => {
   const show = jest.fn();
   const hideScreen = jest.spyOn(sessionRecording, 'hideScreen').mockReturnValue(show);
