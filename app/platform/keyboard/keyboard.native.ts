@@ -1,4 +1,4 @@
-import { Keyboard as SystemKeyboard } from 'react-native';
+import { Platform, Keyboard as SystemKeyboard } from 'react-native';
 
 import type { Keyboard } from './types';
 
@@ -15,4 +15,5 @@ export const keyboard: Keyboard = {
   },
   dismiss: () => SystemKeyboard.dismiss(),
   dismissMode: 'on-drag',
+  letsWriteBefore: Platform.OS === 'ios',
 };

@@ -68,4 +68,5 @@ export const keyboard: Keyboard = {
   },
   // It would take every scroll for a drag, the app's own ones too, and letters would get lost.
   dismissMode: 'none',
+  letsWriteBefore: true,
 };

@@ -6,4 +6,6 @@ export interface Keyboard {
   dismiss(): void;
   /** For lists beside a text field: whether a drag puts the keyboard away. */
   dismissMode: 'on-drag' | 'none';
+  /** Whether a field may write before the word that is being typed: an Android phone would begin that word anew. */
+  letsWriteBefore: boolean;
 }

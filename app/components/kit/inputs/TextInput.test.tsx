@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 
+import { keyboard } from '@/platform/keyboard/keyboard';
+
 import { TextInput } from './TextInput';
 
 const MARK = '\u200F';
@@ -73,6 +75,13 @@ describe('reports', () => {
     type(`${MARK}של${MARK}וםא`);
     expect(onChange).toHaveBeenCalledWith('שלוםא');
   });
+});
+
+it('writes nothing before a Hebrew word where the keyboard would begin it anew', () => {
+  const replaced = jest.replaceProperty(keyboard, 'letsWriteBefore', false);
+  render(<TextInput testID="field" value={hebrew} />);
+  replaced.restore();
+  expect(field().props.value).toBe(hebrew);
 });
 
 const styleOf = (): TextStyle => StyleSheet.flatten(field().props.style);

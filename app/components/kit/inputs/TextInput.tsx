@@ -12,6 +12,7 @@ import {
 import { isRTL } from '@/core/text/direction';
 import { toPlainDigits } from '@/core/text/numbers';
 import { uiConstants, vardumColors, vardumFonts, vardumFontWeights } from '@/core/tokens';
+import { keyboard } from '@/platform/keyboard/keyboard';
 
 import { getInputExtraPadding, withoutFocusRing } from './inputStyles';
 
@@ -88,6 +89,8 @@ export function TextInput({
   const isRightToLeft = !forceLTR && isRTL(value || placeholder);
   // A right-to-left text ends on the left, though the screen around it is laid out from left to right.
   const { paddingEnd } = getInputExtraPadding(StyleSheet.flatten(inputStyle) ?? {}, isRightToLeft);
+  // Without it, the first letter decides.
+  const mark = isRightToLeft && keyboard.letsWriteBefore ? RIGHT_TO_LEFT_MARK : '';
   const colors = { color: vardumColors.black, caretColor };
   return (
     <View style={[styles.box, containerStyle, isFocus && containerFocusStyle, height ? { height } : null]}>
@@ -100,7 +103,7 @@ export function TextInput({
         placeholder={placeholder && isRTL(placeholder) ? `${placeholder}${RIGHT_TO_LEFT_MARK}` : placeholder}
         placeholderTextColor={placeholderTextColor}
         selectionColor={caretColor}
-        value={value ? `${isRightToLeft ? RIGHT_TO_LEFT_MARK : ''}${value}` : ''}
+        value={value ? `${mark}${value}` : ''}
         onChangeText={report}
         style={[
           styles.field,

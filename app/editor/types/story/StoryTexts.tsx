@@ -7,6 +7,7 @@ import { isRTL } from '@/core/text/direction';
 import { sanitizeText } from '@/core/text/richText';
 import { vardumColors } from '@/core/tokens';
 import { useTexts } from '@/i18n/useTexts';
+import { keyboard } from '@/platform/keyboard/keyboard';
 
 import type { TypeEditorProps } from '../../contract';
 import { EditorInput } from '../fields/EditorInput';
@@ -33,7 +34,8 @@ export function StoryTexts({ form, updateForm }: Props) {
       <View>
         <EditorInput
           value={preText.value}
-          maxLength={preText.maxLength}
+          // The mark that the field may put before a right-to-left text counts.
+          maxLength={keyboard.letsWriteBefore ? preText.maxLength : limits.title}
           onChange={title => updateForm({ title })}
           placeholder={t('post_editor.story.pre_text_placeholder')}
           containerStyle={preText.isRightToLeft ? styles.roomAtLeft : styles.roomAtRight}
