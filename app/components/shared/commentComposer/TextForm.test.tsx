@@ -45,8 +45,26 @@ async function show(pages: object[] = [], threadId = `thread ${(thread += 1)}`) 
 const field = () => screen.getByTestId('commentInput');
 const write = (text: string) => act(async () => fireEvent.changeText(field(), text));
 const press = (name: string) => userEvent.press(screen.getByTestId(name));
-const send = () => press('sendCommentBtn');
+/** An iPhone may still correct the last word. */
+const letCorrect = () => act(() => new Promise(resolve => setTimeout(resolve, 120)));
+const send = async () => {
+  await press('sendCommentBtn');
+  await letCorrect();
+};
 const canSend = () => screen.getByTestId('sendCommentBtn').props.accessibilityState?.disabled !== true;
+
+it('sends the last word once, as an iPhone corrects it after the press, though its writer leaves at once', async () => {
+  const { onPress, unmount } = await show([], 'left');
+  await write('See you tomorow');
+  fireEvent.press(screen.getByTestId('sendCommentBtn'));
+  fireEvent.press(screen.getByTestId('sendCommentBtn'));
+  await write('See you tomorrow');
+  unmount();
+  await letCorrect();
+  expect(onPress.mock.calls).toEqual([[expect.objectContaining({ text: 'See you tomorrow' })]]);
+  await show([], 'left');
+  expect(field().props.value).toBe('');
+});
 
 it('gives words and mentions back when they could not be sent, before what was written since', async () => {
   const { store, onPress } = await show();
@@ -106,6 +124,7 @@ describe('a picture of the device', () => {
     expect(onPress).not.toHaveBeenCalled();
     await write('Look');
     await act(async () => upload.settle());
+    await letCorrect();
     expect(onPress).toHaveBeenCalledTimes(1);
     expect(onPress).toHaveBeenCalledWith(expect.objectContaining({ text: 'Look', mediaUrl: 'https://host/a.jpg' }));
   });

@@ -23,6 +23,7 @@ import { PublisherButton } from './PublisherButton';
 import { emptyDraft, useDraft, type Draft } from './useDraft';
 import { usePicture } from './usePicture';
 import { usePublisher } from './usePublisher';
+import { useSendCorrected } from './useSendCorrected';
 import { TextArea, type TextAreaHandle } from '../TextArea/TextArea';
 
 export type WrittenComment = {
@@ -90,7 +91,6 @@ export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPres
     clear();
     setPicture(() => undefined);
     setIsWaitingForUpload(false);
-    keyboard.dismiss();
     try {
       const { url: mediaUrl, extraInfo } = picture ?? {};
       await onPress({ text, mentions, mediaUrl, extraInfo, publishAs: publisher });
@@ -101,7 +101,14 @@ export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPres
     }
   });
 
-  const sendUploaded = useEffectEvent(() => void submit());
+  const sendCorrected = useSendCorrected(() => void submit());
+  const send = () => {
+    // Which makes an iPhone correct the last word.
+    keyboard.dismiss();
+    sendCorrected();
+  };
+
+  const sendUploaded = useEffectEvent(send);
   const isUploaded = Boolean(picture?.url);
   useEffect(() => {
     if (isWaitingForUpload && isUploaded) sendUploaded();
@@ -160,7 +167,7 @@ export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPres
           size="large"
           iconColor="green"
           disabled={!canSend}
-          onPress={() => (isUploading ? setIsWaitingForUpload(true) : void submit())}
+          onPress={() => (isUploading ? setIsWaitingForUpload(true) : send())}
           testID="sendCommentBtn"
         />
       </View>
