@@ -89,6 +89,24 @@ it('knows its member until the session ends, for good, and tells analytics of th
   await slides();
 });
 
+it('knows its member on a phone that stores nothing more, and lets them out and in again', async () => {
+  await signIn(page);
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = Storage.prototype.removeItem = () => {
+      throw new DOMException('The disk is full', 'QuotaExceededError');
+    };
+  });
+  await page.reload();
+  await notice();
+  await returnFromAbsence();
+  app.backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });
+  await returnFromAbsence();
+  await slides();
+  await signIn(page);
+  await returnFromAbsence();
+  await notice();
+});
+
 it('shows the slides to a member whose session has lapsed meanwhile', async () => {
   await signIn(page);
   app.backend.trouble({ path: '/v1/flow/init', status: 401, times: 1 });

@@ -1,4 +1,5 @@
 import { search } from '@/core/storage/storedItems';
+import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { makeStore } from '@/store/makeStore';
 import { Logger } from '@/telemetry/log/Logger';
 
@@ -30,11 +31,11 @@ it("loads the member's own terms", async () => {
 
 it('goes on without the device store', async () => {
   const log = jest.spyOn(Logger, 'error').mockReturnValue(undefined);
-  jest.spyOn(search, 'get').mockRejectedValue(new Error('full'));
-  jest.spyOn(search, 'set').mockRejectedValue(new Error('full'));
+  jest.spyOn(deviceStore, 'get').mockRejectedValue(new Error('locked'));
+  jest.spyOn(deviceStore, 'set').mockRejectedValue(new Error('full'));
   const store = makeStore();
   await store.dispatch(getSearchTerms('me'));
   await store.dispatch(addSearchTerm('me', [], 'a'));
   expect(store.getState().search.searchTerms).toEqual(['a']);
-  expect(log).toHaveBeenCalledTimes(2);
+  expect(log).toHaveBeenCalledTimes(1);
 });

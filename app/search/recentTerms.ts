@@ -28,10 +28,6 @@ export const addSearchTerm =
   async dispatch => {
     const others = currentTerms.filter(each => each !== term);
     const searchTerms = [term, ...others].slice(0, MAX_SEARCH_TERM);
-    try {
-      await storedTerms.set({ [memberId]: searchTerms });
-    } catch (err) {
-      Logger.error(`Failed to set search local storage ${String(err)}`);
-    }
+    await storedTerms.set({ [memberId]: searchTerms });
     dispatch(initSearchTerms(searchTerms));
   };

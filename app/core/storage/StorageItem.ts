@@ -22,6 +22,8 @@ const reportFailure = (failure: StorageFailure) => failureListeners.forEach(list
 export class StorageItem<Value extends object> {
   private readonly inTurn = createQueue();
   private peeked?: Promise<Value | null>;
+  /** The text that the device hasn't taken yet, null for a removal. On a full one it lasts as long as the app runs. */
+  private unwritten?: string | null;
 
   constructor(readonly key: string) {}
 
@@ -38,10 +40,7 @@ export class StorageItem<Value extends object> {
   }
 
   remove(): Promise<void> {
-    return this.inTurn(async () => {
-      await deviceStore.remove(this.key);
-      this.peeked = undefined;
-    });
+    return this.inTurn(() => this.store(null));
   }
 
   /** Lays the given fields over the stored ones. */
@@ -57,14 +56,11 @@ export class StorageItem<Value extends object> {
     });
   }
 
-  /** As `change`, for callers who don't depend on the write: it is still under way, and its failure is only reported. */
+  /** As `change`, for callers who don't depend on the write: it is still under way. */
   protected changeInBackground(makeNext: (value: Value | null) => Partial<Value> | null | undefined): Promise<void> {
     return this.inTurn(async () => {
       const next = makeNext(await this.read());
-      if (!next) return;
-      this.write(next).catch(err =>
-        reportFailure({ message: 'The device store failed to set an item', key: this.key, err }),
-      );
+      if (next) void this.write(next);
     });
   }
 
@@ -76,11 +72,15 @@ export class StorageItem<Value extends object> {
 
   private async readQuietly(): Promise<Value | null> {
     try {
-      return this.parse(await deviceStore.get(this.key));
+      return await this.load();
     } catch {
       this.peeked = undefined; // the store may answer later
       return null;
     }
+  }
+
+  private async load() {
+    return this.parse(this.unwritten === undefined ? await deviceStore.get(this.key) : this.unwritten);
   }
 
   protected parse(text: string | null): Value | null {
@@ -89,7 +89,7 @@ export class StorageItem<Value extends object> {
 
   private async read(): Promise<Value | null> {
     try {
-      return this.parse(await deviceStore.get(this.key));
+      return await this.load();
     } catch (err) {
       reportFailure({ message: 'The device store failed to get an item', key: this.key, err });
       // A damaged value stays so: taken for absent, the next write mends it. A store that fails may answer later.
@@ -99,7 +99,17 @@ export class StorageItem<Value extends object> {
   }
 
   private async write(value: Partial<Value>): Promise<void> {
-    await deviceStore.set(this.key, JSON.stringify(value));
+    try {
+      await this.store(JSON.stringify(value));
+    } catch (err) {
+      reportFailure({ message: 'The device store failed to set an item', key: this.key, err });
+    }
+  }
+
+  private async store(text: string | null): Promise<void> {
+    this.unwritten = text;
     this.peeked = undefined;
+    await (text === null ? deviceStore.remove(this.key) : deviceStore.set(this.key, text));
+    if (this.unwritten === text) this.unwritten = undefined;
   }
 }

@@ -65,11 +65,26 @@ describe('StorageItem', () => {
     expect(await item.get()).toEqual({ a: 1 });
   });
 
-  test('an update does not wait for its write, whose failure is only reported', async () => {
-    jest.spyOn(deviceStore, 'set').mockRejectedValue(new Error('full'));
-    await item.update({ a: 1 });
-    await expect(item.set({ a: 1 })).rejects.toThrow('full');
-    expect(failures).toHaveLength(1);
+  test('what a full device refuses lasts as long as the app runs, and until it is taken', async () => {
+    const read = () => Promise.all([item.get(), item.peek()]);
+    await item.set({ a: 1 });
+    const set = jest.spyOn(deviceStore, 'set').mockRejectedValue(new Error('full'));
+    await item.set({ a: 2 });
+    await item.update({ b: {} });
+    expect(await read()).toEqual([
+      { a: 2, b: {} },
+      { a: 2, b: {} },
+    ]);
+    expect(failures).toHaveLength(2);
+    jest.spyOn(deviceStore, 'remove').mockRejectedValueOnce(new Error('full'));
+    await expect(item.remove()).rejects.toThrow('full');
+    expect(await read()).toEqual([null, null]);
+    expect(await stored('item')).toEqual({ a: 1 });
+
+    set.mockRestore();
+    await item.set({ a: 3 });
+    await store('item', { a: 4 });
+    expect(await item.get()).toEqual({ a: 4 });
   });
 });
 

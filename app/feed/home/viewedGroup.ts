@@ -25,8 +25,7 @@ export const viewNationalityGroup =
     if (!selectIsSuperAdmin(getState())) return;
     const ownPlace = getOwnPlace(getState());
     await dispatch(impersonateBeam({ nationalityGroupId: group.id }));
-    // The stored item reports a failure.
-    await viewedGroup.set({ group, ownPlace }).catch(() => {});
+    await viewedGroup.set({ group, ownPlace });
     await navigationService.navigateToReset(() => {
       dispatch(resetStore());
       dispatch(setSelectedNationality(group, ownPlace));

@@ -26,8 +26,7 @@ export const restoreSession = (): AppThunk<Promise<(() => void) | undefined>> =>
 
   if (member) {
     if (!isSigningUp) dispatch(updateAnnotations(device?.annotations));
-    // A failed write has been reported by the stored item.
-    dispatch(setUser(member)).catch(() => {});
+    void dispatch(setUser(member));
     if (!isSigningUp && device?.isNewToServer) void dispatch(tellOnboarded());
     if (!isSigningUp || step === screenNames.OnBoardingAddFriends) {
       await waitAtMost(LONGEST_WAIT, dispatch(refreshUserData()));

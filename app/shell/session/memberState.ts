@@ -58,7 +58,7 @@ export const setUser =
     dispatch({ type: 'AUTH/SET_USER', payload: member });
 
     const hasSignedOut = watchMember(getState);
-    const ownFlags = await flags.get();
+    const ownFlags = await flags.get().catch(() => null);
     if (hasSignedOut()) return;
     dispatch({ type: 'LOAD_FEATURE_FLAGS', payload: ownFlags });
     await storedMember.set(member);
