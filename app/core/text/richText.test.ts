@@ -1,4 +1,5 @@
 import { editorMentionsConvertor, sanitizeRichText, sanitizeText } from './richText';
+import { keepTyped } from './richTextTags';
 
 const mention = (id: string, name: string) =>
   `<span class="mention" data-index="0" data-denotation-char="@" data-id="${id}" data-value="${name}" data-entity-type="user">` +
@@ -26,6 +27,11 @@ test.each([
   expect(editorMentionsConvertor(text)).toBe(text);
 });
 
+test('what was typed stays beside a mention whose name holds a bracket', () => {
+  const text = `1 < 2, says ${mention('u1', 'We <3 Berlin')}`;
+  expect(editorMentionsConvertor(keepTyped(text))).toBe('1 &lt; 2, says @user:u1');
+});
+
 test('the name of a mention reads as it was written', () => {
   const text = mention('u1', 'Tom &amp; &quot;Jerry&quot;');
   expect(editorMentionsConvertor(text, true)).toBe('@user:u1:Tom & "Jerry"');
@@ -34,8 +40,10 @@ test('the name of a mention reads as it was written', () => {
 test.each(['<span data-denotation-char=', '<span data-denotation-char="', '<span data-denotation-char="@">'])(
   'a text full of %j holds nothing up',
   piece => {
+    const text = piece.repeat(2000);
     const start = performance.now();
-    sanitizeRichText({ text: piece.repeat(2000) });
+    sanitizeRichText({ text });
+    keepTyped(text);
     expect(performance.now() - start).toBeLessThan(1000);
   },
 );

@@ -23,8 +23,11 @@ export const ALLOWED_RICH_TEXT_TAGS = [
   'div',
 ];
 
+/** The quoted ones may hold brackets: a mention tells the name of "We <3 Berlin". */
+const attributes = '\\s[^<>"]*(?:"[^"]*"[^<>"]*)*';
+
 /** Neither opens nor closes one of the tags: "if a <b then" doesn't, for nothing ends it. */
-const typedBracket = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(\\s[^<>]*|/?)>)`, 'gi');
+const typedBracket = new RegExp(`<(?!/?(${ALLOWED_RICH_TEXT_TAGS.join('|')})(${attributes}|/?)>)`, 'gi');
 
 /** Begins no character's name. */
 const typedAmpersand = /&(?!#?\w+;)/g;
