@@ -3,6 +3,7 @@ import { push } from '@/platform/push/push';
 import { updateUnreadChats } from './inboxActions';
 import { markAllAsSeen, markAsRead, updateUnseenNotifications } from './notificationActions';
 import { makeAnsweringStore } from '../../../test/answeringStore';
+import { readUpToDate } from '../requests/readUpToDate';
 
 const member = { auth: { user: { id: 'm1', token: 'secret' } } };
 const answers = { 'users.setBadgeNumber': {}, 'notifications.markItems': {} };
@@ -24,6 +25,18 @@ it('shows unread chats and unseen notifications on the icon, and tells the serve
     ['users.setBadgeNumber', { badgeNumber: 2 }],
     ['users.setBadgeNumber', { badgeNumber: 5 }],
   ]);
+});
+
+it.each([
+  ['what still counts them', { unseenNotifications: 1 }, 2],
+  ['nothing else', { user: member.auth.user }, 1],
+])('once all have been seen, asks again for %s', async (_, told, times) => {
+  const { store } = makeAnsweringStore({ ...member, notifications: { unseenNotifications: 1 } }, answers);
+  const read = jest.fn(async () => told);
+  const answer = store.dispatch(readUpToDate({ userId: member.auth.user.id }, read, data => data));
+  store.dispatch(markAllAsSeen());
+  await answer;
+  expect(read).toHaveBeenCalledTimes(times);
 });
 
 it('marks notifications, and asks the server for nothing when all have been seen', async () => {

@@ -1,5 +1,6 @@
 import type { StoreAction } from '../actionTypes';
 import { apiCommand } from '../requests/apiCommand';
+import { noteChange } from '../requests/readUpToDate';
 import type { AppThunk } from '../thunk';
 import { setBadgeNumber } from './iconBadge';
 
@@ -17,7 +18,9 @@ export const markAllAsSeen =
   (dispatch, getState) => {
     void dispatch(setBadgeNumber(badgeNumber));
     if (getState().notifications.unseenNotifications === 0) return;
-    dispatch(apiCommand('notifications.markItems', { markSeen: 'true' })).catch(() => {});
+    const answer = dispatch(apiCommand('notifications.markItems', { markSeen: 'true' }));
+    // A refresh of the member that is on its way would bring the number back.
+    noteChange('unseenNotifications', answer).catch(() => {});
     dispatch({ type: 'COMMUNICATIONS/MARK_ALL_AS_SEEN' });
   };
 

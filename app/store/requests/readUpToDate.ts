@@ -23,7 +23,10 @@ const reads = new Set<Set<Command>>();
 /** In milliseconds: for an older command, which hangs, no screen waits. */
 const PATIENCE = 10_000;
 
-/** An id, or a command's parameters: the ids among them look like nothing else, whatever their fields are called. */
+/**
+ * An id, the name of a field that has changed, or a command's parameters: the ids among them look like nothing else,
+ * whatever their fields are called.
+ */
 type Subject = string | object;
 
 const findIds = (subject: Subject): string[] =>
