@@ -86,15 +86,22 @@ it.each([
   expect(slot()).toMatchObject({ suggested: { data: ['a', 'b', 'c'], page: 2, isFetchingBottom: false } });
 });
 
-it('renews them once more when a step changes the first while the second is on its way', async () => {
-  const left = '5f1d5f1d5f1d5f1d5f1d5f1d';
-  const pages = [[left, 'b'], ['c'], [left, 'b'], ['c'], ['b'], ['c']];
+const left = '5f1d5f1d5f1d5f1d5f1d5f1d';
+const own: PagedList = { ...list, query: { domain: 'groups', key: 'getUserGroupsOrFeaturedGroups' } };
+
+it.each([
+  ['takes something from the first', list, left, [['b'], ['c']]],
+  // The second is itself asked for anew before.
+  ["brings something to the member's own first", own, 'elsewhere', [['c'], ['b'], ['c']]],
+])('renews them once more when a step %s while the second is on its way', async (_, renewed, id, anew) => {
+  const pages = [[left, 'b'], ['c'], [left, 'b'], ['c'], ...anew];
   for (const ids of pages) answer(ids, { hasMore: true });
-  await store.dispatch(fetchTop(list));
-  await store.dispatch(fetchBottom(list));
-  const renewal = store.dispatch(renewPages(list));
+  store.dispatch({ type: 'AUTH/SET_USER', payload: { id: 'm1' } });
+  await store.dispatch(fetchTop(renewed));
+  await store.dispatch(fetchBottom(renewed));
+  const renewal = store.dispatch(renewPages(renewed));
   while (ask.mock.calls.length < 4) await new Promise(setImmediate);
-  noteCommand({ id: left }, Promise.resolve());
+  noteCommand({ id }, Promise.resolve());
   await renewal;
   expect(slot()).toMatchObject({ suggested: { data: ['b', 'c'] } });
 });

@@ -4,7 +4,7 @@ import { apiDefaults } from '@/core/tokens/apiDefaults';
 import type { ActionPayloads } from '../actionTypes';
 import { handleNormalizedData } from '../normalisation/handleNormalizedData';
 import type { SchemaKey } from '../normalisation/schemas';
-import { apiQuery, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
+import { apiQuery, getAsked, type QueryDescriptor, type QueryOptions } from '../requests/apiQuery';
 import { getPinnedOnTop } from '../requests/pinnedPosts';
 import { readUpToDate } from '../requests/readUpToDate';
 import type { ResponseEnvelope } from '../requests/response';
@@ -116,9 +116,10 @@ const countPages = ({ page = 0, isFetchingBottom = false }: InfiniteScrollSlot<u
  */
 export const renewPages =
   (list: PagedList): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch, getState, { apiQueries }) => {
     const { reducerStatePath } = list;
     const first = getFirstPageQuery(list);
+    const asked = getAsked(apiQueries, first, getState());
     const countHeld = () => countPages(getSlot(getState(), reducerStatePath));
     const readPages = async () => {
       const pages: ActionPayloads['INFINITY_SCROLL/FETCH_TOP_SUCCESS'][] = [];
@@ -130,7 +131,7 @@ export const renewPages =
       return pages;
     };
     // A step may come between two pages.
-    const pages = await (countHeld() > 1 ? dispatch(readUpToDate(first.params, readPages, read => read)) : readPages());
+    const pages = await (countHeld() > 1 ? dispatch(readUpToDate(asked, readPages, read => read)) : readPages());
     if (!isEqual(getSlot(getState(), reducerStatePath)?.topQuery, first)) return;
     pages.forEach((payload, index) => {
       if (index > 0) dispatch({ type: 'INFINITY_SCROLL/FETCH_BOTTOM_REQUEST', payload });

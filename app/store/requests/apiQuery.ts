@@ -83,6 +83,13 @@ function reshape(data: never, options: QueryOptions, hiddenPinnedItems: readonly
   return options.removeDuplicatePinnedPosts ? removeDuplicatePinnedPosts(ordered, hiddenPinnedItems) : ordered;
 }
 
+/** What tells a read that must know of the member's steps; with the member's id, where it lists what they have. */
+export function getAsked(table: RequestTable, { domain, key, params }: Partial<Named>, { auth }: StoreState) {
+  // As for the request itself, the types have matched the parameters with the name.
+  const isOwn = table[domain ?? '']?.[key ?? '']?.isOwn?.((params ?? {}) as never);
+  return [params, isOwn && auth.user?.id];
+}
+
 /**
  * What the reads of both APIs have in common. Resolves with the HTTP response, its records whole also when the slot
  * holds only their ids. An answer that came too late for its slot changes nothing in the store.
@@ -96,9 +103,7 @@ export async function queryData({ dispatch, getState, table, family, report, ...
   if (!options.isQuiet) dispatch({ type: `${family}_REQUEST`, payload: { reducerStatePath, query, options } });
   try {
     const ask = () => sendRequest(table, query.domain, query.key, query.params, request.signal);
-    // As for the request itself, the types have matched the parameters with the name.
-    const isOwn = table[query.domain]?.[query.key]?.isOwn?.((query.params ?? {}) as never);
-    const asked = [query.params, isOwn && getState().auth.user?.id];
+    const asked = getAsked(table, query, getState());
     const response = await dispatch(readUpToDate(asked, ask, ({ data }) => data));
     if (hasSignedOut()) throw new SignedOutError();
 
