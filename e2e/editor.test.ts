@@ -258,14 +258,15 @@ it('takes a text along to another type of post', async () => {
   expect(find('get <forms>?')).toMatchObject({ postType: 'statusUpdate', tags: [] });
 });
 
-it('takes a picture along to another type of post that is still on its way', async () => {
+it('takes a picture along to another type of post that is still on its way, also when it fails', async () => {
   await openEditor({ postType: 'statusUpdate' });
   await text().fill('Bring a lock');
-  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 3000, times: 1 });
+  app.backend.trouble({ path: '/uploads', method: 'POST', delay: 3000, status: 500, times: 1 });
   await attachPicture();
   await changeType(page, 'guide');
   await part(page, 'guideTitle').fill('The lake by bike');
   await pickTopic('guideTopic');
+  await pressPart(page, 'retryMedia');
   await publish();
   await showPost('The lake by bike');
   expect(find('The lake by bike')).toMatchObject({ postType: 'guide', media: [{ type: 'image' }] });

@@ -6,7 +6,6 @@ import { mediaSourceTypes, mediaTypes } from '@/core/vocabulary/media';
 
 import type { OpenedEditor } from './openEditor';
 import type { EditorMediaItem, MediaEditorProps } from '../contract';
-import { getHosted } from '../postChanges';
 import { getShownMedia } from '../types/shownFields';
 
 const { POST, STORY, LIST } = entityTypes;
@@ -44,9 +43,9 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
   const shown = getGallery(postType);
   const { attachedMedias, ...media } = all[shown];
   const isBegun = attachedMedias !== notBegun;
-  const { isUploading, uploadIdsStatus } = isBegun ? media : all[first];
-  // It begins with the pictures that the post had first, once they are online.
-  if (!isBegun && !isUploading) media.replaceMedias(getHosted(getShownMedia(all[first].attachedMedias, shown)));
+  const { isPicking, isUploading, uploadIdsStatus } = isBegun ? media : all[first];
+  // It begins with the pictures that the post had first, once these have come online or failed.
+  if (!isBegun && !isPicking && !isUploading) media.replaceMedias([...getShownMedia(all[first].attachedMedias, shown)]);
   const failures = useFailedUploads(getShownMedia(attachedMedias, postType));
 
   const onAddMedia: MediaEditorProps['onAddMedia'] = (mediaType, { maxFiles } = {}) => {
@@ -72,7 +71,7 @@ export function useEditorMedia({ opened, postType = '', isStory, isAnswerInPictu
     onRetryMedia: media.retry,
     setMedia,
     replaceMedias: media.replaceMedias,
-    isPicking: media.isPicking,
+    isPicking,
     isUploading,
     uploadIds: Object.keys(uploadIdsStatus),
     failures,

@@ -1,6 +1,7 @@
 import { mapValues, pick } from '@/core/collections';
 import type { TemplateData } from '@/core/records/post';
 import { entityTypes, postSubTypes, postTypes } from '@/core/vocabulary/content';
+import { mediaTypes } from '@/core/vocabulary/media';
 
 import type { EditorMediaItem, PostEditorForm } from '../contract';
 
@@ -25,9 +26,10 @@ export function getShownDetails(
   return { ...templateData, ...mapValues(pick(templateData, details), () => null), ...pick(stored, details) };
 }
 
-/** A guide has a cover, a job nothing. */
+/** A guide has a cover, and so has a list, where it is a picture. A job has nothing. */
 export function getShownMedia(media: readonly EditorMediaItem[], type: Type) {
   if (type === JOB) return [];
+  if (type === entityTypes.LIST) return media.filter(each => each.type === mediaTypes.IMAGE).slice(0, 1);
   return type === GUIDE ? media.slice(0, 1) : media;
 }
 
