@@ -6,7 +6,11 @@ const ID_KEY = 'deviceId';
 function findUniqueId() {
   const tab = typeof window === 'undefined' ? undefined : window.sessionStorage;
   const id = tab?.getItem(ID_KEY) ?? Math.random().toString(16).slice(2).padEnd(16, '0').slice(0, 16);
-  tab?.setItem(ID_KEY, id);
+  try {
+    tab?.setItem(ID_KEY, id);
+  } catch {
+    // A full tab has another one after a reload.
+  }
   return id;
 }
 
