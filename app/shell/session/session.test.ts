@@ -4,6 +4,7 @@ import { appConfig } from '@/core/config/appConfig';
 import * as storedItems from '@/core/storage/storedItems';
 import { userTypes } from '@/core/vocabulary/members';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
+import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { permissions } from '@/platform/permissions/permissions';
 import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
@@ -87,6 +88,15 @@ describe('signing in', () => {
     });
     expect(await storedItems.user.get()).toMatchObject({ id: maya, token: store.getState().auth.user?.token });
     expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN]);
+  });
+
+  it('works on a phone that stores nothing more and has lost the flags', async () => {
+    jest.spyOn(storedItems.flags, 'get').mockRejectedValueOnce(new Error('The disk is damaged'));
+    const write = jest.spyOn(deviceStore, 'set').mockRejectedValue(new Error('The disk is full'));
+    await signInAs('maya');
+    expect(store.getState()).toMatchObject({ notifications: { unseenNotifications: 5 } });
+    expect(openedScreens()).toEqual([screenGroupNames.SIGNED_IN]);
+    write.mockRestore();
   });
 
   it('with a wrong password changes nothing', async () => {
