@@ -1,8 +1,5 @@
 import type { Phone } from './startPhone';
-import { isField, isText, type View } from './views';
-
-const nameOf = ({ props: { accessibilityRole, role = accessibilityRole, accessibilityLabel, testID } }: View) =>
-  [role, accessibilityLabel && `"${accessibilityLabel}"`, testID && `#${testID}`].filter(Boolean);
+import { isField, isText, nameOf, type View } from './views';
 
 /** Icons are letters of a font of our own. */
 const textOf = ({ children, props }: View): string =>

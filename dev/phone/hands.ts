@@ -1,13 +1,17 @@
 import { setTimeout as pause } from 'node:timers/promises';
 
 import type { Device } from './devices';
+import { createFinger } from './finger';
+import type { Point } from './hitTest';
 import type { Screen } from './screen';
 import type { Alert } from './system/alerts';
-import { isField, isWindow, type View } from './views';
+import { isField, isWindow, nameOf, type View } from './views';
 
 /** Milliseconds. */
-const TOUCH = 140;
 const PATIENCE = 10_000;
+/** What moves, and what takes the touches meanwhile, is gone after that. */
+const TIME_TO_ARRIVE = 2000;
+const HASTE = 100;
 
 type Options = {
   device: Device;
@@ -19,21 +23,31 @@ type Options = {
   swipeBack: () => void;
   /** Nobody touches what is still on its way. */
   rest: () => Promise<void>;
+  /** All else goes by more quickly. */
+  inRealTime: (run: () => Promise<void>) => Promise<void>;
 };
 
 /** What a member does with a phone. Views are found by test id, name or text; the last one, which lies on top. */
-export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, rest }: Options) {
+export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, rest, inRealTime }: Options) {
   // Android's stands on the system's bar, an iPhone's reaches to the edge.
   const { size, insets, keyboardHeight } = device;
   const keyboardTop = size.height - keyboardHeight - (isIOS ? 0 : insets.bottom);
   let focused: View | undefined;
   let eventCount = 0;
 
-  const look = (what: string) =>
-    screen.getViews().findLast(([{ props }]) => [props.testID, props.text, props.accessibilityLabel].includes(what));
+  /** It goes while a window lies over its field. */
+  const isKeyboardOpen = () => screen.closest(focused, ({ tag }) => tag === screen.getFront().tag) !== undefined;
+  const finger = createFinger({ screen, isUnderKeyboard: ({ y }) => y >= keyboardTop && isKeyboardOpen() });
+
+  const findAll = (what: string) =>
+    screen
+      .getViews()
+      .filter(([{ props }]) => [props.testID, props.text, props.accessibilityLabel].includes(what))
+      // The words of a text are no view of their own.
+      .map(([view, parent]) => (view.name === 'RCTRawText' && parent ? parent : view));
 
   function find(what: string) {
-    const found = look(what);
+    const found = findAll(what).at(-1);
     if (!found) throw new Error(`Nothing on show is called "${what}"`);
     return found;
   }
@@ -41,7 +55,7 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
   /** Some things come only after others have come to rest. */
   async function waitFor(what: string) {
     const end = performance.now() + PATIENCE;
-    while (!look(what) && performance.now() < end) await rest();
+    while (findAll(what).length === 0 && performance.now() < end) await rest();
     return find(what);
   }
 
@@ -72,10 +86,10 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
 
   function focus(view: View) {
     if (focused?.tag === view.tag) return;
-    const isKeyboardOpen = leaveField();
+    const hasLeftOther = leaveField();
     focused = view;
     screen.send(view, 'topFocus', { text: view.props.text ?? '', eventCount });
-    if (!isKeyboardOpen) moveKeyboard('Show');
+    if (!hasLeftOther) moveKeyboard('Show');
   }
 
   function blur() {
@@ -91,40 +105,69 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
     button.choose();
   }
 
-  async function touch(view: View) {
-    const { x, y, width, height } = screen.boxOf(view);
-    const finger = {
-      identifier: 0,
-      target: view.tag,
-      pageX: x + width / 2,
-      pageY: y + height / 2,
-      locationX: width / 2,
-      locationY: height / 2,
-      timestamp: performance.now(),
-    };
-    screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
-    await pause(TOUCH);
-    screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  /** Nobody touches what is still on its way. A field that has gone takes the keyboard along. */
+  async function prepare() {
+    await rest();
+    if (!focused || screen.closest(focused)) return;
+    focused = undefined;
+    moveKeyboard('Hide');
+    await rest();
+  }
+
+  /** What was named may have to be scrolled into sight, or something may lie over it for a moment. */
+  async function reach(what: string) {
+    const aim = () => findAll(what).map(finger.aimAt).findLast(Boolean);
+    await waitFor(what);
+    if (!aim()) screen.bringToMiddle(find(what));
+    const end = performance.now() + TIME_TO_ARRIVE;
+    while (performance.now() < end) {
+      const view = aim();
+      if (view) return view;
+      await pause(10);
+    }
+    const found = finger.findAt(finger.middleOf(find(what)));
+    throw new Error(
+      `In place of "${what}" a finger finds ${found ? [found.name, ...nameOf(found)].join(' ') : 'nothing'}`,
+    );
+  }
+
+  async function touch(view: View, point?: Point) {
+    await finger.touch(view, point);
     if (isField(view)) focus(view);
   }
 
   return {
     find,
+    isReached: (view: View) => finger.aimAt(view) !== undefined,
     keyboardTop,
-    isShown: (what: string) => look(what) !== undefined,
+    isKeyboardOpen,
+    isShown: (what: string) => findAll(what).length > 0,
     async press(what: string) {
-      await rest();
+      await prepare();
       const alert = alerts.at(-1);
       if (alert) return answerAlert(alert, what);
-      const [view, parent] = await waitFor(what);
-      // The words of a text are no view of their own.
-      await touch(view.name === 'RCTRawText' && parent ? parent : view);
+      await touch(await reach(what));
+    },
+    /** The second tap comes in haste, on whatever the first one has brought to that place. */
+    async pressTwice(what: string) {
+      await prepare();
+      const view = await reach(what);
+      const point = finger.middleOf(view);
+      const first = screen.listenerOf(view)?.tag;
+      await inRealTime(async () => {
+        await touch(view);
+        const end = performance.now() + PATIENCE;
+        while (screen.listenerOf(finger.findAt(point))?.tag === first && performance.now() < end) await pause(5);
+        await pause(HASTE);
+        const found = finger.findAt(point);
+        if (found) await touch(found, point);
+      });
     },
     /** Writes the whole text into a field at once. */
     async type(what: string, text: string) {
-      await rest();
-      const [field] = await waitFor(what);
-      focus(field);
+      await prepare();
+      const field = await reach(what);
+      if (field.tag !== focused?.tag) await touch(field);
       await pause(20);
       const selection = { start: text.length, end: text.length };
       eventCount += 1;
@@ -133,12 +176,12 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
     },
     /** The keyboard's own button, "Next" or "Done". */
     async submit() {
-      await rest();
+      await prepare();
       if (focused) screen.send(focused, 'topSubmitEditing', { text: focused.props.text ?? '', eventCount });
     },
     /** Android's back button, of which only an open window hears, or an iPhone's way back. */
     async back() {
-      await rest();
+      await prepare();
       if (alerts.length > 0) return void alerts.pop();
       const top = screen.getViews().findLast(([view]) => isWindow(view));
       if (top) screen.send(top[0], 'topRequestClose', {});

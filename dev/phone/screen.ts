@@ -1,7 +1,8 @@
 import type { Device } from './devices';
+import { createHitTest, type Point } from './hitTest';
 import type { LayOut } from './layOut';
-import { createScrolling, isScroller } from './scrolling';
-import { isText, isWindow, nowhere, walk, type Box, type View } from './views';
+import { createScrolling, isScroller, scrollsDown } from './scrolling';
+import { isField, isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
 type Props = View['props'];
 type SendEvent = (handle: object, name: string, detail: object) => void;
@@ -9,6 +10,7 @@ type Answer = (...measures: number[]) => void;
 type Options = {
   layOut: LayOut;
   device: Device;
+  isIOS: boolean;
   note: (name: string, args: unknown[]) => void;
   callApp: (run: () => unknown) => unknown;
 };
@@ -36,7 +38,7 @@ const renew = (view: View, props: Props = {}, children: View[] = []) =>
   createView({ ...view, props: { ...view.props, ...props }, children: [...children] });
 
 /** What React draws on. It keeps the views as plain records, lays them out, and tells of sizes as a phone does. */
-export function createScreen({ layOut, device, note, callApp }: Options) {
+export function createScreen({ layOut, device, isIOS, note, callApp }: Options) {
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let isLaidOut = true;
   let boxes = new Map<number, Box>();
@@ -52,6 +54,7 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
     sendEvent(view.handle, name, { target: view.tag, ...detail });
   const scrolling = createScrolling({ getBox: layoutOf, send });
   const commands: Record<string, (view: View, ...args: unknown[]) => void> = { ...scrolling.commands };
+  const findAt = createHitTest({ isIOS, getBox: layoutOf, getOffset: scrolling.getOffset });
 
   /** Before anything is scrolled. What React has just drawn can be measured at once. */
   function layoutOf(view?: View) {
@@ -180,11 +183,14 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
 
   const getViews = () => [...walk(root)];
 
-  /** What a view is scrolled in. */
-  function scrollerOf(view?: View) {
-    const holders = new Map(getViews());
-    let holder = view && holders.get(view);
-    while (holder && !isScroller(holder)) holder = holders.get(holder);
+  /** The open window, which takes all touches, or all that is on show. */
+  const getFront = () => getViews().findLast(([view]) => isWindow(view))?.[0] ?? root;
+
+  /** A view as it is now, or the nearest one around it, that is of some kind. */
+  function closest(view: View | undefined, isWanted: (view: View) => boolean = () => true) {
+    const places = new Map(getViews().map(place => [place[0].tag, place]));
+    let [holder, parent] = (view && places.get(view.tag)) ?? [];
+    while (holder && !isWanted(holder)) [holder, parent] = (parent && places.get(parent.tag)) ?? [];
     return holder;
   }
 
@@ -195,7 +201,20 @@ export function createScreen({ layOut, device, note, callApp }: Options) {
     boxOf,
     /** All views on show, each with the one that holds it; what is drawn last lies on top. */
     getViews,
-    scrollerOf,
+    closest,
+    /** What a view is scrolled in. */
+    scrollerOf: (view?: View) => closest(view, isScroller),
+    /** What answers to a touch on a view. */
+    listenerOf: (view?: View) => closest(view, it => isField(it) || Boolean(it.props.onStartShouldSetResponder)),
+    bringToMiddle(view: View) {
+      const scroller = closest(view, scrollsDown);
+      if (!scroller) return;
+      const [{ y, height }, frame] = [boxOf(view), boxOf(scroller)];
+      scrolling.scrollBy(scroller, y + height / 2 - frame.y - frame.height / 2);
+    },
+    getFront,
+    /** What a finger touches there. */
+    findAt: (point: Point) => findAt(getFront(), point),
     /** Milliseconds since React last drew. */
     getRest: () => performance.now() - drawnAt,
     send,

@@ -6,15 +6,21 @@ type Options = {
   send: (view: View, event: string, detail: object) => void;
 };
 
-export const isScroller = ({ name }: View) => name === 'RCTScrollView';
-
 /** A refresh control may stand before it. */
 const getContent = (scroller: View) => scroller.children.at(-1);
+
+export const isScroller = ({ name }: View) => name === 'RCTScrollView';
+
+/** A row that lies sideways is one too on an iPhone. */
+export const scrollsDown = (view: View) =>
+  isScroller(view) && !getContent(view)?.props.flexDirection?.startsWith('row');
 
 /** Keeps how far each view is scrolled down, moves it as the app asks, and tells of it. */
 export function createScrolling({ getBox, send }: Options) {
   const offsets = new Map<number, number>();
   const anchors = new Map<number, { tag: number; y: number }>();
+
+  const getOffset = ({ tag }: View) => offsets.get(tag) ?? 0;
 
   const measure = (scroller: View) => ({
     frame: getBox(scroller),
@@ -23,7 +29,7 @@ export function createScrolling({ getBox, send }: Options) {
 
   function scroll(scroller: View, wanted: number) {
     const { frame, content } = measure(scroller);
-    const before = offsets.get(scroller.tag) ?? 0;
+    const before = getOffset(scroller);
     const y = Math.min(Math.max(0, wanted), Math.max(0, content.height - frame.height));
     if (y === before) return;
     offsets.set(scroller.tag, y);
@@ -50,7 +56,7 @@ export function createScrolling({ getBox, send }: Options) {
     const before = anchors.get(tag);
     const same = rows.find(row => row.tag === before?.tag);
     const drift = same && before ? same.y - top - before.y : 0;
-    const offset = (offsets.get(tag) ?? 0) + drift;
+    const offset = getOffset(scroller) + drift;
     const first = rows.find(({ y, height }) => y - top + height > offset) ?? rows.at(-1);
     if (first) anchors.set(tag, { tag: first.tag, y: first.y - top });
     return drift;
@@ -59,7 +65,7 @@ export function createScrolling({ getBox, send }: Options) {
   /** How far what holds a view is scrolled, all together. */
   function getShift(view: View, holder: View, shift = 0): number | undefined {
     if (holder.tag === view.tag) return shift;
-    const inner = shift + (offsets.get(holder.tag) ?? 0);
+    const inner = shift + getOffset(holder);
     for (const child of holder.children) {
       const found = getShift(view, child, inner);
       if (found !== undefined) return found;
@@ -69,13 +75,15 @@ export function createScrolling({ getBox, send }: Options) {
 
   return {
     getShift,
+    getOffset,
+    scrollBy: (scroller: View, distance: number) => scroll(scroller, getOffset(scroller) + distance),
     commands: {
       scrollTo: (scroller: View, _x: unknown, y: unknown) => scrollSoon(scroller, Number(y)),
       scrollToEnd: (scroller: View) => scrollSoon(scroller, Infinity),
     },
     /** After what it holds, or its own size, has changed. */
     settle(view: View) {
-      if (isScroller(view)) scroll(view, (offsets.get(view.tag) ?? 0) + findDrift(view));
+      if (isScroller(view)) scroll(view, getOffset(view) + findDrift(view));
     },
   };
 }

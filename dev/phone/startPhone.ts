@@ -55,6 +55,9 @@ const createSilence = (own: Record<string, unknown>) =>
     },
   });
 
+/** What an animation moves stays at what it began with. */
+const keep = (value: unknown) => Object.defineProperty({}, 'getSync', { get: () => () => value, set: nothing });
+
 type Options = Partial<PhoneState> & {
   system: PhoneSystem;
   backendUrl: string;
@@ -105,7 +108,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   const timers = createTimers(callApp);
   const device = devices[system];
   const layOut = await createLayout({ ...device.size, insets: device.insets });
-  const screen = createScreen({ layOut, device, note, callApp });
+  const screen = createScreen({ layOut, device, isIOS, note, callApp });
   const network = createNetwork(raise, backendUrl, state.files);
   const dialogs = createAlerts();
   const gestures = createGestures();
@@ -166,7 +169,9 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     nativeRuntimeScheduler: createScheduler(callApp),
     __RUNTIME_KIND: 1,
     _WORKLET: false,
-    __workletsModuleProxy: createSilence({}),
+    __workletsModuleProxy: createSilence({
+      createShareable: (_thread: number, { value }: { value: unknown }) => keep(value),
+    }),
     __reanimatedModuleProxy: createSilence({ registerEventHandler: () => 1, getStaticFeatureFlag: () => false }),
   });
   for (const name of ['global', 'self', 'window']) context[name] = engine.globalThis;
@@ -194,7 +199,16 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
   function swipeBack() {
     if (gestures.canSwipe(screen.getViews())) close();
   }
-  const hands = createHands({ device, screen, alerts: dialogs.alerts, isIOS, raise, swipeBack, rest });
+  const hands = createHands({
+    device,
+    screen,
+    alerts: dialogs.alerts,
+    isIOS,
+    raise,
+    swipeBack,
+    rest,
+    inRealTime: timers.inRealTime,
+  });
 
   async function waitUntil(isSo: () => unknown, what = String(isSo)) {
     const end = performance.now() + PATIENCE;

@@ -7,6 +7,7 @@ const PACE = 10;
 /** The app's timers, which keep nobody else from ending. */
 export function createTimers(callApp: (run: () => unknown) => unknown) {
   const steps = new Set<NodeJS.Timeout>();
+  let pace = PACE;
 
   function stop(timer?: NodeJS.Timeout) {
     clearTimeout(timer);
@@ -20,12 +21,17 @@ export function createTimers(callApp: (run: () => unknown) => unknown) {
           steps.delete(timer);
           callApp(() => run(...args));
         },
-        isStep ? time / PACE : time,
+        isStep ? time / pace : time,
       ).unref();
       if (isStep) steps.add(timer);
       return timer;
     },
     stop,
+    /** For what depends on how quick a member is. */
+    async inRealTime(run: () => Promise<void>) {
+      pace = 1;
+      await run().finally(() => (pace = PACE));
+    },
     /** Whether a step is still to come. */
     isBusy: () => steps.size > 0,
   };

@@ -40,10 +40,16 @@ export const isField = ({ name }: View) => name.includes('TextInput');
 
 export const isWindow = ({ name }: View) => name.includes('ModalHostView');
 
+/** What tells it from others: role, name and #test-id. */
+export const nameOf = ({ props: { accessibilityRole, role = accessibilityRole, accessibilityLabel, testID } }: View) =>
+  [role, accessibilityLabel && `"${accessibilityLabel}"`, testID && `#${testID}`].filter(Boolean);
+
+export const isOnShow = ({ props }: View) =>
+  props.display !== 'none' && props.visible !== false && (props.activityState ?? 2) >= 2;
+
 /** A view and all below it that is on show, each with the view that holds it, in the order of drawing. */
 export function* walk(view: View, parent?: View): Generator<[view: View, parent: View | undefined]> {
-  const { props } = view;
-  if (props.display === 'none' || props.visible === false || (props.activityState ?? 2) < 2) return;
+  if (!isOnShow(view)) return;
   yield [view, parent];
   for (const child of view.children) yield* walk(child, view);
 }

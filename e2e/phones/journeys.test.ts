@@ -7,7 +7,6 @@ import { startBackend, type Backend } from '../../dev/backend/server';
 import { idOf } from '../../dev/backend/world/ids';
 import { memberId } from '../../dev/backend/world/members';
 import { postId } from '../../dev/backend/world/posts';
-import { findTouched } from '../../dev/phone/findTouched';
 import { readAloud } from '../../dev/phone/readAloud';
 import { startPhone, type Phone, type PhoneSystem } from '../../dev/phone/startPhone';
 
@@ -187,12 +186,12 @@ it('reads a card to an Android’s screen reader as a whole, which can press it'
   phone.open('FriendRequests');
   const request = `friendRequest_${memberId('dor')}`;
   await phone.waitFor(request);
-  expect(readAloud(phone.find(request)[0])).toMatch(/^Dor Amar, Friedrichshain, /);
+  expect(readAloud(phone.find(request))).toMatch(/^Dor Amar, Friedrichshain, /);
 
   phone.open('PostListsView', { postType: postTypes.REAL_ESTATE });
   const id = `entityCompactView_${postId('sublet')}`;
   await phone.waitFor(id);
-  const [card] = phone.find(id);
+  const card = phone.find(id);
   expect(readAloud(card)).toMatch(/Two rooms in Schöneberg.* By Alexandra.*, €980, /);
   expect(readAloud(card)).not.toContain('Message');
   expect(card.props.focusable).toBe(true);
@@ -206,10 +205,26 @@ it('takes touches beside the words of a greyed button on Android', async () => {
   phone.open('PostEditor', { postType: 'job' });
   await phone.waitFor('postEditorSubmitCommand');
   await phone.rest();
-  const [button] = phone.find('postEditorSubmitCommand');
-  const { x, y } = phone.screen.boxOf(button);
+  const button = phone.find('postEditorSubmitCommand');
+  const { boxOf, findAt, listenerOf } = phone.screen;
+  const { x, y } = boxOf(button);
   expect(button.props.accessibilityState).toMatchObject({ disabled: true });
-  expect(findTouched(button, { x: x - 10, y }, phone.screen.boxOf)).toBeDefined();
+  expect(listenerOf(findAt({ x: x - 10, y }))?.tag).toBe(button.tag);
+});
+
+it('lets a touch through the fade above a bar on Android', async () => {
+  phone = await start('android', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('OnBoardingAddFriends');
+  await phone.waitFor('Eyal Sasson');
+  await phone.rest();
+  const { boxOf, commands, scrollerOf } = phone.screen;
+  const [button, bar] = ['Eyal Sasson', 'addFriendsSubmitButton'].map(phone.find);
+  const list = scrollerOf(button);
+  if (!button || !list) throw new Error('No list of members');
+  commands.scrollTo?.(list, 0, boxOf(button).y + boxOf(button).height - boxOf(bar).y);
+  await phone.rest();
+  expect(phone.isReached(button)).toBe(true);
 });
 
 it.each(['android', 'ios'] as const)('leads to what a post still lacks on %s, at the first press', async system => {
@@ -235,7 +250,7 @@ it.each([
     await phone.waitFor('customTabBar');
     await phone.rest();
     const getEdges = (what: string) => {
-      const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
+      const { y, height } = phone.screen.boxOf(phone.find(what));
       return { top: y, bottom: y + height };
     };
     expect(getEdges('appMenuBtn').top).toBeGreaterThanOrEqual(camera);
@@ -275,6 +290,35 @@ it('opens a dialog on an iPhone once the menu that led there has left the screen
   await phone.press('claimDone');
 });
 
+describe.each(['android', 'ios'] as const)('a quick second tap on %s', system => {
+  it('leaves alone what comes, and what lies below that has gone', async () => {
+    phone = await start(system, { as: 'maya' });
+    await phone.waitUntil(isAt('Home'));
+    phone.open('Post', { entityId: postId('registration-guide') });
+    await phone.pressTwice('commentCameraBtn');
+    await phone.press('Cancel');
+
+    await phone.pressTwice('postBackBtn');
+    await phone.rest();
+    expect([phone.getPlace(), phone.isShown('appMenuScrollView')]).toEqual(['Home', false]);
+
+    phone.open('MyCity', {});
+    await phone.press('changeProfilePicture');
+    await phone.pressTwice('Cancel');
+    await phone.rest();
+    expect(phone.getPlace()).toBe('MyCity');
+  });
+
+  it('keeps the keyboard open for the next field', async () => {
+    phone = await start(system, { as: 'nobody' });
+    await phone.press('Sign In');
+    await phone.type('emailInput', demoAccount.email);
+    await phone.pressTwice('emailVerificationSubmitButton');
+    await phone.waitFor('passwordInput');
+    expect(phone.isKeyboardOpen()).toBe(true);
+  });
+});
+
 it.each(['android', 'ios'] as const)('keeps the comment that is answered in sight on %s', async system => {
   phone = await start(system, { as: 'maya' });
   await phone.waitUntil(isAt('Home'));
@@ -282,10 +326,10 @@ it.each(['android', 'ios'] as const)('keeps the comment that is answered in sigh
   await phone.waitFor('replyCommentBtn');
   await phone.rest();
   const getBottom = (what: string) => {
-    const { y, height } = phone.screen.boxOf(phone.find(what)[0]);
+    const { y, height } = phone.screen.boxOf(phone.find(what));
     return y + height;
   };
-  phone.screen.commands.scrollToEnd?.(phone.find('commentsList')[0]);
+  phone.screen.commands.scrollToEnd?.(phone.find('commentsList'));
   await phone.rest();
   expect(getBottom('replyCommentBtn')).toBeGreaterThan(phone.keyboardTop);
 
@@ -310,7 +354,7 @@ it.each(['android', 'ios'] as const)('adds a picture to a deal on %s though the 
 /** What a member sees of the field in which a post is written. */
 function lookAtText() {
   const { boxOf, scrollerOf } = phone.screen;
-  const [field] = phone.find('postTextArea');
+  const field = phone.find('postTextArea');
   const page = scrollerOf(field);
   const [{ y, height }, frame] = [boxOf(field), boxOf(page)];
   const [start, end] = [Math.max(y, frame.y), Math.min(y + height, frame.y + frame.height, phone.keyboardTop)];
@@ -358,9 +402,9 @@ it.each(['android', 'ios'] as const)(
     const expectInSight = async (text: string) => {
       await phone.waitFor(text);
       await phone.rest();
-      const message = phone.screen.boxOf(phone.find(text)[1]);
-      const field = phone.screen.boxOf(phone.find('chatInput')[0]);
-      expect(message.y).toBeGreaterThan(phone.screen.boxOf(phone.find('chatMessages')[0]).y);
+      const message = phone.screen.boxOf(phone.find(text));
+      const field = phone.screen.boxOf(phone.find('chatInput'));
+      expect(message.y).toBeGreaterThan(phone.screen.boxOf(phone.find('chatMessages')).y);
       expect(message.y + message.height).toBeLessThanOrEqual(field.y);
       return field.y + field.height;
     };
@@ -383,7 +427,7 @@ it.each([
   phone.open('RichTextEditor', { onSubmit: () => {} });
   const tell = async (message: object) => {
     await phone.waitFor('richTextEditorWebView');
-    const [page] = phone.find('richTextEditorWebView');
+    const page = phone.find('richTextEditorWebView');
     phone.screen.send(page, 'topMessage', { data: JSON.stringify(message) });
     await phone.rest();
     return page;
@@ -397,7 +441,7 @@ it.each([
   await phone.rest();
   await tell({ type: 'EDITOR_INITIALIZED' });
   expect(phone.asked).toContainEqual(['RNCWebView.injectJavaScript', expect.stringContaining('Tea at five')]);
-  expect(phone.find('richTextEditorWebView')[0].tag).not.toBe(page.tag);
+  expect(phone.find('richTextEditorWebView').tag).not.toBe(page.tag);
 });
 
 describe.each(['android', 'ios'] as const)('a link on %s', system => {

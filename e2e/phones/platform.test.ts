@@ -201,8 +201,8 @@ it('tells a press on the map from one on a marker, which it draws once', async (
   phone.draw('map', { onPress: () => presses.push('map') });
   await phone.waitFor('marker');
   await phone.rest();
-  expect(phone.find('marker')[0].props).toMatchObject({ tracksViewChanges: false });
-  const map = phone.find('marker')[1];
+  expect(phone.find('marker').props).toMatchObject({ tracksViewChanges: false });
+  const map = phone.screen.closest(phone.find('marker'), ({ name }) => name.includes('MapView'));
   if (map) ['marker-press', 'press'].forEach(action => phone.screen.send(map, 'topPress', { action }));
   expect(presses).toEqual(['map']);
 });
@@ -212,7 +212,7 @@ it.each(['android', 'ios'] as const)('hears a page of our own on %s, and lets it
   const heard: string[] = [];
   phone.draw('webPage', { html: '<p>Tea</p>', onMessage: text => heard.push(text) });
   await phone.waitFor('webPage');
-  const [page] = phone.find('webPage');
+  const page = phone.find('webPage');
   phone.screen.send(page, 'topMessage', { data: 'Tea' });
   expect(heard).toEqual(['Tea']);
   phone.screen.send(page, 'topShouldStartLoadWithRequest', { url: 'https://elsewhere.example', lockIdentifier: 7 });
@@ -228,7 +228,7 @@ it.each([
     await start(system);
     phone.draw('foreignPage', { uri: 'https://photos.example/sign-in', isPrivate });
     await phone.waitFor('webPage');
-    expect(phone.find('webPage')[0].props).toMatchObject({ geolocationEnabled: false, incognito: isPrivate });
+    expect(phone.find('webPage').props).toMatchObject({ geolocationEnabled: false, incognito: isPrivate });
   },
 );
 
@@ -245,7 +245,7 @@ it.each(['android', 'ios'] as const)(
     expect(told.at(-1)).toBe('cafe.example is there');
 
     // A page sends the member elsewhere, and stays on the screen because nothing comes from there.
-    const [page] = phone.find('webPage');
+    const page = phone.find('webPage');
     const event = system === 'ios' ? 'topLoadingStart' : 'topLoadingFinish';
     phone.screen.send(page, event, { url: 'https://bank.example', title: 'Café', loading: false });
     expect(told.at(-1)).toBe('bank.example loads');

@@ -1,0 +1,47 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+import type { Point } from './hitTest';
+import type { Screen } from './screen';
+import type { View } from './views';
+
+/** Milliseconds. */
+const TOUCH = 140;
+
+type Options = {
+  screen: Screen;
+  isUnderKeyboard: (point: Point) => boolean;
+};
+
+/** Touches the screen at a place, whatever lies there. */
+export function createFinger({ screen, isUnderKeyboard }: Options) {
+  function middleOf(view: View): Point {
+    const { x, y, width, height } = screen.boxOf(view);
+    return { x: x + width / 2, y: y + height / 2 };
+  }
+
+  const findAt = (point: Point) => (isUnderKeyboard(point) ? undefined : screen.findAt(point));
+
+  /** What it finds in a view's place, if that is the view or a part of it, or if the same button answers for both. */
+  function aimAt(view: View) {
+    const found = findAt(middleOf(view));
+    if (!found || screen.closest(found, ({ tag }) => tag === view.tag)) return found;
+    return screen.listenerOf(found)?.tag === screen.listenerOf(view)?.tag ? view : undefined;
+  }
+
+  async function touch(view: View, { x, y } = middleOf(view)) {
+    const box = screen.boxOf(view);
+    const finger = {
+      identifier: 0,
+      target: view.tag,
+      pageX: x,
+      pageY: y,
+      locationX: x - box.x,
+      locationY: y - box.y,
+      timestamp: performance.now(),
+    };
+    screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    await pause(TOUCH);
+    screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  }
+  return { middleOf, findAt, aimAt, touch };
+}
