@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { keepFocus } from '../inputs/keepFocus';
 
-// Phones build no view for what neither shows nor listens to anything, and the touches would go through.
+// What doesn't listen to touches hands them on, and a phone may not even build a view for it.
 const takeTouch = () => true;
 
 /** Takes the touches meant for what lay here before, and leaves the focus where it is. */
