@@ -42,8 +42,13 @@ export function ExpandableText({ showFullText = false, showExpand = true, ...pro
   }
   if (!showExpand) {
     return (
-      // The cut is at the end of the text, wherever that is.
-      <Text numberOfLines={numberOfLines} selectable={selectable} style={isRightToLeft && rightToLeft} testID={testID}>
+      // The cut is at the end of the text, wherever that is. Android draws the lines after it, too, if the text is
+      // selectable: their tops would show, since it may draw a little beyond its box ("WholeLetters").
+      <Text
+        numberOfLines={numberOfLines}
+        selectable={selectable}
+        style={[selectable && styles.clipped, isRightToLeft && rightToLeft]}
+        testID={testID}>
         {children}
       </Text>
     );
