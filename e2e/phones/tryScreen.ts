@@ -56,7 +56,8 @@ function tryLabels(phone: Phone) {
   const lines = describe(phone)
     .split('\n')
     .map(line => line.trim());
-  const labels = phone.screen.getViews().flatMap(([view]) => (isField(view) ? [view.props.accessibilityLabel] : []));
+  const isLabelled = (view: View) => isField(view) || view.props.role === 'checkbox';
+  const labels = phone.screen.getViews().flatMap(([view]) => (isLabelled(view) ? [view.props.accessibilityLabel] : []));
   return labels.filter(label => lines.includes(`link ${label}`)).map(label => `The label "${label}" is a link`);
 }
 

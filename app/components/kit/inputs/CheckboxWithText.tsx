@@ -16,7 +16,13 @@ export function CheckboxWithText({ text, action, checkboxStyle, style, ...checkb
   return (
     <TurningRow text={text} style={[styles.row, style]}>
       <Checkbox {...checkboxProps} size="small" aria-label={text} onChange={action} style={checkboxStyle} />
-      <Text alignLocale size={16} lineHeight={22} style={styles.text} onPress={() => action()}>
+      <Text
+        alignLocale
+        accessibilityRole="text" // or a phone's screen reader calls it a link
+        size={16}
+        lineHeight={22}
+        style={styles.text}
+        onPress={() => action()}>
         {text}
       </Text>
     </TurningRow>
