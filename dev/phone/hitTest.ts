@@ -64,7 +64,7 @@ export function createHitTest({ isIOS, getBox, getOffset }: Options) {
   /** Whether it takes touches itself, and whether what it holds does. */
   function getWillingness(view: View) {
     const { accessibilityState, pointerEvents = 'auto' } = view.props;
-    // On Android, views of other libraries don't heed it, and what is disabled takes none.
+    // On Android, texts and views of other libraries don't heed it, and what is disabled takes none.
     const wish = isIOS || isPlain(view) ? pointerEvents : 'auto';
     const isOff = !isIOS && Object(accessibilityState).disabled === true;
     return { itself: !isOff && /auto|box-only/.test(wish), inner: /auto|box-none/.test(wish) };

@@ -227,6 +227,16 @@ it('lets a touch through the fade above a bar on Android', async () => {
   expect(phone.isReached(button)).toBe(true);
 });
 
+it('gives the touches on a name to the picture behind it on Android', async () => {
+  phone = await start('android', { as: 'maya' });
+  await phone.waitUntil(isAt('Home'));
+  phone.open('Profile', { entityId: memberId('dana') });
+  await phone.waitFor('profilePicture');
+  await phone.rest();
+  const { boxOf, findAt, listenerOf } = phone.screen;
+  expect(listenerOf(findAt(boxOf(phone.find('profileUserName'))))?.props.testID).toBe('profilePicture');
+});
+
 it.each(['android', 'ios'] as const)('leads to what a post still lacks on %s, at the first press', async system => {
   phone = await start(system, { as: 'maya' });
   await phone.waitFor('customTabBar');

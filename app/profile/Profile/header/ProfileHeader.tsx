@@ -60,17 +60,20 @@ export function ProfileHeader({
       <View style={styles.lower}>
         <View style={[turnedRow(isRightToLeft), styles.row]}>
           <View style={styles.texts}>
-            <Text
-              bolder
-              size={28}
-              lineHeight={32}
-              numberOfLines={3}
-              role="heading"
-              color={isWithoutBackground ? vardumColors.b30 : vardumColors.white}
-              style={[styles.name, isRightToLeft && styles.right, !isWithoutBackground && commonStyles.textShadow]}
-              testID="profileUserName">
-              {name}
-            </Text>
+            {/* The picture behind it takes the touches. On Android only a view lets them through, and no text. */}
+            <View style={styles.untouched}>
+              <Text
+                bolder
+                size={28}
+                lineHeight={32}
+                numberOfLines={3}
+                role="heading"
+                color={isWithoutBackground ? vardumColors.b30 : vardumColors.white}
+                style={[styles.name, isRightToLeft && styles.right, !isWithoutBackground && commonStyles.textShadow]}
+                testID="profileUserName">
+                {name}
+              </Text>
+            </View>
             <ArrivalLine
               arrivedDate={journey?.arrivedDate}
               {...{ isViewingOwnProfile, isWithoutBackground, navigateToEditProfile }}
@@ -107,7 +110,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   texts: { flex: 1, gap: 6, pointerEvents: 'box-none' },
-  name: { textAlign: 'left', pointerEvents: 'none' },
+  untouched: { pointerEvents: 'none' },
+  name: { textAlign: 'left' },
   right: { textAlign: 'right' },
   // It grows out of the edge of the screen.
   badge: { marginLeft: -15 },
