@@ -37,8 +37,8 @@ const REACH_OF_ACCENTS = 1.17;
  * An iPhone draws nothing above the box of a text, and in a low line that is where the accents of capitals are. The box
  * reaches up to them; the text and all around it stay in their places.
  */
-function reachAccents(size: number, lineHeight: number, style: StyleProp<TextStyle>) {
-  const missing = Math.round(REACH_OF_ACCENTS * size) - lineHeight;
+export function reachAccents({ size = 0, lineHeight }: TextProps, style: StyleProp<TextStyle>) {
+  const missing = Math.round(REACH_OF_ACCENTS * size) - (lineHeight || LINE_HEIGHT);
   if (!isIOS || missing <= 0) return null;
   const own = { ...StyleSheet.flatten(style) };
   const { margin = 0, marginVertical = margin, marginTop = marginVertical } = own;
@@ -86,7 +86,7 @@ export function Text({
         letterSpacing ? { letterSpacing } : null,
         color ? { color } : null,
         style,
-        size ? reachAccents(size, lineHeight || LINE_HEIGHT, style) : null,
+        reachAccents({ size, lineHeight }, style),
       ]}>
       {forceLTR && LEFT_TO_RIGHT_EMBEDDING}
       {forceRTL && RIGHT_TO_LEFT_MARK}

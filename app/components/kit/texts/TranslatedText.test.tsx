@@ -33,3 +33,12 @@ it('makes the piece of a slot pressable inside its sentence', () => {
   expect(onPress).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You agree to our terms.')).toBeTruthy();
 });
+
+it('has room for the accents of its pieces', () => {
+  render(
+    <TranslatedText size={22} lineHeight={22}>
+      École
+    </TranslatedText>,
+  );
+  expect(screen.root).toHaveStyle({ paddingTop: 4, marginTop: -4 });
+});

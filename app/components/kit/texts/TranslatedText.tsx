@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 
 import { closeTurns } from '@/core/text/direction';
 
-import { Text, type TextProps } from './Text';
+import { reachAccents, Text, type TextProps } from './Text';
 import { splitIntoSegments, type TextSegment } from './textSegments';
 
 type Props = Omit<TextProps, 'children'> & {
@@ -18,8 +18,10 @@ type Props = Omit<TextProps, 'children'> & {
 /** A sentence with bold, coloured or pressable pieces. */
 export function TranslatedText({ children, style, textStyle, map, ...textProps }: Props) {
   const segments = typeof children === 'string' ? splitIntoSegments(children, map) : [];
+  const look = [style, textStyle];
   return (
-    <Text style={[style, textStyle]}>
+    // Its pieces have no boxes of their own.
+    <Text style={[look, reachAccents(textProps, look)]}>
       {segments.map(({ text, ...segmentProps }, index) => (
         <Text key={index} style={textStyle} {...textProps} {...segmentProps}>
           {closeTurns(text)}
