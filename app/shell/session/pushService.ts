@@ -68,7 +68,8 @@ async function register(member: UserRecord): Promise<string | undefined> {
     if (isAdministrators) return token;
     tellServer(token);
     setUserId(member.id);
-    setUserTags(member);
+    // Without a network it takes long, and the member may have changed meanwhile.
+    setUserTags({ ...member, ...getStore().getState().auth.user });
     return token;
   } catch (err) {
     Logger.error({ errType: 'pushwoosh', err, action: 'register push notifications' });

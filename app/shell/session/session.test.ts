@@ -6,6 +6,7 @@ import { userTypes } from '@/core/vocabulary/members';
 import { screenGroupNames, screenNames } from '@/core/vocabulary/routes';
 import { deviceStore } from '@/platform/deviceStore/deviceStore';
 import { permissions } from '@/platform/permissions/permissions';
+import { push } from '@/platform/push/push';
 import { ErrorModal } from '@/store/ErrorModal';
 import { makeStore } from '@/store/makeStore';
 import { publishStore, type AppStore } from '@/store/publishedStore';
@@ -15,7 +16,7 @@ import { Logger } from '@/telemetry/log/Logger';
 import { changedPassword } from './changedPassword';
 import { chatService } from './chat/chatService';
 import { impersonate } from './impersonation';
-import { refreshUserData } from './memberState';
+import { refreshUserData, setUser } from './memberState';
 import { pushService } from './pushService';
 import { updatePushNotificationStatus } from './pushStatus';
 import { signIn } from './signIn';
@@ -377,6 +378,22 @@ describe('a device that may have a new token', () => {
     check.mockResolvedValue('granted');
     await store.dispatch(updatePushNotificationStatus());
     expect(await isServerTold()).toBe(true);
+    await store.dispatch(logout());
+  });
+
+  it('keeps what the push service has learned of the member since it was asked', async () => {
+    check.mockResolvedValue('granted');
+    await signInBefore();
+    const member = store.getState().auth.user!;
+    const setTags = jest.spyOn(push, 'setTags');
+    const { register } = push;
+    jest.spyOn(push, 'register').mockImplementationOnce(async () => {
+      await store.dispatch(setUser({ ...member, name: 'Maya Stern' }));
+      return register();
+    });
+    await pushService.renewRegistration(member);
+    expect(setTags).toHaveBeenCalledTimes(2);
+    expect(setTags).toHaveBeenLastCalledWith(expect.objectContaining({ lastName: 'Stern' }));
     await store.dispatch(logout());
   });
 });
