@@ -108,6 +108,8 @@ it('connects the chat anew when the network is back, though its line never told 
     await phone.rest();
   }
   await phone.waitUntil(() => findChatLines().length === 2);
+  // Left open, the old one would outlast the next leaving of the app.
+  expect(phone.asked.filter(([name]) => name === 'WebSocketModule.close')).toHaveLength(1);
 });
 
 it('connects the chat again when Android has ended only the screens, and opens a link once', async () => {
