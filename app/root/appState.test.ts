@@ -62,6 +62,14 @@ it('takes new screens for no return, and notices the next one', async () => {
   expect(reset).toHaveBeenCalledTimes(1);
 });
 
+it('takes who opens the app for back from an absence, hours after a push has started it', async () => {
+  await handleScreensStarted('background');
+  await pass(60 * MINUTE);
+  await comeBack();
+  expect(reset).toHaveBeenCalledTimes(1);
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
 it('refreshes after the reset, which would empty what the refresh brings', async () => {
   let endReset = () => {};
   reset.mockImplementationOnce(() => new Promise(resolve => (endReset = resolve)));

@@ -126,9 +126,11 @@ export function handleAppStateChanged(next: AppStateStatus): Promise<void> {
 
 /**
  * Android may end the screens and keep the rest of the app, where nobody hears of the return to new ones. Those begin at
- * home, or where a link leads, and bring the member up to date by themselves: there has been no absence.
+ * home, or where a link leads, and bring the member up to date by themselves: there has been no absence. One begins with
+ * them if a push has started an iPhone's app, which the member may open hours later.
  */
 export async function handleScreensStarted(state: AppStateStatus) {
-  inactiveTimestamp = undefined;
+  inactiveTimestamp = isAway(state) ? Date.now() : undefined;
   if (state === 'active') await handleAppStateChanged(state);
+  else await inTurn(async () => void (appState = state));
 }
