@@ -125,6 +125,16 @@ it('is back with the network, however often it has tried before', async () => {
   await untilInbox({ unreadTabsChats: { requests: 1 } });
 });
 
+it('connects who has started the app without a network as soon as there is one', async () => {
+  backend.trouble({ path: '/v1/flow/getChatToken', drop: true, times: 1 });
+  await connectAs('lior');
+  expect(store.getState().inbox.client).toBeFalsy();
+  report.mockClear();
+  say('rotem', 'lior');
+  chatService.noteNetwork(true);
+  await untilInbox({ unreadTabsChats: { requests: 1 } });
+});
+
 it.each([
   ['left the app', 'shira', () => chatService.pause()],
   ['looked away', 'noa', async () => {}],

@@ -92,8 +92,11 @@ export function resetUser(): Promise<void> {
 }
 
 /** A browser tells the client itself. On a phone it would try a lost line again up to 25 seconds later. */
-export const noteNetwork = (isOnline: boolean) =>
+export function noteNetwork(isOnline: boolean) {
   client?.wsConnection?.onlineStatusChanged({ type: isOnline ? 'online' : 'offline' } as Event);
+  // The app may have started without a network, and then there has been no line yet.
+  if (isOnline && !client?.userID) void init();
+}
 
 /** Phones don't notice a line that is lost while the app is away: it ends with the member's leaving. */
 export const pause = (): Promise<void> =>
