@@ -121,6 +121,12 @@ const changes = [
     Object.assign(activity, { property: [{ $: { 'android:name': heeded, 'android:value': 'true' } }] });
   }),
 
+  // For another text size, Android would end the screens with all that is being written there. The app's texts keep theirs.
+  changeManifest(manifest => {
+    const activity = AndroidConfig.Manifest.getMainActivityOrThrow(manifest);
+    activity.$['android:configChanges'] += '|fontScale';
+  }),
+
   changeManifest(({ manifest }) => {
     const intent = openedSchemes.map(scheme => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],

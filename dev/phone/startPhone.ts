@@ -250,7 +250,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     open: (name: RouteName, params?: object) => app.navigationService?.openAnyRoute(name, params),
     close,
 
-    /** Android may end only the screens, as when the text size has changed, and start new ones in the same app. */
+    /** Android may end only the screens, as when its language has changed, and start new ones in the same app. */
     async reopen() {
       raise('appStateDidChange', { app_state: 'background' });
       await rest();

@@ -8,7 +8,9 @@ type Item = { $: Record<string, string> };
 type NativeProject = {
   ios: { infoPlist: Record<string, unknown> };
   android: {
-    manifest: { manifest: { 'uses-permission': Item[]; application: (Item & { 'meta-data': Item[] })[] } };
+    manifest: {
+      manifest: { 'uses-permission': Item[]; application: (Item & { 'meta-data': Item[]; activity: Item[] })[] };
+    };
     styles: { resources: { style: (Item & { item: (Item & { _: string })[] })[] } };
   };
 };
@@ -65,6 +67,11 @@ it('breaks the lines of texts on Android as React Native measures them', () => {
   const name = manifest.manifest.application[0]?.$['android:theme']?.replace('@style/', '');
   const theme = styles.resources.style.find(({ $ }) => $.name === name);
   expect(theme?.item.find(({ $ }) => $.name === 'android:useBoundsForWidth')?._).toBe('false');
+});
+
+it('keeps what is being written on an Android when its text size changes', () => {
+  const [activity] = project.android.manifest.manifest.application[0]?.activity ?? [];
+  expect(activity?.$['android:configChanges']?.split('|')).toEqual(expect.arrayContaining(['uiMode', 'fontScale']));
 });
 
 it('is refused to members while a key is missing', async () => {
