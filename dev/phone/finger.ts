@@ -2,7 +2,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import type { Point } from './hitTest';
 import type { Screen } from './screen';
-import type { View } from './views';
+import { drawersOf, nameOf, type View } from './views';
 
 /** Milliseconds. */
 const TOUCH = 140;
@@ -28,6 +28,14 @@ export function createFinger({ screen, isUnderKeyboard }: Options) {
     return screen.listenerOf(found)?.tag === screen.listenerOf(view)?.tag ? view : undefined;
   }
 
+  /** What it finds in a view's place instead, if it doesn't reach the view. */
+  function findObstacle(view: View) {
+    if (aimAt(view)) return undefined;
+    if (isUnderKeyboard(middleOf(view))) return 'the keyboard';
+    const found = findAt(middleOf(view));
+    return (found && [...nameOf(found), drawersOf(found).join(' in ')].join(' ')) || 'nothing';
+  }
+
   async function touch(view: View, { x, y } = middleOf(view)) {
     const box = screen.boxOf(view);
     const finger = {
@@ -43,5 +51,5 @@ export function createFinger({ screen, isUnderKeyboard }: Options) {
     await pause(TOUCH);
     screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
   }
-  return { middleOf, findAt, aimAt, touch };
+  return { middleOf, findAt, aimAt, findObstacle, touch };
 }

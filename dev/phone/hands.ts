@@ -5,13 +5,13 @@ import { createFinger } from './finger';
 import type { Point } from './hitTest';
 import type { Screen } from './screen';
 import type { Alert } from './system/alerts';
-import { isField, isWindow, nameOf, type View } from './views';
+import { isField, isWindow, type View } from './views';
 
 /** Milliseconds. */
 const PATIENCE = 10_000;
-/** What moves, and what takes the touches meanwhile, is gone after that. */
-const TIME_TO_ARRIVE = 2000;
 const HASTE = 100;
+/** What moves, and what takes the touches meanwhile, is gone after so many, however busy the machine is. */
+const LOOKS = 200;
 
 type Options = {
   device: Device;
@@ -119,16 +119,10 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
     const aim = () => findAll(what).map(finger.aimAt).findLast(Boolean);
     await waitFor(what);
     if (!aim()) screen.bringToMiddle(find(what));
-    const end = performance.now() + TIME_TO_ARRIVE;
-    while (performance.now() < end) {
-      const view = aim();
-      if (view) return view;
-      await pause(10);
-    }
-    const found = finger.findAt(finger.middleOf(find(what)));
-    throw new Error(
-      `In place of "${what}" a finger finds ${found ? [found.name, ...nameOf(found)].join(' ') : 'nothing'}`,
-    );
+    for (let looks = 0; looks < LOOKS && !aim(); looks += 1) await pause(10);
+    const view = aim();
+    if (!view) throw new Error(`In place of "${what}" a finger finds ${finger.findObstacle(find(what))}`);
+    return view;
   }
 
   async function touch(view: View, point?: Point) {
@@ -138,7 +132,7 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
 
   return {
     find,
-    isReached: (view: View) => finger.aimAt(view) !== undefined,
+    findObstacle: finger.findObstacle,
     keyboardTop,
     isKeyboardOpen,
     isShown: (what: string) => findAll(what).length > 0,

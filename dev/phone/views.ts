@@ -44,6 +44,17 @@ export const isWindow = ({ name }: View) => name.includes('ModalHostView');
 export const nameOf = ({ props: { accessibilityRole, role = accessibilityRole, accessibilityLabel, testID } }: View) =>
   [role, accessibilityLabel && `"${accessibilityLabel}"`, testID && `#${testID}`].filter(Boolean);
 
+type Component = { type?: { name?: string }; return?: Component };
+
+/** The components that draw it, by which it is found in the source, the innermost first. */
+export function drawersOf({ handle }: View) {
+  const names: string[] = [];
+  for (let component: Component | undefined = handle; component && names.length < 8; component = component.return) {
+    if (component.type?.name) names.push(component.type.name);
+  }
+  return names;
+}
+
 export const isOnShow = ({ props }: View) =>
   props.display !== 'none' && props.visible !== false && (props.activityState ?? 2) >= 2;
 

@@ -226,7 +226,7 @@ it('lets a touch through the fade above a bar on Android', async () => {
   if (!button || !list) throw new Error('No list of members');
   commands.scrollTo?.(list, 0, boxOf(button).y + boxOf(button).height - boxOf(bar).y);
   await phone.rest();
-  expect(phone.isReached(button)).toBe(true);
+  expect(phone.findObstacle(button)).toBeUndefined();
 });
 
 it('gives the touches on a name to the picture behind it on Android', async () => {

@@ -86,7 +86,7 @@ const buttonRoles = new Set<unknown>(['button', 'checkbox', 'link', 'menuitem', 
 const hidden = 'deleteConversationBtn';
 
 /** Looks whether a finger finds each field and button on show, wherever it has to be scrolled to. */
-function tryTouches({ screen: { getFront, boxOf, bringToMiddle }, isReached }: Phone) {
+function tryTouches({ screen: { getFront, boxOf, bringToMiddle }, findObstacle }: Phone) {
   const front = getFront();
   const isInSight = (view: View) => {
     const { x, y, width, height } = boxOf(view);
@@ -96,8 +96,9 @@ function tryTouches({ screen: { getFront, boxOf, bringToMiddle }, isReached }: P
     isField(view) || (buttonRoles.has(view.props.role ?? view.props.accessibilityRole) && view.props.testID !== hidden);
   const targets = [...walk(front)].map(([view]) => view).filter(view => isForTouches(view) && isInSight(view));
   return targets.flatMap(view => {
-    if (!isReached(view)) bringToMiddle(view);
-    return isReached(view) ? [] : [`No finger reaches ${nameOf(view).join(' ')}`];
+    if (findObstacle(view)) bringToMiddle(view);
+    const obstacle = findObstacle(view);
+    return obstacle ? [`In place of ${nameOf(view).join(' ')} a finger finds ${obstacle}`] : [];
   });
 }
 
