@@ -151,7 +151,10 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
       await inRealTime(async () => {
         await touch(view);
         const end = performance.now() + PATIENCE;
-        while (screen.listenerOf(finger.findAt(point))?.tag === first && performance.now() < end) await pause(5);
+        while (screen.listenerOf(finger.findAt(point))?.tag === first) {
+          if (performance.now() > end) throw new Error(`Nothing has come in place of "${what}"`);
+          await pause(5);
+        }
         await pause(HASTE);
         const found = finger.findAt(point);
         if (found) await touch(found, point);

@@ -5,6 +5,7 @@ import { createScrolling, isScroller, scrollsDown } from './scrolling';
 import { isField, isText, isWindow, nowhere, walk, type Box, type View } from './views';
 
 type Props = View['props'];
+type Place = [view: View, parent: View | undefined];
 type SendEvent = (handle: object, name: string, detail: object) => void;
 type Answer = (...measures: number[]) => void;
 type Options = {
@@ -42,6 +43,7 @@ export function createScreen({ layOut, device, isIOS, note, callApp }: Options) 
   const root: View = { tag: 0, name: 'root', props: {}, children: [], handle: {} };
   let isLaidOut = true;
   let boxes = new Map<number, Box>();
+  let places: Map<number, Place> | undefined;
   const toldBoxes = new Map<number, string>();
   const toldSizes = new WeakMap<View, string>();
   const openWindows = new Set<number>();
@@ -149,6 +151,7 @@ export function createScreen({ layOut, device, isIOS, note, callApp }: Options) 
     completeRoot(_root: number, set: View[]) {
       root.children = set;
       isLaidOut = false;
+      places = undefined;
       drawnAt = performance.now();
       if (!isWaiting) setImmediate(settle);
       isWaiting = true;
@@ -181,16 +184,17 @@ export function createScreen({ layOut, device, isIOS, note, callApp }: Options) 
     unstable_getCurrentEventPriority: () => 16,
   };
 
-  const getViews = () => [...walk(root)];
+  /** All views on show by their tags, in the order of drawing. */
+  const getPlaces = () => (places ??= new Map([...walk(root)].map(place => [place[0].tag, place])));
+  const getViews = () => [...getPlaces().values()];
 
   /** The open window, which takes all touches, or all that is on show. */
   const getFront = () => getViews().findLast(([view]) => isWindow(view))?.[0] ?? root;
 
   /** A view as it is now, or the nearest one around it, that is of some kind. */
   function closest(view: View | undefined, isWanted: (view: View) => boolean = () => true) {
-    const places = new Map(getViews().map(place => [place[0].tag, place]));
-    let [holder, parent] = (view && places.get(view.tag)) ?? [];
-    while (holder && !isWanted(holder)) [holder, parent] = (parent && places.get(parent.tag)) ?? [];
+    let [holder, parent] = (view && getPlaces().get(view.tag)) ?? [];
+    while (holder && !isWanted(holder)) [holder, parent] = (parent && getPlaces().get(parent.tag)) ?? [];
     return holder;
   }
 
