@@ -10,10 +10,11 @@ const TOUCH = 140;
 type Options = {
   screen: Screen;
   isUnderKeyboard: (point: Point) => boolean;
+  inRealTime: (run: () => Promise<void>) => Promise<void>;
 };
 
 /** Touches the screen at a place, whatever lies there. */
-export function createFinger({ screen, isUnderKeyboard }: Options) {
+export function createFinger({ screen, isUnderKeyboard, inRealTime }: Options) {
   function middleOf(view: View): Point {
     const { x, y, width, height } = screen.boxOf(view);
     return { x: x + width / 2, y: y + height / 2 };
@@ -47,8 +48,11 @@ export function createFinger({ screen, isUnderKeyboard }: Options) {
       locationY: y - box.y,
       timestamp: performance.now(),
     };
-    screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
-    await pause(TOUCH);
+    // In a quicker one it would be a long press.
+    await inRealTime(async () => {
+      screen.send(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+      await pause(TOUCH);
+    });
     screen.send(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
   }
   return { middleOf, findAt, aimAt, findObstacle, touch };

@@ -37,7 +37,7 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
 
   /** It goes while a window lies over its field. */
   const isKeyboardOpen = () => screen.closest(focused, ({ tag }) => tag === screen.getFront().tag) !== undefined;
-  const finger = createFinger({ screen, isUnderKeyboard: ({ y }) => y >= keyboardTop && isKeyboardOpen() });
+  const finger = createFinger({ screen, isUnderKeyboard: ({ y }) => y >= keyboardTop && isKeyboardOpen(), inRealTime });
 
   const findAll = (what: string) =>
     screen

@@ -164,7 +164,7 @@ export async function startPhone({ system, backendUrl, as, isBare, ...settings }
     nativeModuleProxy: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? getModule(name) : undefined) }),
     nativeFabricUIManager: uiManager,
     __nativeComponentRegistry__hasComponent: () => true,
-    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstants: () => ({ AccessibilityEventTypes: { typeViewFocused: 8 } }),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
     nativeRuntimeScheduler: createScheduler(callApp),
     __RUNTIME_KIND: 1,

@@ -29,8 +29,9 @@ export function createTimers(callApp: (run: () => unknown) => unknown) {
     stop,
     /** For what depends on how quick a member is. */
     async inRealTime(run: () => Promise<void>) {
+      const before = pace;
       pace = 1;
-      await run().finally(() => (pace = PACE));
+      await run().finally(() => (pace = before));
     },
     /** Whether a step is still to come. */
     isBusy: () => steps.size > 0,
