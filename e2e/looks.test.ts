@@ -2,10 +2,11 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
 import { openBuild, type OpenBuild } from './openApp';
-import { openPhoneOf, type Members } from './openMembers';
+import { openPhoneOf, openRoute, type Members } from './openMembers';
 import { openings } from './phones/openings';
 import type { Openings } from './phones/openings/types';
 import { memberId } from '../dev/backend/world/members';
+import { postId } from '../dev/backend/world/posts';
 
 let app: OpenBuild;
 beforeAll(async () => {
@@ -157,3 +158,11 @@ it('does so on a narrow phone that reads from right to left', async () => {
   };
   expect(await walk(openNarrow)).toEqual({});
 }, 300_000);
+
+it('fades what lies above the button of a deal from side to side', async () => {
+  const phone = await openPhoneOf(app);
+  await openRoute(phone, 'Post', { entityId: postId('book-deal') });
+  const fade = phone.locator('img[src*=gradient_pale_grey_two]').filter({ visible: true });
+  expect((await fade.boundingBox())?.width).toBe(phone.viewportSize()?.width);
+  await phone.context().close();
+});

@@ -33,10 +33,11 @@ export function Picture({
   const shown = resolvePictureSource(source);
   if (!shown) return <RefusedPicture source={source} />;
 
-  const look = [withInitialDimensions && styles.initial, style];
+  // In a list of styles, a browser's view passes over what a later one takes back, as the width of a stretched picture.
+  const look = StyleSheet.flatten([withInitialDimensions && styles.initial, style]);
   const content = Children.toArray(children);
   // On Android a picture takes all touches itself, whatever its style says, and a view doesn't.
-  const isInView = content.length > 0 || 'pointerEvents' in Object(StyleSheet.flatten(style));
+  const isInView = content.length > 0 || 'pointerEvents' in look;
   const image = (
     <CachedImage
       cachePolicy="memory-disk"
