@@ -88,11 +88,14 @@ it.each([
   await until(() => texts().includes('live'));
 });
 
-it('sends messages in the order in which they were written, however slow the line is', async () => {
+it('sends messages in the order in which they were written, and never shows another, however slow the line is', async () => {
   await open();
+  const written = ['Are you there?', 'At the corner'];
+  const orders = new Set<string>();
+  run.subscribe(() => orders.add(texts().join()));
   backend.trouble({ path: '/chat/channels', delay: 300, times: 1 });
-  await Promise.all(['Are you there?', 'At the corner'].map(text => run.send({ text })));
-  expect(texts()).toEqual(['Are you there?', 'At the corner']);
+  await Promise.all(written.map(text => run.send({ text })));
+  expect([...orders]).toEqual([written[0], written.join()]);
 });
 
 it('keeps a message that fails, also for the next visit, and sends it again under the same id', async () => {

@@ -33,9 +33,14 @@ const read = (message: Received): ShownMessage => ({
 const isReceived = ({ status }: ShownMessage) =>
   status !== chatMessageStatuses.SENDING && status !== chatMessageStatuses.FAILED;
 
+/** What is on its way comes last, whatever the phone's clock says: the service gives it its time once it is there. */
 const merge = (held: readonly ShownMessage[], added: readonly ShownMessage[]) => {
   const ids = new Set(added.map(({ id }) => id));
-  return sortBy([...held.filter(({ id }) => !ids.has(id)), ...added], ({ created_at }) => created_at.getTime());
+  return sortBy(
+    [...held.filter(({ id }) => !ids.has(id)), ...added],
+    ({ status }) => status === chatMessageStatuses.SENDING,
+    ({ created_at }) => created_at.getTime(),
+  );
 };
 
 /** Messages lie on the device until they have arrived: the app may be closed before. */
@@ -145,7 +150,7 @@ function createMessageRun(channel: ChatChannel) {
     /** Settles when the message has arrived or failed; it then says so itself. */
     send(draft: MessageDraft) {
       // After all others, whatever the phone's clock says.
-      const created_at = new Date(Math.max(Date.now(), Number(state.messages.at(-1)?.created_at ?? 0) + 1));
+      const created_at = new Date(Math.max(Date.now(), ...state.messages.map(each => Number(each.created_at) + 1)));
       const { user } = channel.getClient();
       return send({ ...draft, id: createMessageId(), user, created_at }, draft);
     },
