@@ -14,7 +14,6 @@ import type { MediaExtraInfo } from '@/components/media/photoCredits';
 import type { ActorRecord } from '@/core/records/common';
 import type { Mention } from '@/core/records/search';
 import { vardumColors } from '@/core/tokens';
-import { keyboard } from '@/platform/keyboard/keyboard';
 import { useUnsavedWork } from '@/shell/navigation/unsavedWork';
 import { tellFailure } from '@/store/ErrorModal';
 import { useAppSelector } from '@/store/hooks';
@@ -101,12 +100,7 @@ export function TextForm({ ref, threadId, placeholder, autoFocus = false, onPres
     }
   });
 
-  const sendCorrected = useSendCorrected(() => void submit());
-  const send = () => {
-    // Which makes an iPhone correct the last word.
-    keyboard.dismiss();
-    sendCorrected();
-  };
+  const send = useSendCorrected(() => void submit());
 
   const sendUploaded = useEffectEvent(send);
   const isUploaded = Boolean(picture?.url);

@@ -1,13 +1,15 @@
 import { useEffect, useRef } from 'react';
 
 import { isIOS } from '@/core/device';
+import { keyboard } from '@/platform/keyboard/keyboard';
 
 /** Milliseconds after the press. What a field tells reaches the app only once the closing keyboard has been drawn. */
 const CORRECTION_TIME = 100;
 
 /**
- * For the button that sends what a field holds, and empties it. An iPhone corrects the last word only now, and tells it a
- * moment later: sent at once, the word would go as it was typed, and its correction would fill the emptied field.
+ * For the button that sends what a field holds, and empties it. As the keyboard closes, an iPhone corrects the last word,
+ * and tells it a moment later: sent at once, the word would go as it was typed, and its correction would fill the emptied
+ * field.
  */
 export function useSendCorrected(send: () => void) {
   const newest = useRef(send);
@@ -25,5 +27,9 @@ export function useSendCorrected(send: () => void) {
       newest.current();
     }, CORRECTION_TIME);
   };
-  return isIOS ? sendSoon : send;
+  return () => {
+    keyboard.dismiss();
+    if (isIOS) sendSoon();
+    else send();
+  };
 }

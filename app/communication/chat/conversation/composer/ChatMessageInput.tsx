@@ -6,7 +6,6 @@ import { createKeptState } from '@/components/kit/hooks/keptState';
 import { keepFocus } from '@/components/kit/inputs/keepFocus';
 import { Text } from '@/components/kit/texts/Text';
 import { emptyDraft, useDraft } from '@/components/shared/commentComposer/useDraft';
-import { useSendCorrected } from '@/components/shared/commentComposer/useSendCorrected';
 import { getTextWithoutMentions, getTrimmedTextWithMentionLinks } from '@/components/shared/mentions/mentionUtils';
 import { TextArea } from '@/components/shared/TextArea/TextArea';
 import type { UserRecord } from '@/core/records/member';
@@ -76,13 +75,13 @@ export function ChatMessageInput({
     stored.saveSoon(getTextWithoutMentions(text, mentions));
     channel.keystroke().catch(() => {});
   };
-  const handleFormSubmit = useSendCorrected(() => {
+  const handleFormSubmit = () => {
     const text = getTrimmedTextWithMentionLinks(draft.text, draft.mentions);
     clear();
     stored.forget();
     void send({ text, ...(isFromContext && { isFromContext }) });
     channel.stopTyping().catch(() => {});
-  });
+  };
 
   const hasText = draft.text.trim() !== '';
   return (
