@@ -180,8 +180,8 @@ export function createHands({ device, screen, alerts, isIOS, raise, swipeBack, r
     async back() {
       await prepare();
       if (alerts.length > 0) return void alerts.pop();
-      const top = screen.getViews().findLast(([view]) => isWindow(view));
-      if (top) screen.send(top[0], 'topRequestClose', {});
+      const front = screen.getFront();
+      if (isWindow(front)) screen.send(front, 'topRequestClose', {});
       else if (isIOS) swipeBack();
       else raise('hardwareBackPress');
     },
